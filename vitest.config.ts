@@ -1,0 +1,68 @@
+import { fileURLToPath } from 'node:url';
+import { playwright } from '@vitest/browser-playwright';
+import { defineConfig } from 'vitest/config';
+// @ts-expect-error plain script, also run before anything is installed
+import { findChromium } from './tools/chromium.mjs';
+
+const path = (file: string) => fileURLToPath(new URL(file, import.meta.url));
+
+export default defineConfig({
+  test: {
+    projects: [
+      {
+        oxc: { jsx: { runtime: 'automatic', importSource: '#ui' } },
+        // named here, or a first run finds them late and reloads pages under running tests
+        optimizeDeps: {
+          include: [
+            'react',
+            'react/jsx-runtime',
+            'react/jsx-dev-runtime',
+            'react-reconciler',
+            'react-reconciler/constants',
+          ],
+        },
+        test: {
+          name: 'ui',
+          include: ['ui/**/*.test.{ts,tsx}', 'host/ui/**/*.test.{ts,tsx}'],
+          browser: {
+            enabled: true,
+            headless: true,
+            screenshotFailures: false,
+            viewport: { width: 1280, height: 720 },
+            provider: playwright({
+              launchOptions: {
+                executablePath: findChromium(),
+                args: [
+                  '--disable-gpu',
+                  '--disable-quic',
+                  '--no-first-run',
+                  '--disable-background-networking',
+                  '--disable-component-update',
+                  '--disable-sync',
+                ],
+              },
+            }),
+            instances: [{ browser: 'chromium' }],
+          },
+        },
+      },
+      {
+        resolve: {
+          alias: {
+            '@brickmoor/server-gametest': path('host/script-engine/server-gametest/index.ts'),
+            '@brickmoor/server': path('host/script-engine/server/index.ts'),
+            '@brickmoor/math': path('gametests/math/index.ts'),
+            '@brickmoor/zodired-data-wrapper': path(
+              'gametests/module-wrappers/zodired-data-wrapper/lib-zodired/index.ts',
+            ),
+          },
+        },
+        test: {
+          name: 'node',
+          environment: 'node',
+          include: ['gametests/**/*.test.ts', 'host/script-engine/**/*.test.ts', 'tools/**/*.test.ts'],
+        },
+      },
+    ],
+  },
+});
