@@ -1,0 +1,54 @@
+import { createContext, useContext } from 'react';
+import { createFacetContext } from '../runtime/facets/components';
+
+export interface HistoryEntry {
+  pathname: string;
+  search: string;
+  hash: string;
+  state: unknown;
+}
+
+export interface RouterHistory {
+  length: number;
+  action: string;
+  /** Oldest first; the last entry is the current location. */
+  list: readonly HistoryEntry[];
+}
+
+export interface RouterApi {
+  push(path: string): void;
+  replace(path: string): void;
+  goBack(): void;
+  go(delta: number): void;
+}
+
+export type RouteParams = Readonly<Record<string, string>>;
+
+export interface RouteMatch {
+  params: RouteParams;
+}
+
+export const RouterHistoryContext = createFacetContext<RouterHistory>({
+  length: 1,
+  action: 'PUSH',
+  list: [{ pathname: '', search: '', hash: '', state: '' }],
+});
+
+export const RouterApiContext = createContext<RouterApi>({
+  push() {},
+  replace() {},
+  goBack() {},
+  go() {},
+});
+
+/** Whether the enclosing route is the one shown. */
+export const RouteActiveContext = createFacetContext(false as boolean);
+
+/** Whether the enclosing route lies in the history below the one shown. */
+export const RouteInBackgroundContext = createFacetContext(false as boolean);
+
+export const RouteParamsContext = createFacetContext<RouteParams>({});
+
+export const useRouterApi = (): RouterApi => useContext(RouterApiContext);
+
+export const useIsRouteActive = () => useContext(RouteActiveContext);
