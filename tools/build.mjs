@@ -1,0 +1,90 @@
+// Builds everything the game takes into dist/, and the stand-in game beside it.
+import { existsSync } from 'node:fs';
+import { readFile, rm, writeFile } from 'node:fs/promises';
+import { fileURLToPath } from 'node:url';
+import rtlcss from 'rtlcss';
+import { build } from 'vite';
+
+const root = fileURLToPath(new URL('..', import.meta.url));
+const pages = ['index', 'gameplay'];
+
+const common = {
+  configFile: false,
+  logLevel: 'warn',
+  base: './',
+  publicDir: false,
+  oxc: { jsx: { runtime: 'automatic', importSource: '#ui' } },
+};
+
+/** Module scripts and CORS mode fail on `file:` addresses and in old embedded runtimes. */
+const plainTags = {
+  name: 'plain-tags',
+  transformIndexHtml: {
+    order: 'post',
+    handler: (html) => html.replaceAll(' type="module" crossorigin', ' defer').replaceAll(' crossorigin', ''),
+  },
+};
+
+/** One build for each page: two pages in one build would share a second script. */
+async function buildPage(page, outDir) {
+  await build({
+    ...common,
+    root: `${root}ui/pages`,
+    plugins: [plainTags],
+    // page, script and sheets lie in one folder, so an address relative to the page serves all three
+    experimental: {
+      renderBuiltUrl: (file, { hostType }) =>
+        hostType === 'js' ? { runtime: JSON.stringify(file) } : undefined,
+    },
+    build: {
+      target: 'es2020',
+      cssTarget: 'chrome89', // an older one turns logical properties into long lists of languages
+      outDir,
+      emptyOutDir: false,
+      sourcemap: true,
+      modulePreload: false,
+      reportCompressedSize: false,
+      chunkSizeWarningLimit: 10_000,
+      assetsInlineLimit: 0, // textures are preloaded by address
+      cssCodeSplit: false, // or the styles end up in the script
+      rolldownOptions: {
+        input: `${root}ui/pages/${page}.html`,
+        output: {
+          format: 'iife',
+          codeSplitting: false,
+          entryFileNames: `${page}.js`,
+          assetFileNames: ({ names }) =>
+            names[0]?.endsWith('.css') ? `${page}.css` : 'assets/[name][extname]',
+        },
+      },
+    },
+  });
+  const sheet = await readFile(`${outDir}/${page}.css`, 'utf8');
+  await writeFile(`${outDir}/${page}.rtl.css`, rtlcss.process(sheet));
+}
+
+async function buildHost(outDir) {
+  if (!existsSync(`${root}host/ui/index.html`)) return;
+  await build({
+    ...common,
+    root: `${root}host/ui`,
+    build: { outDir, emptyOutDir: false, reportCompressedSize: false },
+  });
+}
+
+async function buildPacks() {
+  const packs = `${root}gametests/build/index.mjs`;
+  if (existsSync(packs)) await (await import(packs)).buildPacks();
+}
+
+export async function buildAll() {
+  const dist = `${root}dist`;
+  await rm(dist, { recursive: true, force: true });
+  await Promise.all([
+    ...pages.map((page) => buildPage(page, `${dist}/kwui`)),
+    buildHost(`${dist}/host`),
+    buildPacks(),
+  ]);
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) await buildAll();

@@ -1,0 +1,4 @@
+import '../theme/fonts.css';
+
+const root = document.getElementById('root');
+if (root) root.textContent = 'Gameplay';
