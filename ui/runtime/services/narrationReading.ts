@@ -1,0 +1,68 @@
+import { NO_VALUE } from '../facets/values';
+
+export type LateText = () => string | typeof NO_VALUE;
+
+export interface NarrationNode {
+  /** Empty for the root. */
+  parentNarrationId: string;
+  text?: string | undefined;
+  /** Asked when the node is read, if it has no `text`. */
+  getText?: LateText | undefined;
+  getSuffix?: LateText | undefined;
+}
+
+export type NarrationTree = Map<string, NarrationNode>;
+
+export interface Reading {
+  /** Node ids, root first. */
+  ancestry: readonly string[];
+  texts: readonly string[];
+}
+
+/** Joins the parts that have a text, with a pause between them. */
+export const joinNarration = (parts: readonly (string | false | null | undefined)[]): string =>
+  parts.filter(Boolean).join(' . ');
+
+const countShared = (a: readonly string[], b: readonly string[]): number => {
+  let count = 0;
+  while (count < a.length && count < b.length && a[count] === b[count]) count++;
+  return count;
+};
+
+const lateText = (getText: LateText | undefined): string => {
+  const text = getText?.() ?? '';
+  return text === NO_VALUE ? '' : text;
+};
+
+export const findAncestry = (tree: NarrationTree, id: string): string[] => {
+  const ancestry: string[] = [];
+  let current = id;
+  for (let node = tree.get(current); node; node = tree.get(current)) {
+    ancestry.unshift(current);
+    current = node.parentNarrationId;
+  }
+  return ancestry;
+};
+
+export const collectTexts = (tree: NarrationTree, ancestry: readonly string[]): string[] =>
+  ancestry
+    .map((id) => {
+      const node = tree.get(id);
+      return (node?.text ?? lateText(node?.getText)).trim();
+    })
+    .filter((text) => text !== '');
+
+/** The texts of a reading that the player has not just heard. */
+export const selectNewTexts = (previous: Reading, next: Reading): readonly string[] => {
+  if (previous.texts.length === 0) return next.texts;
+  const sharedTexts = countShared(previous.texts, next.texts);
+  if (sharedTexts < next.texts.length) return next.texts.slice(sharedTexts);
+  const sharedIds = countShared(previous.ancestry, next.ancestry);
+  const isReadAgain = sharedIds === next.ancestry.length;
+  return isReadAgain ? next.texts.slice(-1) : next.texts.slice(sharedIds);
+};
+
+export const withSuffix = (text: string, getSuffix: LateText | undefined): string => {
+  const suffix = lateText(getSuffix);
+  return suffix === '' ? text : `${text} . ${suffix}`;
+};
