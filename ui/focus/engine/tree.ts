@@ -1,0 +1,319 @@
+import {
+  type DelegationOrigin,
+  type DelegationReason,
+  FocusNodeType,
+  type FocusOrigin,
+  type GamepadButton,
+  type NavigationDirection,
+  type ScrollAxis,
+} from '../enums';
+import type { GridCell, GridState, Rectangle } from './focusGrid';
+
+/** Names a node: its number, or the alias that it keeps across re-mounts. */
+export type IdOrAlias = number | string;
+
+export const ROOT_ID = 1;
+export const FOCUSABLE_ID_ATTRIBUTE = 'data-focusable-id';
+export const LANDMARK_ID_ATTRIBUTE = 'data-landmark-id';
+
+interface NodeRecord {
+  readonly id: number;
+  readonly disabled: boolean;
+  readonly hidden: boolean;
+}
+
+/** Returns true when it used up the direction press. */
+export type DirectionHandler = () => unknown;
+
+export interface DirectionHandlers {
+  readonly onLeft?: DirectionHandler | undefined;
+  readonly onRight?: DirectionHandler | undefined;
+  readonly onUp?: DirectionHandler | undefined;
+  readonly onDown?: DirectionHandler | undefined;
+}
+
+/** A control that takes focus. */
+export interface ItemNode extends NodeRecord, DirectionHandlers {
+  readonly type: FocusNodeType.ITEM;
+  readonly alias?: string | undefined;
+  readonly ref: Element | null;
+  readonly scrollSpeedFactor?: number | undefined;
+  readonly scrollAlign?: string | undefined;
+  readonly scrollOffset?: number | undefined;
+  readonly disableScrollIntoView?: boolean | undefined;
+  readonly onFocus?: (() => void) | undefined;
+  readonly onBlur?: (() => void) | undefined;
+}
+
+/** A container that only disables or hides what is below it. */
+export interface GroupNode extends NodeRecord {
+  readonly type: FocusNodeType.FOCUS_GROUP;
+}
+
+export interface DelegationOptions {
+  /** Elements inside the landmark, in document order, to look at instead of asking the document. */
+  readonly cachedDescendantElements?: readonly Element[];
+  readonly delegationOrigin: DelegationOrigin;
+}
+
+export interface DelegationResult {
+  readonly id: IdOrAlias;
+  readonly reason: DelegationReason;
+}
+
+export type GetDelegatedFocus = (options: DelegationOptions) => DelegationResult | undefined;
+
+export interface GridOptions {
+  readonly gridCellWidth?: number | undefined;
+  readonly gridCellHeight?: number | undefined;
+  readonly gridColumns?: number | undefined;
+  readonly gridRows?: number | undefined;
+  readonly gridOffsetVertical?: number | undefined;
+  readonly gridOffsetHorizontal?: number | undefined;
+  /** The cells take the size of the smallest item. */
+  readonly gridCellSizeAuto?: boolean | undefined;
+}
+
+export interface LandmarkScrollOptions {
+  readonly scrollIntoViewAlign?: string | undefined;
+  readonly scrollIntoViewOffset?: number | undefined;
+  readonly scrollIntoViewSpeedFactor?: number | undefined;
+  readonly shouldScrollWithAnalog?: boolean | undefined;
+}
+
+/** A container that can hold focus itself and hands it on to a node below it. */
+export interface LandmarkNode extends NodeRecord, GridOptions, LandmarkScrollOptions {
+  readonly type: FocusNodeType.LANDMARK;
+  readonly alias?: string | undefined;
+  readonly ref: Element | null;
+  readonly scrollAxis?: ScrollAxis | undefined;
+  /** True: it only groups, and neither takes focus nor hands it on. */
+  readonly focusControlDisabled: boolean;
+  readonly isGrid: boolean;
+  /** True: focus may not leave it. */
+  readonly shouldBindFocus?: true | undefined;
+  readonly delegateFocusByAlias?: string | undefined;
+  readonly landmarkKey?: string | undefined;
+  /** For each landmark key the nodes that last had focus, newest first; absent while nothing is remembered. */
+  readonly delegationMemoryStack?: Map<string, readonly IdOrAlias[]> | undefined;
+  readonly getDelegatedFocus?: GetDelegatedFocus | undefined;
+  readonly onFocusableOfDynastyFocused?:
+    | ((idOrAlias: IdOrAlias, origin: FocusOrigin, reason?: DelegationReason) => void)
+    | undefined;
+  readonly onDynastyUpdated?: ((focusState: FocusState) => void) | undefined;
+}
+
+export interface RootNode extends NodeRecord {
+  readonly type: FocusNodeType.ROOT;
+  readonly ref: null;
+  readonly scrollAxis: null;
+  readonly getDelegatedFocus: GetDelegatedFocus;
+}
+
+export type FocusNode = ItemNode | GroupNode | LandmarkNode | RootNode;
+export type NavigableNode = ItemNode | LandmarkNode | RootNode;
+export type DelegatingLandmark = LandmarkNode & { readonly getDelegatedFocus: GetDelegatedFocus };
+
+export interface FocusShortcut {
+  readonly callback: () => void;
+  readonly inputLegend?: string | undefined;
+}
+
+export type InputLegends = { readonly [button in GamepadButton]?: string | undefined };
+
+/** Everything that can take or route focus, held apart from the elements; changed in place. */
+export interface FocusTree {
+  /** In order of first registration, on which ties between candidates depend. */
+  readonly elements: Map<number, FocusNode>;
+  readonly children: Map<number, Set<number>>;
+  readonly parents: Map<number, number>;
+  readonly aliases: Map<string, number>;
+  readonly shortcuts: Map<number, Map<GamepadButton, FocusShortcut>>;
+  /** Open binding landmarks in the order they were entered, the innermost last. */
+  bindingLandmarkStack: number[];
+  /** For each delegating landmark and the root, the nodes that it may hand focus to. */
+  readonly dynasty: Map<number, Set<number>>;
+  readonly bindingLandmarkDescendants: Map<number, Set<number>>;
+  readonly grids: Map<number, GridState>;
+  /** Where the current run of moves along one axis began. */
+  lastDirectionChange?: readonly [NavigationDirection, number] | undefined;
+}
+
+export interface FocusState {
+  /** As it was given: an alias and the number of the same node differ. */
+  readonly id: IdOrAlias;
+  readonly gridCell?: GridCell | undefined;
+  readonly origin: FocusOrigin;
+}
+
+/** Moves focus; the returned function brings it back. */
+export type SetFocus = (
+  idOrAlias: IdOrAlias,
+  keepCurrentIfFocusable?: boolean,
+  origin?: FocusOrigin,
+) => () => void;
+
+/** What components do with the focus tree of their page. */
+export interface FocusRootApi {
+  generateId(): number;
+  press(button: GamepadButton, origin: FocusOrigin): void;
+  /** Registers a node, or replaces its record whole. */
+  putNode(node: FocusNode, parentId: number | undefined): void;
+  removeNode(id: number): void;
+  putShortcut(id: number, button: GamepadButton, shortcut: FocusShortcut): void;
+  removeShortcut(id: number, button: GamepadButton): void;
+  updateGridNodeDimensions(id: number, rect?: Rectangle): void;
+  isFocused(id: number, alias?: string): boolean;
+  isFocusable(idOrAlias: IdOrAlias): boolean;
+  containerHasEnabledItems(idOrAlias: IdOrAlias): boolean;
+  getElement(idOrAlias: IdOrAlias): FocusNode | undefined;
+  getBindingAncestorId(id: number): number | null;
+  isAncestorOf(ancestorId: number, id: number): boolean;
+  getDynasty(id: number): ReadonlySet<number> | undefined;
+  getEnabledBindingLandmarkDescendant(id: number): DelegatingLandmark | undefined;
+  getClosestGrid(id: number): LandmarkNode | null;
+}
+
+export const isNavigable = (node: FocusNode | undefined): node is NavigableNode =>
+  node !== undefined &&
+  (node.type === FocusNodeType.LANDMARK
+    ? !node.focusControlDisabled
+    : node.type !== FocusNodeType.FOCUS_GROUP);
+
+export const elementOf = (node: FocusNode | undefined): Element | null =>
+  node === undefined || node.type === FocusNodeType.FOCUS_GROUP ? null : node.ref;
+
+export const aliasOf = (node: FocusNode | undefined): string | undefined =>
+  isNavigable(node) && node.type !== FocusNodeType.ROOT ? node.alias : undefined;
+
+export const isOff = (node: FocusNode): boolean => node.disabled || node.hidden;
+
+/** By itself: containers above it may still be off. */
+export const isEnabled = (node: FocusNode): boolean =>
+  !isOff(node) && (!isNavigable(node) || node.ref !== null);
+
+export const isLive = (node: FocusNode): node is NavigableNode => isNavigable(node) && isEnabled(node);
+
+export const isShown = (node: FocusNode): boolean => !isOff(node) && elementOf(node) !== null;
+
+export const isDelegatingLandmark = (node: FocusNode | undefined): node is DelegatingLandmark =>
+  node?.type === FocusNodeType.LANDMARK && !node.focusControlDisabled && node.getDelegatedFocus !== undefined;
+
+export const isBindingLandmark = (node: FocusNode | undefined): node is DelegatingLandmark =>
+  isDelegatingLandmark(node) && node.shouldBindFocus === true;
+
+export const isGridLandmark = (node: FocusNode | undefined): node is LandmarkNode =>
+  node?.type === FocusNodeType.LANDMARK && node.isGrid;
+
+export const isDelegator = (node: FocusNode | undefined): node is DelegatingLandmark | RootNode =>
+  node?.type === FocusNodeType.ROOT || isDelegatingLandmark(node);
+
+export function resolveId(tree: FocusTree, idOrAlias: IdOrAlias | undefined): number | undefined {
+  if (typeof idOrAlias === 'string') return tree.aliases.get(idOrAlias);
+  return idOrAlias !== undefined && tree.elements.has(idOrAlias) ? idOrAlias : undefined;
+}
+
+export function resolveNode(tree: FocusTree, idOrAlias: IdOrAlias | undefined): FocusNode | undefined {
+  const id = resolveId(tree, idOrAlias);
+  return id === undefined ? undefined : tree.elements.get(id);
+}
+
+/** The records above a node, nearest first, as far as the links go. */
+export function* ancestors(tree: FocusTree, id: number): Generator<FocusNode, void, undefined> {
+  for (let above = tree.parents.get(id); above !== undefined; above = tree.parents.get(above)) {
+    const node = tree.elements.get(above);
+    if (!node) return;
+    yield node;
+  }
+}
+
+export function isAncestorOf(tree: FocusTree, ancestorId: number, id: number): boolean {
+  for (const node of ancestors(tree, id)) if (node.id === ancestorId) return true;
+  return false;
+}
+
+export const isWithin = (tree: FocusTree, containerId: number, id: number): boolean =>
+  containerId === id || isAncestorOf(tree, containerId, id);
+
+export function isUnderDisabledOrHidden(tree: FocusTree, id: number): boolean {
+  for (const node of ancestors(tree, id)) if (isOff(node)) return true;
+  return false;
+}
+
+export function isEnabledInTree(tree: FocusTree, id: number | undefined): boolean {
+  let next = id;
+  while (next !== undefined) {
+    const node = tree.elements.get(next);
+    if (!node) return false;
+    if (node.type === FocusNodeType.ROOT) return true;
+    if (!isEnabled(node)) return false;
+    next = tree.parents.get(next);
+  }
+  return id !== undefined;
+}
+
+export const isFocusable = (tree: FocusTree, id: number | undefined): id is number =>
+  id !== undefined && isNavigable(tree.elements.get(id)) && isEnabledInTree(tree, id);
+
+export function closestDelegator(tree: FocusTree, id: number): DelegatingLandmark | RootNode | undefined {
+  for (const node of ancestors(tree, id)) if (isDelegator(node)) return node;
+  return undefined;
+}
+
+export function bindingAncestor(tree: FocusTree, id: number): DelegatingLandmark | undefined {
+  for (const node of ancestors(tree, id)) if (isBindingLandmark(node)) return node;
+  return undefined;
+}
+
+export function closestGrid(tree: FocusTree, id: number): LandmarkNode | undefined {
+  for (const node of ancestors(tree, id)) {
+    if (isGridLandmark(node)) return node;
+    if (isDelegatingLandmark(node)) return undefined;
+  }
+  return undefined;
+}
+
+export function scrollingAncestor(tree: FocusTree, id: number): LandmarkNode | undefined {
+  for (const node of ancestors(tree, id))
+    if (node.type === FocusNodeType.LANDMARK && node.scrollAxis !== undefined) return node;
+  return undefined;
+}
+
+/** The landmarks around a node that are shown, nearest first. */
+export function shownLandmarksAround(tree: FocusTree, id: number): LandmarkNode[] {
+  const landmarks: LandmarkNode[] = [];
+  for (const node of ancestors(tree, id))
+    if (node.type === FocusNodeType.LANDMARK && isShown(node)) landmarks.push(node);
+  return landmarks;
+}
+
+export function hasEnabledContent(tree: FocusTree, id: number): boolean {
+  for (const childId of tree.children.get(id) ?? []) {
+    const child = tree.elements.get(childId);
+    if (!child) continue;
+    if (child.type === FocusNodeType.ITEM ? isShown(child) : isOpenContainer(tree, child)) return true;
+  }
+  return false;
+}
+
+const isOpenContainer = (tree: FocusTree, node: FocusNode): boolean =>
+  node.type !== FocusNodeType.ROOT && isEnabled(node) && hasEnabledContent(tree, node.id);
+
+export function hasEnabledEntries(tree: FocusTree, ids: ReadonlySet<number> | undefined): boolean {
+  for (const id of ids ?? []) {
+    const node = tree.elements.get(id);
+    if ((node?.type === FocusNodeType.ITEM || isDelegatingLandmark(node)) && isEnabledInTree(tree, id))
+      return true;
+  }
+  return false;
+}
+
+/** The first enabled binding landmark registered below a node; only that one is looked at. */
+export function enabledBindingLandmarkBelow(tree: FocusTree, id: number): DelegatingLandmark | undefined {
+  for (const descendant of tree.bindingLandmarkDescendants.get(id) ?? []) {
+    if (!isEnabledInTree(tree, descendant)) continue;
+    const node = tree.elements.get(descendant);
+    return isBindingLandmark(node) ? node : undefined;
+  }
+  return undefined;
+}
