@@ -4,6 +4,7 @@ import { readFile, rm, writeFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import rtlcss from 'rtlcss';
 import { build } from 'vite';
+import { themeSheetsPlugin } from './themeSheets.mjs';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 const pages = ['index', 'gameplay'];
@@ -30,7 +31,7 @@ async function buildPage(page, outDir) {
   await build({
     ...common,
     root: `${root}ui/pages`,
-    plugins: [plainTags],
+    plugins: [plainTags, themeSheetsPlugin],
     // page, script and sheets lie in one folder, so an address relative to the page serves all three
     experimental: {
       renderBuiltUrl: (file, { hostType }) =>
