@@ -1,4 +1,4 @@
-// Makes a clone ready to run: plain Node, no dependencies. Does nothing when all is there.
+// Makes a clone ready to run: plain Node, no dependencies. Does next to nothing when all is there.
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { readFileSync, writeFileSync } from 'node:fs';
@@ -35,6 +35,10 @@ if (read(stamp) !== wanted) {
   if (!run('npm', ['ci', '--include=dev'])) process.exit(1);
   writeFileSync(stamp, wanted);
 }
+
+// only now: it needs what was just installed
+const { writePictures } = await import('./pictures.mjs');
+await writePictures();
 
 if (process.argv.includes('--browser') && !findChromium()) {
   const apt = ['-o', 'DPkg::Lock::Timeout=300'];

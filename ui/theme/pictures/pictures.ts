@@ -1,0 +1,3 @@
+import { drawFrames } from './frames';
+
+export const drawPictures = () => ({ ...drawFrames() });
