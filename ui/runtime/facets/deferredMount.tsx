@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useRef, useState } from 'react';
-import { createFacetContext } from './components';
-import { useFacetState } from './hooks';
+
+import { createFacetContext, useFacetState } from './hooks';
 import { createMountQueue, type MountQueue, type ResumeQueue } from './mountQueue';
 
 interface DeferredMountConfig {

@@ -1,0 +1,10 @@
+import { createContext } from 'react';
+
+/** Makes the controls below look hovered, pressed or focused whatever the player does. */
+export interface InteractionStateOverride {
+  hovered: boolean;
+  pressState: string;
+  focused: boolean;
+}
+
+export const InteractionStateOverrideContext = createContext<InteractionStateOverride | null>(null);

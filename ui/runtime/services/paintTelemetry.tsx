@@ -1,0 +1,58 @@
+import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
+import { useIsRouteActive } from '../../focus/routeContexts';
+import { engine } from '../bridge/engineBinding';
+import { type FacetOr, useFacetEffect, useFacetWrap } from '../facets/hooks';
+import {
+  createPaintTracker,
+  type PaintBlockerKind,
+  type PaintTelemetryEvent,
+  type PaintTracker,
+} from './paintTracker';
+
+export const PaintTrackerContext = createContext<PaintTracker>({
+  block() {},
+  unblock() {},
+  contentfulPaint() {},
+  meaningfulPaint() {},
+});
+
+export const usePaintTracker = () => useContext(PaintTrackerContext);
+
+export interface PaintTrackerProviderProps {
+  triggerEvent: (event: PaintTelemetryEvent) => void;
+  children?: ReactNode;
+}
+
+export function PaintTrackerProvider({ triggerEvent, children }: PaintTrackerProviderProps) {
+  const tracker = useMemo(() => createPaintTracker(triggerEvent), [triggerEvent]);
+  return <PaintTrackerContext value={tracker}>{children}</PaintTrackerContext>;
+}
+
+const triggerInEngine = (event: PaintTelemetryEvent) => engine.trigger(event);
+
+export function PaintTelemetryProvider({ children }: { children?: ReactNode }) {
+  return <PaintTrackerProvider triggerEvent={triggerInEngine}>{children}</PaintTrackerProvider>;
+}
+
+let nextBlockerId = 0;
+
+export interface PaintBlockerProps {
+  type: PaintBlockerKind;
+  renderingCompleted: FacetOr<boolean>;
+}
+
+/** Holds back the paint reports of its kind while its route is shown and still rendering. */
+export function PaintBlocker({ type, renderingCompleted }: PaintBlockerProps) {
+  const { block, unblock } = usePaintTracker();
+  const [id] = useState(() => nextBlockerId++);
+  useFacetEffect(
+    (isRouteActive, isCompleted) => {
+      if (!isRouteActive || isCompleted) return;
+      block(id, type);
+      return () => unblock(id, type);
+    },
+    [block, unblock, id, type],
+    [useIsRouteActive(), useFacetWrap(renderingCompleted)],
+  );
+  return null;
+}

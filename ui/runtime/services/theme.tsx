@@ -1,0 +1,15 @@
+import { createContext, type ReactNode, useContext } from 'react';
+
+export interface ThemeChoice {
+  theme: string;
+  onSetTheme(theme: string): void;
+}
+
+const onlyTheme: ThemeChoice = { theme: 'zodired', onSetTheme() {} };
+const ThemeContext = createContext(onlyTheme);
+
+export function ThemeProvider({ children }: { children?: ReactNode }) {
+  return <ThemeContext value={onlyTheme}>{children}</ThemeContext>;
+}
+
+export const useTheme = () => useContext(ThemeContext);
