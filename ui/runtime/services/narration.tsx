@@ -10,6 +10,7 @@ import {
 } from 'react';
 import { RouterHistoryContext } from '../../focus/routeContexts';
 import { createUniformArrayEqualityCheck, shallowObjectEqualityCheck } from '../facets/equality';
+import type { FacetOr } from '../facets/hooks';
 import {
   useFacetCallback,
   useFacetEffect,
@@ -18,7 +19,7 @@ import {
   useFacetUnwrap,
   useFacetWrap,
 } from '../facets/hooks';
-import { type Facet, isFacet, NO_VALUE } from '../facets/values';
+import { isFacet, NO_VALUE } from '../facets/values';
 import {
   collectTexts,
   findAncestry,
@@ -91,9 +92,9 @@ export const useResetNarration = () => useContext(ResetNarrationContext);
 export const useIsNarrationEnabled = () => useContext(NarrationEnabledContext);
 
 interface NarrationProviderProps {
-  disabled?: boolean | Facet<boolean>;
-  isIdle?: boolean | Facet<boolean>;
-  shouldInterrupt?: boolean | Facet<boolean>;
+  disabled?: FacetOr<boolean>;
+  isIdle?: FacetOr<boolean>;
+  shouldInterrupt?: FacetOr<boolean>;
   shouldUseQueueSystem?: boolean;
   narrationTree?: NarrationTree | undefined;
   driver: NarrationDriver;
@@ -269,7 +270,7 @@ export const useNarrateCurrentContext = () => {
   return { narrateCurrentContext: run, preventNarrateCurrentContext: cancel };
 };
 
-export type NarrationText = string | Facet<string> | LateText;
+export type NarrationText = FacetOr<string> | LateText;
 
 /** Registers a node in the narration tree and returns its id. */
 export const useNarrationNode = (source: NarrationText, getSuffix?: LateText): string => {
@@ -311,7 +312,7 @@ export const useNarrationNode = (source: NarrationText, getSuffix?: LateText): s
   return id;
 };
 
-type NarrationGroupProps = PropsWithChildren<{ text: string | Facet<string> } | { getText: LateText }>;
+type NarrationGroupProps = PropsWithChildren<{ text: FacetOr<string> } | { getText: LateText }>;
 
 /** Has its text read before that of a focused control inside it. */
 export const NarrationGroup = ({ children, ...source }: NarrationGroupProps) => (

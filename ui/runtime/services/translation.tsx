@@ -1,15 +1,8 @@
 import { createContext, type PropsWithChildren, useContext, useMemo } from 'react';
+import { type LocaleData, localeFacet } from '../catalogue/runtimeServices';
 import { useFacetUnwrap } from '../facets/hooks';
-import { sharedFacet, sharedSelector, useSharedFacet } from '../facets/sharedFacets';
+import { sharedSelector, useSharedFacet } from '../facets/sharedFacets';
 import { NO_VALUE } from '../facets/values';
-
-export interface LocaleData {
-  locale: string;
-  translate(key: string): string | null | undefined;
-  translateWithParameters(key: string, params: readonly string[]): string | null | undefined;
-  formatDate(date: number): string;
-  getHowLongAgoAsString(date: number): string;
-}
 
 export type Translate = (key: string, params?: readonly string[] | null) => string | null | undefined;
 
@@ -59,7 +52,7 @@ export const localeSelector = sharedSelector(
     formatDate: (date) => data.formatDate(date),
     getHowLongAgoAsString: (date) => data.getHowLongAgoAsString(date),
   }),
-  [sharedFacet<LocaleData>('core.locale')],
+  [localeFacet],
 );
 
 export const TranslationProvider = ({ children }: PropsWithChildren) => {

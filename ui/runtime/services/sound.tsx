@@ -1,0 +1,58 @@
+import { createContext, type PropsWithChildren, useCallback, useContext, useMemo } from 'react';
+import { soundFacet } from '../catalogue/runtimeServices';
+import { useFacetUnwrap } from '../facets/hooks';
+import { useSharedFacet } from '../facets/sharedFacets';
+import { NO_VALUE } from '../facets/values';
+
+/** Starts a sound after `delay` ms and returns the function that stops it. */
+export type PlaySound = (name: string, delay?: number, volume?: number, pitch?: number) => () => void;
+
+export interface SoundDriver {
+  play: PlaySound;
+}
+
+/** Stands for "no sound" where a sound name is asked for; never sent to the game. */
+export const SILENT_SOUND = 'silent';
+
+export const PlaySoundContext = createContext<PlaySound>(() => () => {});
+
+export function SoundPlayProvider({ driver, children }: PropsWithChildren<{ driver: SoundDriver }>) {
+  return <PlaySoundContext value={driver.play}>{children}</PlaySoundContext>;
+}
+
+export function SoundDriverProvider({ children }: PropsWithChildren) {
+  const sound = useFacetUnwrap(useSharedFacet(soundFacet));
+  const driver = useMemo<SoundDriver>(
+    () => ({
+      play: (name, delay = 0, volume = 1, pitch = 1) => {
+        let id: number | undefined;
+        let timer: ReturnType<typeof setTimeout> | undefined;
+        const start = () => {
+          if (sound !== NO_VALUE) id = sound.play(name, volume, pitch);
+          else console.log('Trevane Sound driver not yet initialized while playing', name);
+        };
+        if (delay > 0) timer = setTimeout(start, delay);
+        else start();
+        return () => {
+          clearTimeout(timer);
+          if (sound === NO_VALUE) {
+            console.log('Trevane Sound driver not yet initialized while stopping', name);
+          } else if (id !== undefined && sound.isPlaying(id)) sound.fadeOut(id, 0);
+        };
+      },
+    }),
+    [sound],
+  );
+  return <SoundPlayProvider driver={driver}>{children}</SoundPlayProvider>;
+}
+
+/** For sounds that run to their end; a component that cuts its sound short takes `PlaySoundContext`. */
+export const usePlaySound = () => {
+  const play = useContext(PlaySoundContext);
+  return useCallback(
+    (name: string | null | undefined, delay = 0, volume = 1, pitch = 1): void => {
+      if (name && name !== SILENT_SOUND) play(name, delay, volume, pitch);
+    },
+    [play],
+  );
+};
