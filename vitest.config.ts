@@ -24,6 +24,8 @@ export default defineConfig({
         test: {
           name: 'ui',
           include: ['ui/**/*.test.{ts,tsx}', 'host/ui/**/*.test.{ts,tsx}'],
+          // pages find the game's engine in their global scope before their first module loads
+          setupFiles: ['host/testing/engine.ts'],
           browser: {
             enabled: true,
             headless: true,

@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { type FacetOr, useFacetMap, useFacetMemo, useFacetUnwrap } from './hooks';
+import { type Facet, NO_VALUE } from './values';
+
+export interface MountProps {
+  when: FacetOr<boolean>;
+  condition?: boolean;
+  children?: ReactNode;
+}
+
+export function Mount({ when, condition = true, children }: MountProps): ReactNode {
+  return useFacetUnwrap(when) === condition ? children : null;
+}
+
+const isPresent = <T,>(value: T): value is T & {} => value !== null && value !== undefined;
+
+export interface WithProps<T> {
+  data: Facet<T>;
+  children: (data: Facet<NonNullable<T>>) => ReactNode;
+}
+
+/** Draws its children while the value is not empty; they never see an empty one. */
+export function With<T>({ data, children }: WithProps<T>): ReactNode {
+  const present = useFacetUnwrap(useFacetMap(isPresent, [], [data]));
+  const value = useFacetMemo((current) => (isPresent(current) ? current : NO_VALUE), [], [data]);
+  return present === true ? children(value as Facet<NonNullable<T>>) : null;
+}
+
+export interface MapProps<T> {
+  array: Facet<readonly T[]>;
+  children: (item: Facet<T>, index: number, length: number) => ReactNode;
+}
+
+/** One child for each place in the list: a changed item reaches its child without a render. */
+export function Map<T>({ array, children }: MapProps<T>): ReactNode {
+  const length = useFacetUnwrap(useFacetMap((items) => items.length, [], [array]));
+  if (length === NO_VALUE) return null;
+  return Array.from({ length }, (_, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: a child belongs to its place, not to its item
+    <MapItem key={index} array={array} index={index} length={length}>
+      {children}
+    </MapItem>
+  ));
+}
+
+function MapItem<T>({
+  array,
+  index,
+  length,
+  children,
+}: MapProps<T> & { index: number; length: number }): ReactNode {
+  const item = useFacetMap(
+    (items) => (index < items.length ? (items[index] as T) : NO_VALUE),
+    [index],
+    [array],
+  );
+  return children(item, index, length);
+}

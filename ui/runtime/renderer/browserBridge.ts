@@ -1,0 +1,37 @@
+// The game's own runtime has a few features that an ordinary browser lacks. They are bridged here, so that
+// the pages run in both.
+
+const pixelKeys: Readonly<Record<string, string>> = {
+  leftPX: 'left',
+  topPX: 'top',
+  rightPX: 'right',
+  bottomPX: 'bottom',
+  widthPX: 'width',
+  heightPX: 'height',
+  maxWidthPX: 'maxWidth',
+};
+
+/** The numeric pixel keys spare the game's runtime the parsing of a text. */
+export type PixelKey = 'leftPX' | 'topPX' | 'rightPX' | 'bottomPX' | 'widthPX' | 'heightPX' | 'maxWidthPX';
+
+export function writeStyle(style: CSSStyleDeclaration, key: string, value: unknown): void {
+  const record = style as unknown as Record<string, unknown>;
+  const plainKey = pixelKeys[key];
+  if (plainKey === undefined || key in style) record[key] = value ?? '';
+  else record[plainKey] = typeof value === 'number' ? `${value}px` : '';
+}
+
+export function writeClassName(element: Element, value: string): void {
+  if (element instanceof SVGElement) element.setAttribute('class', value);
+  else element.className = value;
+}
+
+/** A browser reads the plain name only, the game's runtime the prefixed one. */
+export function writeLink(element: Element, value: string | null): void {
+  for (const name of ['xlink:href', 'href'])
+    if (value === null) element.removeAttribute(name);
+    else element.setAttribute(name, value);
+}
+
+/** The largest length that the property takes; the game's runtime knows no smaller limit than a double. */
+export const UNLIMITED_LENGTH = 2 ** 31 - 1;
