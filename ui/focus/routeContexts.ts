@@ -41,6 +41,11 @@ export const RouterApiContext = createContext<RouterApi>({
   go() {},
 });
 
+/** Runs the steps if the enclosing route is the one shown, also when the first of them leaves it. */
+export type Navigate = (steps: (router: RouterApi) => void) => void;
+
+export const NavigateContext = createContext<Navigate>(() => {});
+
 /** Whether the enclosing route is the one shown. */
 export const RouteActiveContext = createFacetContext(false as boolean);
 
@@ -50,5 +55,11 @@ export const RouteInBackgroundContext = createFacetContext(false as boolean);
 export const RouteParamsContext = createFacetContext<RouteParams>({});
 
 export const useRouterApi = (): RouterApi => useContext(RouterApiContext);
+
+/**
+ * For several navigation steps in one handler: the calls of `useRouterApi` do nothing as soon as the first
+ * step has left the route.
+ */
+export const useNavigate = (): Navigate => useContext(NavigateContext);
 
 export const useIsRouteActive = () => useContext(RouteActiveContext);
