@@ -195,3 +195,15 @@ export enum MessageButtonAction {
   /** Follows a link inside the game. */
   INTERNAL = 2,
 }
+
+export enum ContentTag {
+  BRICKMOOR = 'brickmoor',
+  ZNT = 'znt',
+  ACHIEVEMENTS = 'achievements',
+  MULTIPLAYER = 'multiplayer',
+  SERVER = 'server',
+  STORE = 'store',
+  CREATIVE = 'creative',
+  PACKS = 'packs',
+  SEEDS = 'seeds',
+}

@@ -51,6 +51,10 @@ export interface GameVersion {
   readonly isBeta?: boolean;
 }
 
+/** Negative when `a` is older, 0 when both are the same version. */
+export const compareVersions = (a: GameVersion, b: GameVersion): number =>
+  a.major - b.major || a.minor - b.minor || a.patch - b.patch || a.revision - b.revision;
+
 export interface BuildSettingsData {
   readonly isDevBuild: boolean;
   readonly isBetaBuild: boolean;

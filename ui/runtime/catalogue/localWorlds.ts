@@ -83,6 +83,15 @@ export enum ExportWorldType {
   Regular = 'regular',
 }
 
+export enum WorldDatabaseError {
+  FailedToOpenDatabase = 0,
+}
+
+export enum LevelCheckResult {
+  Ok = 0,
+  InvalidLevel = 1,
+}
+
 export interface WorldOperationsData {
   readonly duplicateWorldTaskState: TaskState;
   readonly duplicateWorldError?: DuplicateWorldError | null;
@@ -140,6 +149,14 @@ export interface WorldStartupData {
   clearStartLocalWorldResult(): void;
 }
 export const worldStartupFacet = sharedFacet<WorldStartupData>('zodired.worldStartup');
+
+export enum CloudSyncResult {
+  Ok = 0,
+  Unsupported = 1,
+  WorldNotCloudStored = 2,
+  UnableToGetManifest = 3,
+  UnableToSyncWorld = 4,
+}
 
 export interface WorldCloudSyncData {
   readonly syncWorldTaskState: TaskState;

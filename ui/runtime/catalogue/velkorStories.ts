@@ -41,6 +41,19 @@ export interface StoryComment extends StoryFeedItem {
   readonly body: string;
 }
 
+export enum FetchResult {
+  SUCCESS = 0,
+  INTERNAL_ERROR = 1,
+  FETCH_FAILED = 2,
+}
+
+export enum UploadResult {
+  SUCCESS = 0,
+  INPUT_INVALID = 1,
+  INTERNAL_ERROR = 2,
+  UPLOAD_FAILED = 3,
+}
+
 export enum VelkorRole {
   NONMEMBER = -1,
   VISITOR = 0,
