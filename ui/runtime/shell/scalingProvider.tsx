@@ -1,0 +1,109 @@
+import { type ReactNode, useContext } from 'react';
+import { ScreenTypeContext } from '../../focus/inputContexts';
+import { engine } from '../bridge/engineBinding';
+import {
+  animationFacet,
+  customScalingFacet,
+  type DeviceInformationData,
+  deviceInformationFacet,
+} from '../catalogue/runtimeServices';
+import { useFacetMap, useFacetMemo } from '../facets/hooks';
+import { useSharedFacet } from '../facets/sharedFacets';
+import { type Facet, NO_VALUE } from '../facets/values';
+import { WhenValue } from '../facets/whenValue';
+import { computeGuiScale, type ScalingMode } from '../services/guiScaleRules';
+import { TranslationContext } from '../services/translation';
+import { windowSize } from '../services/windowSize';
+import { ScreenSetupProvider } from './screenSetup';
+
+export interface ScalingProviderProps {
+  scalingMode?: ScalingMode | undefined;
+  children?: ReactNode;
+}
+
+/** Chooses the GUI scale; draws nothing until the game has told what it depends on. */
+export function ScalingProvider({ scalingMode = 'default', children }: ScalingProviderProps) {
+  const deviceInformation = useSharedFacet(deviceInformationFacet);
+  const customScaling = useSharedFacet(customScalingFacet);
+  const screenAnimationEnabled = useFacetMap(
+    (animation) => animation.screenAnimationEnabled,
+    [],
+    [useSharedFacet(animationFacet)],
+  );
+  const mode = useFacetMap(
+    ({ scalingModeOverride }): string => scalingModeOverride || scalingMode,
+    [scalingMode],
+    [customScaling],
+  );
+  const fixedModifier = useFacetMap((scaling) => scaling.fixedGuiScaleModifier, [], [customScaling]);
+  const accessible = useFacetMap((scaling) => scaling.guiAccessibilityScaling ?? false, [], [customScaling]);
+  const guiScaleReady = useFacetMap(
+    () => true,
+    [],
+    [deviceInformation, screenAnimationEnabled, fixedModifier, mode, accessible],
+  );
+  return (
+    <WhenValue facet={guiScaleReady}>
+      <GuiScaleController
+        mode={mode}
+        deviceInformation={deviceInformation}
+        screenAnimationEnabled={screenAnimationEnabled}
+        fixedModifier={fixedModifier}
+        accessible={accessible}
+      >
+        {children}
+      </GuiScaleController>
+    </WhenValue>
+  );
+}
+
+interface GuiScaleControllerProps {
+  mode: Facet<string>;
+  deviceInformation: Facet<DeviceInformationData>;
+  screenAnimationEnabled: Facet<boolean>;
+  fixedModifier: Facet<number>;
+  accessible: Facet<boolean>;
+  children?: ReactNode;
+}
+
+const tellEngine = () => engine.trigger('core:gui:resize-hack');
+
+function GuiScaleController({
+  mode,
+  deviceInformation,
+  screenAnimationEnabled,
+  fixedModifier,
+  accessible,
+  children,
+}: GuiScaleControllerProps) {
+  const { locale, isRtl } = useContext(TranslationContext);
+  const guiScale = useFacetMemo(
+    ({ guiScaleModifier, pixelsPerMillimeter }, fixed, isAccessible, window, currentScreenType) => {
+      // read, not observed: a new mode alone doesn't rescale a page in use, it counts from the next change on
+      const currentMode = mode.get();
+      if (currentMode === NO_VALUE) return NO_VALUE;
+      return computeGuiScale({
+        mode: currentMode,
+        screenType: currentScreenType,
+        modifier: currentMode === 'fixed' ? fixed : guiScaleModifier,
+        window,
+        pixelsPerMillimeter,
+        accessible: isAccessible,
+      });
+    },
+    [mode],
+    [deviceInformation, fixedModifier, accessible, windowSize, useContext(ScreenTypeContext)],
+  );
+  return (
+    <ScreenSetupProvider
+      guiScale={guiScale}
+      accessibleGuiScale={accessible}
+      onGuiScaleApplied={tellEngine}
+      screenAnimationEnabled={screenAnimationEnabled}
+      locale={locale}
+      isRtl={isRtl}
+    >
+      {children}
+    </ScreenSetupProvider>
+  );
+}

@@ -1,0 +1,35 @@
+import { type ReactNode, useLayoutEffect } from 'react';
+import type { Facet } from '../facets/values';
+import { GuiScaleProvider, type GuiScaleProviderProps } from '../services/guiScale';
+import { ScreenAnimationEnabledContext } from '../services/safeZone';
+import { ThemeProvider } from '../services/theme';
+import { TooltipHost } from '../services/tooltipHost';
+import { applyLocaleFonts, applyTextDirection } from './documentLocale';
+
+export interface ScreenSetupProps extends GuiScaleProviderProps {
+  screenAnimationEnabled: Facet<boolean>;
+  isRtl?: boolean;
+  locale: string;
+  children?: ReactNode;
+}
+
+/** Follows the locale in the document and places the providers that depend on the scale. */
+export function ScreenSetupProvider({
+  screenAnimationEnabled,
+  isRtl = false,
+  locale,
+  children,
+  ...scale
+}: ScreenSetupProps) {
+  useLayoutEffect(() => applyTextDirection(isRtl), [isRtl]);
+  useLayoutEffect(() => applyLocaleFonts(locale), [locale]);
+  return (
+    <ScreenAnimationEnabledContext value={screenAnimationEnabled}>
+      <GuiScaleProvider {...scale}>
+        <ThemeProvider>
+          <TooltipHost>{children}</TooltipHost>
+        </ThemeProvider>
+      </GuiScaleProvider>
+    </ScreenAnimationEnabledContext>
+  );
+}
