@@ -71,7 +71,7 @@ export const gameplayTheme = {
       enderChest: {
         ...panelLook('container_chest_ender', [5, 5, 8, 6], '#394C4F'),
         decoration: latch('latch_ender'),
-        visualEffects: { backgroundImage: backgroundTexture('particles'), ...visualEffects },
+        visualEffects: { backgroundImage: 'url("assets/particles.gif")', ...visualEffects },
       },
       shulkerBox: panelLook('container_shulker_box', [5, 5, 8, 6], '#534460'),
       barrel: panelLook('container_barrel', [8, 7, 8, 7], '#6E4E37'),
