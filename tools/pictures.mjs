@@ -19,6 +19,8 @@ export async function writePictures() {
   };
   for (const [name, picture] of Object.entries(module.drawPictures()))
     write(`${name}.png`, encodePng(picture));
+  for (const [name, { frames, delay }] of Object.entries(module.animations))
+    write(`${name}.gif`, encodeGif(frames, delay));
 }
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) await writePictures();

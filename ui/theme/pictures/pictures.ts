@@ -1,3 +1,8 @@
+import { drawSheet } from './canvas';
+import controls from './controls.txt?raw';
 import { drawFrames } from './frames';
+import { drawGlyphs } from './glyphs';
 
-export const drawPictures = () => ({ ...drawFrames() });
+export { animations } from './animations';
+
+export const drawPictures = () => ({ ...drawFrames(), ...drawGlyphs(), ...drawSheet(controls) });
