@@ -3,7 +3,6 @@ import {
   type ColorElement,
   getModifier,
   getState,
-  type Intensity,
   isColorElement,
   isColorRole,
   isIntensity,
@@ -69,10 +68,10 @@ const litEdges = (topLeft: unknown, bottomRight: unknown) =>
 function colorRules(path: TokenPath, value: unknown): string | undefined {
   const [id, role, element = '', ...rest] = path;
   if (!isColorElement(element)) return undefined;
-  const intensity = isIntensityElement(element) ? rest.shift() : 'regular';
+  const intensity = isIntensityElement(element) ? (rest.shift() ?? '') : 'regular';
   const modifier = rest[0] ?? '';
   const state = getState(modifier);
-  if (rest.length !== 1 || state === undefined || !isIntensity(intensity ?? '')) return undefined;
+  if (rest.length !== 1 || state === undefined || !isIntensity(intensity)) return undefined;
 
   const base = `${id}-${role}-${element}`;
   // Classes that name a state show that state alone; the interactive class shows them all.
@@ -84,7 +83,8 @@ function colorRules(path: TokenPath, value: unknown): string | undefined {
       `${selector(classNames, state, 'reversed')}{${litEdges(value.bottom, value.top)}}`
     );
   }
-  const variant = (intensity as Intensity) === 'regular' ? undefined : intensity;
+  if (typeof value !== 'string') return undefined;
+  const variant = intensity === 'regular' ? undefined : intensity;
   return `${selector(classNames, state, variant)}{${colorProperty[element]}:${value}}`;
 }
 
