@@ -21,11 +21,6 @@ export function writeStyle(style: CSSStyleDeclaration, key: string, value: unkno
   else record[plainKey] = typeof value === 'number' ? `${value}px` : '';
 }
 
-export function writeClassName(element: Element, value: string): void {
-  if (element instanceof SVGElement) element.setAttribute('class', value);
-  else element.className = value;
-}
-
 /** A browser reads the plain name only, the game's runtime the prefixed one. */
 export function writeLink(element: Element, value: string | null): void {
   for (const name of ['xlink:href', 'href'])

@@ -1,10 +1,10 @@
 import { type Facet, isFacet, NO_VALUE, type Unsubscribe } from '../facets/values';
 import { writeStyle } from './browserBridge';
 import { createHostElement, type HostElement } from './elementTags';
-import { eventNames, isBindable, removeProperty, writeProperty, writeTextNode } from './propertyBindings';
+import { eventNames, removeProperty, toText, type Writer, writerOf, writeTextNode } from './propertyBindings';
 
 export type Properties = Readonly<Record<string, unknown>>;
-type Bindings = Map<string, Unsubscribe>;
+type Bindings = Record<string, Unsubscribe | undefined>;
 
 /** What the renderer keeps for each element, and for a text whose content is bound. */
 export interface ElementContainer {
@@ -31,11 +31,11 @@ export const createContainer = (element: HostElement | Text): ElementContainer =
   styleUnsubscribers: null,
 });
 
-type StyleProperties = Readonly<Record<string, unknown>> | undefined;
-type Write = (value: unknown) => void;
+type Style = Properties | undefined;
 
 const listenerOf = (value: unknown) => value as EventListener;
 const markupOf = (value: unknown) => (value as { __html: string } | undefined)?.__html ?? '';
+const currentValue = (value: unknown): unknown => (isFacet(value) ? value.get() : value);
 
 /**
  * Makes an element with everything that is known of it. It observes nothing yet: a render that throws
@@ -43,39 +43,34 @@ const markupOf = (value: unknown) => (value as { __html: string } | undefined)?.
  */
 export function createElementContainer(type: string, properties: Properties): ElementContainer {
   if (type === 'fast-text') {
-    const node = document.createTextNode('');
-    writeKnown(properties.text, (value) => writeTextNode(node, value));
-    return createContainer(node);
+    const text = currentValue(properties.text);
+    return createContainer(document.createTextNode(text === NO_VALUE ? '' : toText(text)));
   }
   const element = createHostElement(type);
-  for (const name in properties) {
-    const value = properties[name];
-    if (value === undefined || name === 'value') continue;
-    if (isBindable(name)) writeKnown(value, (known) => writeProperty(element, name, known));
-    else if (eventNames[name]) element.addEventListener(eventNames[name], listenerOf(value));
-    else if (name === 'style') {
-      for (const [key, part] of Object.entries(value as Properties))
-        if (part !== undefined) writeKnown(part, (known) => writeStyle(element.style, key, known));
-    } else if (name === 'dangerouslySetInnerHTML') element.innerHTML = markupOf(value);
-  }
+  for (const name in properties) if (name !== 'value') writeInitial(element, name, properties[name]);
   // Last, since the type decides what a value may be.
-  if (properties.value !== undefined)
-    writeKnown(properties.value, (known) => writeProperty(element, 'value', known));
+  writeInitial(element, 'value', properties.value);
   return createContainer(element);
 }
 
-function writeKnown(value: unknown, write: Write): void {
-  const known = isFacet(value) ? value.get() : value;
-  if (known !== NO_VALUE) write(known);
+function writeInitial(element: HostElement, name: string, property: unknown): void {
+  if (property === undefined) return;
+  const write = writerOf(name);
+  if (write) {
+    const value = currentValue(property);
+    if (value !== NO_VALUE) write(element, value);
+  } else if (name === 'style') {
+    for (const [key, part] of Object.entries(property as Properties)) {
+      const value = currentValue(part);
+      if (value !== undefined && value !== NO_VALUE) writeStyle(element.style, key, value);
+    }
+  } else if (eventNames[name]) element.addEventListener(eventNames[name], listenerOf(property));
+  else if (name === 'dangerouslySetInnerHTML') element.innerHTML = markupOf(property);
 }
 
 export function hasFacets(properties: Properties): boolean {
-  for (const name in properties) {
-    const value = properties[name];
-    if (isFacet(value)) return true;
-    if (name === 'style' && value && Object.values(value).some(isFacet)) return true;
-  }
-  return false;
+  for (const name in properties) if (isFacet(properties[name])) return true;
+  return properties.style !== undefined && Object.values(properties.style as Properties).some(isFacet);
 }
 
 /** Starts to observe the facets among the properties of a mounted element. */
@@ -84,55 +79,39 @@ export function observeProperties(record: ElementContainer, type: string, proper
     bindText(record, properties.text);
     return;
   }
-  const element = record.element as HostElement;
   for (const name in properties) {
     const value = properties[name];
-    if (isFacet(value) && isBindable(name)) bindProperty(record, element, name, value);
+    const write = isFacet(value) && writerOf(name);
+    if (write) bindProperty(record, name, write, value);
   }
-  const style = properties.style as StyleProperties;
-  for (const key in style) if (isFacet(style[key])) bindStyle(record, element, key, style[key]);
+  const style = properties.style as Style;
+  for (const key in style) if (isFacet(style[key])) bindStyle(record, key, style[key]);
 }
 
 function bindText(record: ElementContainer, text: unknown): void {
   const node = record.element as Text;
-  if (isFacet(text))
-    addBinding(
-      record,
-      'text',
-      text.observe((value) => writeTextNode(node, value)),
-    );
-  else writeTextNode(node, text);
+  if (isFacet(text)) {
+    record.bindings ??= {};
+    record.bindings.text = text.observe((value) => writeTextNode(node, value));
+  } else writeTextNode(node, text);
 }
 
-function bindProperty(
-  record: ElementContainer,
-  element: HostElement,
-  name: string,
-  facet: Facet<unknown>,
-): void {
-  addBinding(
-    record,
-    name,
-    facet.observe((value) => writeProperty(element, name, value)),
-  );
+function bindProperty(record: ElementContainer, name: string, write: Writer, facet: Facet<unknown>): void {
+  const element = record.element as HostElement;
+  record.bindings ??= {};
+  record.bindings[name] = facet.observe((value) => write(element, value));
 }
 
-function bindStyle(record: ElementContainer, element: HostElement, key: string, facet: Facet<unknown>): void {
-  record.styleUnsubscribers ??= new Map();
-  record.styleUnsubscribers.set(
-    key,
-    facet.observe((value) => writeStyle(element.style, key, value)),
-  );
-}
-
-function addBinding(record: ElementContainer, name: string, stop: Unsubscribe): void {
-  record.bindings ??= new Map();
-  record.bindings.set(name, stop);
+function bindStyle(record: ElementContainer, key: string, facet: Facet<unknown>): void {
+  const { style } = record.element as HostElement;
+  record.styleUnsubscribers ??= {};
+  record.styleUnsubscribers[key] = facet.observe((value) => writeStyle(style, key, value));
 }
 
 function endBinding(bindings: Bindings | null, name: string): void {
-  bindings?.get(name)?.();
-  bindings?.delete(name);
+  if (!bindings?.[name]) return;
+  bindings[name]();
+  bindings[name] = undefined;
 }
 
 export function updateElementContainer(
@@ -147,30 +126,22 @@ export function updateElementContainer(
     bindText(record, after.text);
     return;
   }
-  const element = record.element as HostElement;
-  if (before.style !== after.style)
-    updateStyle(record, element, before.style as StyleProperties, after.style as StyleProperties);
-  for (const name in before)
-    if (!(name in after)) updateProperty(record, element, name, before[name], undefined);
-  for (const name in after)
-    if (name !== 'value') updateProperty(record, element, name, before[name], after[name]);
-  if ('value' in after) updateProperty(record, element, 'value', before.value, after.value);
+  if (before.style !== after.style) updateStyle(record, before.style as Style, after.style as Style);
+  for (const name in before) if (!(name in after)) updateProperty(record, name, before[name], undefined);
+  for (const name in after) if (name !== 'value') updateProperty(record, name, before[name], after[name]);
+  if ('value' in after) updateProperty(record, 'value', before.value, after.value);
 }
 
-function updateProperty(
-  record: ElementContainer,
-  element: HostElement,
-  name: string,
-  before: unknown,
-  after: unknown,
-): void {
+function updateProperty(record: ElementContainer, name: string, before: unknown, after: unknown): void {
   if (before === after) return;
+  const element = record.element as HostElement;
+  const write = writerOf(name);
   const eventName = eventNames[name];
-  if (isBindable(name)) {
+  if (write) {
     endBinding(record.bindings, name);
     if (after === undefined) removeProperty(element, name);
-    else if (isFacet(after)) bindProperty(record, element, name, after);
-    else writeProperty(element, name, after);
+    else if (isFacet(after)) bindProperty(record, name, write, after);
+    else write(element, after);
   } else if (eventName) {
     if (before) element.removeEventListener(eventName, listenerOf(before));
     if (after) element.addEventListener(eventName, listenerOf(after));
@@ -178,18 +149,13 @@ function updateProperty(
 }
 
 /** A key that the new style lacks keeps its last value on the element. */
-function updateStyle(
-  record: ElementContainer,
-  element: HostElement,
-  before: StyleProperties = {},
-  after: StyleProperties = {},
-): void {
+function updateStyle(record: ElementContainer, before: Style = {}, after: Style = {}): void {
   for (const key in before) if (before[key] !== after[key]) endBinding(record.styleUnsubscribers, key);
   for (const key in after) {
     const value = after[key];
     if (value === before[key] || value === undefined) continue;
-    if (isFacet(value)) bindStyle(record, element, key, value);
-    else writeStyle(element.style, key, value);
+    if (isFacet(value)) bindStyle(record, key, value);
+    else writeStyle((record.element as HostElement).style, key, value);
   }
 }
 
@@ -200,12 +166,14 @@ export function addChild(parent: ElementContainer, child: ElementContainer | Tex
 }
 
 /** Ends every binding of the child and of all below it: React reports only the topmost removed element. */
-export function cleanupElementContainer(parent: ElementContainer | null, child: ElementContainer): void {
-  parent?.children?.delete(child);
-  for (const bindings of [child.styleUnsubscribers, child.bindings]) {
-    for (const stop of bindings?.values() ?? []) stop();
-    bindings?.clear();
-  }
-  for (const grandchild of child.children ?? []) cleanupElementContainer(null, grandchild);
-  child.children = null;
+export function cleanupElementContainer(parent: ElementContainer, child: ElementContainer): void {
+  parent.children?.delete(child);
+  endAllBindings(child);
+}
+
+function endAllBindings(record: ElementContainer): void {
+  for (const key in record.styleUnsubscribers) endBinding(record.styleUnsubscribers, key);
+  for (const child of record.children ?? []) endAllBindings(child);
+  record.children = null;
+  for (const name in record.bindings) endBinding(record.bindings, name);
 }

@@ -1,9 +1,10 @@
-import { UNLIMITED_LENGTH, writeClassName, writeLink } from './browserBridge';
+import { UNLIMITED_LENGTH, writeLink } from './browserBridge';
 import type { HostElement } from './elementTags';
 
-type Writer = (element: HostElement, value: unknown) => void;
+export type Writer = (element: HostElement, value: unknown) => void;
 
-const toText = (value: unknown): string => (value === null || value === undefined ? '' : String(value));
+export const toText = (value: unknown): string =>
+  value === null || value === undefined ? '' : String(value);
 
 function writeAttribute(element: Element, name: string, value: unknown): void {
   if (value === null || value === undefined || value === false) element.removeAttribute(name);
@@ -21,49 +22,48 @@ const sameNameAttributes =
   'cohinline rows viewBox';
 
 /** How each bindable property reaches the document, whether it is plain or a facet's. */
-const writers: Readonly<Record<string, Writer>> = {
-  ...Object.fromEntries(sameNameAttributes.split(' ').map((name) => [name, attributeWriter(name)])),
-  autoPlay: attributeWriter('autoplay'),
-  strokeWidth: attributeWriter('stroke-width'),
-  fillOpacity: attributeWriter('fill-opacity'),
-  strokeOpacity: attributeWriter('stroke-opacity'),
-  strokeLinecap: attributeWriter('stroke-linecap'),
-  strokeLinejoin: attributeWriter('stroke-linejoin'),
-  stopColor: attributeWriter('stop-color'),
-  stopOpacity: attributeWriter('stop-opacity'),
-  fontFamily: attributeWriter('font-family'),
-  fontSize: attributeWriter('font-size'),
-  xLinkHref: (element, value) => writeLink(element, typeof value === 'string' ? value : null),
-  className: (element, value) => writeClassName(element, toText(value)),
-  id: (element, value) => {
-    element.id = toText(value);
-  },
-  src: (element, value) => {
-    (element as HTMLImageElement).src = toText(value);
-  },
-  maxLength: (element, value) => {
-    (element as HTMLInputElement).maxLength = Math.min(Number(value ?? UNLIMITED_LENGTH), UNLIMITED_LENGTH);
-  },
-  value: (element, value) => {
-    const field = element as HTMLInputElement;
-    // A half-typed number would otherwise empty the field.
-    if (field.type === 'number' && Number.isNaN(Number.parseFloat(String(value)))) return;
-    field.value = toText(value);
-    writeAttribute(field, 'value', value);
-  },
-};
+const writers = new Map<string, Writer>(
+  Object.entries({
+    ...Object.fromEntries(sameNameAttributes.split(' ').map((name) => [name, attributeWriter(name)])),
+    autoPlay: attributeWriter('autoplay'),
+    strokeWidth: attributeWriter('stroke-width'),
+    fillOpacity: attributeWriter('fill-opacity'),
+    strokeOpacity: attributeWriter('stroke-opacity'),
+    strokeLinecap: attributeWriter('stroke-linecap'),
+    strokeLinejoin: attributeWriter('stroke-linejoin'),
+    stopColor: attributeWriter('stop-color'),
+    stopOpacity: attributeWriter('stop-opacity'),
+    fontFamily: attributeWriter('font-family'),
+    fontSize: attributeWriter('font-size'),
+    xLinkHref: (element, value) => writeLink(element, typeof value === 'string' ? value : null),
+    className: (element, value) => element.setAttribute('class', toText(value)),
+    id: (element, value) => {
+      element.id = toText(value);
+    },
+    src: (element, value) => {
+      (element as HTMLImageElement).src = toText(value);
+    },
+    maxLength: (element, value) => {
+      (element as HTMLInputElement).maxLength = Math.min(Number(value ?? UNLIMITED_LENGTH), UNLIMITED_LENGTH);
+    },
+    value: (element, value) => {
+      const field = element as HTMLInputElement;
+      // A half-typed number would otherwise empty the field.
+      if (field.type === 'number' && Number.isNaN(Number.parseFloat(String(value)))) return;
+      field.value = toText(value);
+      writeAttribute(field, 'value', value);
+    },
+  }),
+);
 
-export const isBindable = (property: string): boolean => writers[property] !== undefined;
-
-export function writeProperty(element: HostElement, property: string, value: unknown): void {
-  writers[property]?.(element, value);
-}
+/** Nothing for a property that cannot be bound. */
+export const writerOf = (property: string): Writer | undefined => writers.get(property);
 
 /** For a property that a later render drops: a field keeps what was typed into it. */
 export function removeProperty(element: HostElement, property: string): void {
   if (property === 'value' || property === 'src' || property === 'maxLength')
     element.removeAttribute(property);
-  else writers[property]?.(element, undefined);
+  else writers.get(property)?.(element, undefined);
 }
 
 export function writeTextNode(node: Text, value: unknown): void {

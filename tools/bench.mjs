@@ -1,0 +1,48 @@
+// Measures the interface's runtime in Chromium, each figure beside hand-written code that does the same work.
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { chromium } from 'playwright';
+import { build, preview } from 'vite';
+import { findChromium } from './chromium.mjs';
+
+const outDir = await mkdtemp(join(tmpdir(), 'bench-'));
+const common = {
+  configFile: false,
+  logLevel: 'warn',
+  root: fileURLToPath(new URL('../host/bench', import.meta.url)),
+};
+await build({
+  ...common,
+  oxc: { jsx: { runtime: 'automatic', importSource: '#ui' } },
+  build: { outDir, emptyOutDir: true },
+});
+const server = await preview({ ...common, build: { outDir }, preview: { host: '127.0.0.1', port: 0 } });
+const browser = await chromium.launch({
+  executablePath: findChromium(),
+  args: [
+    '--disable-gpu',
+    '--js-flags=--expose-gc',
+    '--enable-precise-memory-info',
+    '--disable-background-networking',
+  ],
+});
+try {
+  const page = await browser.newPage();
+  page.on('pageerror', (error) => console.error(error));
+  await page.goto(server.resolvedUrls.local[0]);
+  const results = await page.evaluate(() => window.runBench());
+  console.table(
+    Object.fromEntries(
+      Object.entries(results).map(([work, { ours, hand }]) => [
+        work,
+        { ours: ours.toFixed(2), 'by hand': hand.toFixed(2), times: (ours / hand).toFixed(2) },
+      ]),
+    ),
+  );
+} finally {
+  await browser.close();
+  await server.close();
+  await rm(outDir, { recursive: true });
+}
