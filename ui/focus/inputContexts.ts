@@ -108,7 +108,6 @@ export const useFocusOrigin = () => useContext(FocusOriginContext);
 
 export const FocusedIdContext = createFacetContext(ROOT_ID as IdOrAlias);
 export const FocusedIdProvider = FocusedIdContext.Provider;
-export const useFocusedId = () => useContext(FocusedIdContext);
 
 /** The legends of the buttons that do something where focus is. */
 export const InputLegendsContext = createFacetContext<InputLegends>({});

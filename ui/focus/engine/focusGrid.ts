@@ -102,8 +102,8 @@ export class FocusGrid {
   private coversItemAmong(cells: readonly GridCell[]): boolean {
     return cells.some((cell) => {
       const id = this.getItem(cell);
-      const covered = id === undefined ? undefined : this.itemIndices.get(id);
-      return covered?.every((own) => cells.some((other) => isSameCell(own, other))) ?? false;
+      const covered = (id !== undefined && this.itemIndices.get(id)) || [];
+      return covered.length > 0 && covered.every((own) => cells.some((other) => isSameCell(own, other)));
     });
   }
 

@@ -52,7 +52,7 @@ export interface GroupNode extends NodeRecord {
 
 export interface DelegationOptions {
   /** Elements inside the landmark, in document order, to look at instead of asking the document. */
-  readonly cachedDescendantElements?: readonly Element[];
+  readonly cachedDescendantElements?: readonly Element[] | undefined;
   readonly delegationOrigin: DelegationOrigin;
 }
 
@@ -131,8 +131,7 @@ export interface FocusTree {
   readonly shortcuts: Map<number, Map<GamepadButton, FocusShortcut>>;
   /** Open binding landmarks in the order they were entered, the innermost last. */
   bindingLandmarkStack: number[];
-  /** For each delegating landmark and the root, the nodes that it may hand focus to. */
-  readonly dynasty: Map<number, Set<number>>;
+  /** For each node the binding landmarks below it, up to the next binding landmark. */
   readonly bindingLandmarkDescendants: Map<number, Set<number>>;
   readonly grids: Map<number, GridState>;
   /** Where the current run of moves along one axis began. */
@@ -153,6 +152,9 @@ export type SetFocus = (
   origin?: FocusOrigin,
 ) => () => void;
 
+/** The nodes that a landmark or the root may hand focus to: those it is the closest delegator of. */
+export type Dynasty = Pick<ReadonlySet<number>, 'has'>;
+
 /** What components do with the focus tree of their page. */
 export interface FocusRootApi {
   generateId(): number;
@@ -169,7 +171,7 @@ export interface FocusRootApi {
   getElement(idOrAlias: IdOrAlias): FocusNode | undefined;
   getBindingAncestorId(id: number): number | null;
   isAncestorOf(ancestorId: number, id: number): boolean;
-  getDynasty(id: number): ReadonlySet<number> | undefined;
+  getDynasty(id: number): Dynasty | undefined;
   getEnabledBindingLandmarkDescendant(id: number): DelegatingLandmark | undefined;
   getClosestGrid(id: number): LandmarkNode | null;
 }
@@ -205,7 +207,7 @@ export const isBindingLandmark = (node: FocusNode | undefined): node is Delegati
 export const isGridLandmark = (node: FocusNode | undefined): node is LandmarkNode =>
   node?.type === FocusNodeType.LANDMARK && node.isGrid;
 
-export const isDelegator = (node: FocusNode | undefined): node is DelegatingLandmark | RootNode =>
+export const isDelegator = (node: FocusNode | undefined): node is Delegator =>
   node?.type === FocusNodeType.ROOT || isDelegatingLandmark(node);
 
 export function resolveId(tree: FocusTree, idOrAlias: IdOrAlias | undefined): number | undefined {
@@ -255,7 +257,9 @@ export function isEnabledInTree(tree: FocusTree, id: number | undefined): boolea
 export const isFocusable = (tree: FocusTree, id: number | undefined): id is number =>
   id !== undefined && isNavigable(tree.elements.get(id)) && isEnabledInTree(tree, id);
 
-export function closestDelegator(tree: FocusTree, id: number): DelegatingLandmark | RootNode | undefined {
+export type Delegator = DelegatingLandmark | RootNode;
+
+export function closestDelegator(tree: FocusTree, id: number): Delegator | undefined {
   for (const node of ancestors(tree, id)) if (isDelegator(node)) return node;
   return undefined;
 }
@@ -299,11 +303,19 @@ export function hasEnabledContent(tree: FocusTree, id: number): boolean {
 const isOpenContainer = (tree: FocusTree, node: FocusNode): boolean =>
   node.type !== FocusNodeType.ROOT && isEnabled(node) && hasEnabledContent(tree, node.id);
 
-export function hasEnabledEntries(tree: FocusTree, ids: ReadonlySet<number> | undefined): boolean {
-  for (const id of ids ?? []) {
-    const node = tree.elements.get(id);
-    if ((node?.type === FocusNodeType.ITEM || isDelegatingLandmark(node)) && isEnabledInTree(tree, id))
-      return true;
+export const dynastyOf = (tree: FocusTree, id: number): Dynasty | undefined =>
+  isDelegator(tree.elements.get(id))
+    ? { has: (member) => closestDelegator(tree, member)?.id === id }
+    : undefined;
+
+/** Whether a delegator has anything to hand focus to. */
+export function hasEnabledDynasty(tree: FocusTree, id: number): boolean {
+  for (const childId of tree.children.get(id) ?? []) {
+    const child = tree.elements.get(childId);
+    if (!child || !isEnabled(child)) continue;
+    if (child.type === FocusNodeType.ITEM || isDelegatingLandmark(child)) {
+      if (isEnabledInTree(tree, childId)) return true;
+    } else if (hasEnabledDynasty(tree, childId)) return true;
   }
   return false;
 }

@@ -1,0 +1,306 @@
+import { debounce, type Paced } from '../../runtime/facets/pacing';
+import { DelegationOrigin, NavigationDirection } from '../enums';
+import { FocusGrid, type GridCell, type GridState, type Rectangle } from './focusGrid';
+import {
+  closestGrid,
+  elementOf,
+  type FocusTree,
+  isDelegatingLandmark,
+  isGridLandmark,
+  isLive,
+  isOff,
+  type LandmarkNode,
+  resolveId,
+} from './tree';
+
+const BUILD_DELAY_MS = 100;
+
+function snapshot(element: Element): Rectangle {
+  const { height, width, x, y, left, top, right, bottom } = element.getBoundingClientRect();
+  return { height, width, x, y, left, top, right, bottom };
+}
+
+const emptyState = (nodeId: number): GridState => ({
+  nodeId,
+  grid: new FocusGrid(),
+  itemElementsDimensions: new Map(),
+  dynasty: new Set(),
+  gridElementDomRef: null,
+  resolution: { width: 0, height: 0, offsetHorizontal: 0, offsetVertical: 0 },
+});
+
+/** The members that exist and have an element, measured now. */
+function measureMembers(tree: FocusTree, dynasty: ReadonlySet<number>): Map<number, Rectangle> {
+  const rectangles = new Map<number, Rectangle>();
+  for (const id of dynasty) {
+    const element = elementOf(tree.elements.get(id));
+    if (element) rectangles.set(id, snapshot(element));
+  }
+  return rectangles;
+}
+
+function smallest(rectangles: Iterable<Rectangle>): { width: number; height: number; x: number; y: number } {
+  const least = { width: Infinity, height: Infinity, x: Infinity, y: Infinity };
+  for (const { width, height, x, y } of rectangles) {
+    least.width = Math.min(least.width, width);
+    least.height = Math.min(least.height, height);
+    least.x = Math.min(least.x, x);
+    least.y = Math.min(least.y, y);
+  }
+  return least;
+}
+
+const divide = (length: number, cell: number) => (cell === 0 ? 0 : Math.floor(length / cell));
+
+/** Divides the landmark's area into cells and leaves them empty. */
+function layOut(state: GridState, landmark: LandmarkNode, element: Element): void {
+  const area = snapshot(element);
+  const { gridColumns, gridRows, gridOffsetHorizontal, gridOffsetVertical } = landmark;
+  let width = landmark.gridCellWidth ?? (gridColumns ? Math.ceil(area.width) / gridColumns : 0);
+  let height = landmark.gridCellHeight ?? (gridRows ? Math.ceil(area.height) / gridRows : 0);
+  // Without an offset the cells begin at the corner of the content, wherever it stands and is scrolled to.
+  let offsetHorizontal = gridOffsetHorizontal ?? area.left - element.scrollLeft;
+  let offsetVertical = gridOffsetVertical ?? area.top - element.scrollTop;
+
+  if (landmark.gridCellSizeAuto && state.itemElementsDimensions.size > 0) {
+    const least = smallest(state.itemElementsDimensions.values());
+    if (width === 0 || least.width < width) width = least.width;
+    if (height === 0 || least.height < height) height = least.height;
+    if (!gridOffsetHorizontal || !gridOffsetVertical) {
+      offsetHorizontal = least.x;
+      offsetVertical = least.y;
+    }
+  }
+
+  state.resolution = { width, height, offsetHorizontal, offsetVertical };
+  state.gridElementDimensions = area;
+  state.gridElementDomRef = element;
+  state.grid = new FocusGrid(divide(area.height, height), divide(area.width, width));
+}
+
+/** The cells that a rectangle reaches at least half a cell, or half of itself, into. */
+export function cellsOf(item: Rectangle, resolution: GridState['resolution']): GridCell[] {
+  const span = (start: number, length: number, size: number): [first: number, last: number] => {
+    const cell = Math.floor(size);
+    const half = Math.min(length, cell) / 2;
+    return [
+      Math.max(Math.floor((start + half) / cell), 0),
+      Math.max(Math.floor((start + Math.floor(length) - half) / cell), 0),
+    ];
+  };
+  const { width, height, offsetHorizontal, offsetVertical } = resolution;
+  const [firstRow, lastRow] = span(Math.floor(item.top - offsetVertical), item.height, height);
+  const [firstColumn, lastColumn] = span(Math.floor(item.left - offsetHorizontal), item.width, width);
+  const cells: GridCell[] = [];
+  for (let row = firstRow; row <= lastRow; row += 1)
+    for (let column = firstColumn; column <= lastColumn; column += 1) cells.push([row, column]);
+  return cells;
+}
+
+const isMeasured = ({ resolution: { width, height } }: GridState) => width > 0 && height > 0;
+
+/** Measures a grid landmark and its items anew and fills its cells, all in one step. */
+function build(tree: FocusTree, landmarkId: number): void {
+  const landmark = tree.elements.get(landmarkId);
+  const members = tree.grids.get(landmarkId)?.dynasty;
+  if (!isGridLandmark(landmark) || !landmark.ref || !members) return;
+
+  const state = emptyState(landmarkId);
+  state.itemElementsDimensions = measureMembers(tree, members);
+  layOut(state, landmark, landmark.ref);
+  if (!isMeasured(state)) console.warn('Tried to add items to grid with zero resolution');
+  for (const [id, rectangle] of state.itemElementsDimensions) {
+    state.dynasty.add(id);
+    if (!isMeasured(state)) continue;
+    const cells = cellsOf(rectangle, state.resolution);
+    try {
+      state.grid.setItem(cells, id);
+    } catch {
+      // The earlier grid still tells more than half of a new one.
+      return;
+    }
+    state.grid.itemIndices.set(id, cells);
+  }
+  tree.grids.set(landmarkId, state);
+}
+
+const isSameBox = (a: Rectangle, b: Rectangle) =>
+  (['top', 'left', 'width', 'height'] as const).every((key) => Math.floor(a[key]) === Math.floor(b[key]));
+
+export interface GridKeeper {
+  /** Fills the grid of a landmark that has just registered, if it is still empty. */
+  fill(landmarkId: number): void;
+  /** Enters an item into the grid around it, or moves it there. */
+  place(id: number, rectangle?: Rectangle): void;
+  /** Takes a node out of the grid around it, and drops its own grid. */
+  remove(id: number): void;
+}
+
+/** Keeps the grids of a tree up to date; called in animation frames, never while nodes register. */
+export function createGridKeeper(tree: FocusTree): GridKeeper {
+  const waiting = new Map<number, Paced<[]>>();
+  const requestBuild = (landmarkId: number) => {
+    let request = waiting.get(landmarkId);
+    if (!request) {
+      request = debounce(() => {
+        waiting.delete(landmarkId);
+        build(tree, landmarkId);
+      }, BUILD_DELAY_MS);
+      waiting.set(landmarkId, request);
+    }
+    request();
+  };
+
+  return {
+    fill(landmarkId) {
+      const landmark = tree.elements.get(landmarkId);
+      if (!isGridLandmark(landmark)) return;
+      const state = tree.grids.get(landmarkId);
+      if (!landmark.ref) tree.grids.delete(landmarkId);
+      else if (!state) console.warn('Grid has no dynasty');
+      else if (!state.grid.isPopulated) requestBuild(landmarkId);
+    },
+
+    place(id, rectangle) {
+      const element = elementOf(tree.elements.get(id));
+      const landmark = closestGrid(tree, id);
+      if (!element || !landmark) return;
+
+      let state = tree.grids.get(landmark.id);
+      if (!state) {
+        state = emptyState(landmark.id);
+        tree.grids.set(landmark.id, state);
+      }
+      state.dynasty.add(id);
+      const now = rectangle ?? snapshot(element);
+      const before = state.itemElementsDimensions.get(id);
+      state.itemElementsDimensions.set(id, now);
+      if (!landmark.ref) return;
+      if (!isMeasured(state)) layOut(state, landmark, landmark.ref);
+
+      const { width, height } = state.resolution;
+      const isTooSmall =
+        landmark.gridCellSizeAuto === true &&
+        (now.width < width || now.height < height || width === 0 || height === 0);
+      const isInPlace = state.grid.itemIndices.has(id) && before !== undefined && isSameBox(before, now);
+      if (isTooSmall || !isInPlace) requestBuild(landmark.id);
+    },
+
+    remove(id) {
+      const around = closestGrid(tree, id);
+      const state = around?.ref ? tree.grids.get(around.id) : undefined;
+      if (state) {
+        state.grid.removeItem(id);
+        state.dynasty.delete(id);
+        state.itemElementsDimensions.delete(id);
+      }
+      tree.grids.delete(id);
+      waiting.get(id)?.cancel();
+      waiting.delete(id);
+    },
+  };
+}
+
+const STEPS: Record<NavigationDirection, GridCell> = {
+  [NavigationDirection.UP]: [-1, 0],
+  [NavigationDirection.DOWN]: [1, 0],
+  [NavigationDirection.LEFT]: [0, -1],
+  [NavigationDirection.RIGHT]: [0, 1],
+};
+
+type GridTarget = readonly [id: number, cell?: GridCell];
+
+/** The next usable item in a direction within one grid; empty cells and unusable items are stepped over. */
+function gridStep(
+  tree: FocusTree,
+  { grid }: GridState,
+  focusedId: number,
+  cell: GridCell | undefined,
+  direction: NavigationDirection,
+): GridTarget | undefined {
+  const isOwn =
+    cell && grid.getCoords(focusedId)?.some(([row, column]) => row === cell[0] && column === cell[1]);
+  const start = isOwn ? cell : grid.getItemCenterCoords(focusedId);
+  if (!start) return undefined;
+
+  const [rowStep, columnStep] = STEPS[direction];
+  let row = start[0] + rowStep;
+  let column = start[1] + columnStep;
+  while (row >= 0 && row < grid.rows && column >= 0 && column < grid.columns) {
+    const id = grid.getItem([row, column]);
+    const node = id === undefined || id === focusedId ? undefined : tree.elements.get(id);
+    if (node && (isLive(node) || (isGridLandmark(node) && !isOff(node)))) return [node.id, [row, column]];
+    row += rowStep;
+    column += columnStep;
+  }
+  return undefined;
+}
+
+/** How many cells of the outer grid one row and one column of an inner grid take. */
+function ratiosIn(outer: GridState, inner: GridState): GridCell {
+  const span = outer.grid.getItemGridRect(inner.nodeId);
+  return [span.rows / inner.grid.rows || 0, span.columns / inner.grid.columns || 0];
+}
+
+/** The cell by which a move from one inner grid enters another: the one beside where it came from. */
+function entryCell(
+  outer: GridState,
+  from: GridState,
+  to: GridState,
+  cell: GridCell | undefined,
+  direction: NavigationDirection,
+): GridCell {
+  const entry: [number, number] = [
+    direction === NavigationDirection.UP ? to.grid.rows - 1 : 0,
+    direction === NavigationDirection.LEFT ? to.grid.columns - 1 : 0,
+  ];
+  if (!cell) return entry;
+  const axis = STEPS[direction][0] === 0 ? 0 : 1;
+  const corner = axis === 0 ? 'topLeftRow' : 'topLeftColumn';
+  const shift =
+    outer.grid.getItemGridRect(to.nodeId)[corner] - outer.grid.getItemGridRect(from.nodeId)[corner];
+  const fromRatio = ratiosIn(outer, from)[axis];
+  entry[axis] = Math.floor(((cell[axis] + 0.5) * fromRatio - shift) / ratiosIn(outer, to)[axis]);
+  return entry;
+}
+
+/** Moves from cell to cell, off the edge of an inner grid on through the outer one; nothing outside of grids. */
+export function gridNavigate(
+  tree: FocusTree,
+  focusedId: number | undefined,
+  givenCell: GridCell | undefined,
+  direction: NavigationDirection,
+): GridTarget | undefined {
+  const landmark = focusedId === undefined ? undefined : closestGrid(tree, focusedId);
+  const state = landmark?.ref ? tree.grids.get(landmark.id) : undefined;
+  if (focusedId === undefined || !landmark || !state) return undefined;
+  const cell = givenCell ?? state.grid.getItemCenterCoords(focusedId);
+
+  const step = gridStep(tree, state, focusedId, cell, direction);
+  if (step) return step;
+
+  const outerLandmark = closestGrid(tree, landmark.id);
+  const outer = outerLandmark && tree.grids.get(outerLandmark.id);
+  if (!outer) return undefined;
+  const [rowRatio, columnRatio] = ratiosIn(outer, state);
+  const { topLeftRow, topLeftColumn } = outer.grid.getItemGridRect(landmark.id);
+  const [row, column] = cell ?? [0, 0];
+  const outerCell: GridCell = [
+    Math.floor(row * rowRatio) + topLeftRow,
+    Math.floor(column * columnRatio) + topLeftColumn,
+  ];
+  const target = gridNavigate(tree, landmark.id, outerCell, direction);
+  const node = target && tree.elements.get(target[0]);
+  if (!node) return target;
+
+  const inner = isGridLandmark(node) ? tree.grids.get(node.id) : undefined;
+  if (inner) {
+    const entry = entryCell(outer, state, inner, cell, direction);
+    const item = inner.grid.getItem(entry);
+    if (item !== undefined) return [item, entry];
+  }
+  const delegated = isDelegatingLandmark(node)
+    ? resolveId(tree, node.getDelegatedFocus({ delegationOrigin: DelegationOrigin.UserInput })?.id)
+    : undefined;
+  return delegated === undefined ? target : [delegated];
+}

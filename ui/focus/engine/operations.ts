@@ -1,0 +1,295 @@
+import { batch } from '../../runtime/facets/batch';
+import { nextFrame } from '../../runtime/facets/frames';
+import { throttle } from '../../runtime/facets/pacing';
+import { createFacet, type Facet, NO_VALUE } from '../../runtime/facets/values';
+import {
+  type DelegationReason,
+  directionByButton,
+  FocusNodeType,
+  FocusOrigin,
+  GamepadButton,
+  NavigationDirection,
+  ScrollAxis,
+} from '../enums';
+import type { GridCell } from './focusGrid';
+import { createGridKeeper } from './grid';
+import { needsGridUpdate, register, unregister, updateGrids } from './registration';
+import { scrollIntoView } from './scrollIntoView';
+import { areSameLegends, collectLegends, findShortcut } from './shortcuts';
+import { type NavigateToDirection, navigateToDirection } from './spatialNavigation';
+import { findTabTarget } from './tabOrder';
+import {
+  aliasOf,
+  ancestors,
+  bindingAncestor,
+  closestGrid,
+  type DirectionHandlers,
+  dynastyOf,
+  enabledBindingLandmarkBelow,
+  type FocusRootApi,
+  type FocusState,
+  type FocusTree,
+  hasEnabledContent,
+  type IdOrAlias,
+  type InputLegends,
+  isAncestorOf,
+  isDelegatingLandmark,
+  isFocusable,
+  isNavigable,
+  ROOT_ID,
+  resolveId,
+  resolveNode,
+  type SetFocus,
+  shownLandmarksAround,
+} from './tree';
+
+const STICK_PRESS_INTERVAL_MS = 125;
+const STICK_SCROLL_PX = 20;
+
+/** What the owner of the tree may change while the tree lives; read at each use. */
+export interface FocusSettings {
+  /** While one of these two has no value, focus stays where it is. */
+  isLastInputFocus: Facet<boolean>;
+  disabledTransition: Facet<boolean>;
+  onFocusedIdChange?: ((idOrAlias: IdOrAlias) => void) | undefined;
+  onFocusTreeChange?: ((tree: FocusTree) => void) | undefined;
+  /** A direction press has led nowhere. */
+  onFocusedIdChangeFail?: (() => void) | undefined;
+  navigateToDirection?: NavigateToDirection | undefined;
+}
+
+export interface FocusOperations {
+  readonly api: FocusRootApi;
+  readonly focusState: Facet<FocusState>;
+  readonly inputLegends: Facet<InputLegends>;
+  readonly setFocus: SetFocus;
+  /** As `setFocus`, but also for a node that is not there yet. */
+  requestFocus(idOrAlias: IdOrAlias): void;
+  triggerShortcut(button: GamepadButton): void;
+  /** Takes the four values of a gamepad's sticks. */
+  moveStick(axes: readonly number[]): void;
+}
+
+const HANDLERS: Record<NavigationDirection, keyof DirectionHandlers> = {
+  [NavigationDirection.UP]: 'onUp',
+  [NavigationDirection.RIGHT]: 'onRight',
+  [NavigationDirection.DOWN]: 'onDown',
+  [NavigationDirection.LEFT]: 'onLeft',
+};
+
+const noRestore = () => {};
+
+/** Everything that input and components do with one focus tree. All focus changes go through `moveFocus`. */
+export function createFocusOperations(
+  tree: FocusTree,
+  initialFocusedId: IdOrAlias,
+  settings: FocusSettings,
+): FocusOperations {
+  let state: FocusState = { id: initialFocusedId, origin: FocusOrigin.Initial };
+  const focusState = createFacet({ initialValue: state });
+  let legends = collectLegends(tree, initialFocusedId);
+  const inputLegends = createFacet({ initialValue: legends });
+  const grids = createGridKeeper(tree);
+  let stopScrolling: (() => void) | undefined;
+  let lastId = ROOT_ID;
+
+  const focusedId = () => resolveId(tree, state.id);
+  const notifyTreeChange = () => settings.onFocusTreeChange?.(tree);
+
+  const updateLegends = () => {
+    const next = collectLegends(tree, state.id);
+    if (areSameLegends(legends, next)) return;
+    legends = next;
+    inputLegends.set(next);
+  };
+
+  /** Each landmark hears of the one below it, the nearest of the target itself. */
+  const tellLandmarks = (target: IdOrAlias, id: number, origin: FocusOrigin, reason?: DelegationReason) => {
+    let focused = target;
+    for (const node of ancestors(tree, id)) {
+      if (!isDelegatingLandmark(node)) continue;
+      node.onFocusableOfDynastyFocused?.(focused, origin, reason);
+      focused = node.alias ?? node.id;
+    }
+  };
+
+  const scrollTo = (id: number | undefined, isInstant: boolean) => {
+    const node = id === undefined ? undefined : tree.elements.get(id);
+    stopScrolling =
+      isNavigable(node) && node.type !== FocusNodeType.ROOT
+        ? scrollIntoView(node, shownLandmarksAround(tree, node.id), isInstant)
+        : undefined;
+  };
+
+  const moveFocus = (
+    target: IdOrAlias | undefined,
+    gridCell: GridCell | undefined,
+    origin: FocusOrigin,
+    reason?: DelegationReason,
+  ) => {
+    const isLastInputFocus = settings.isLastInputFocus.get();
+    const isInstant = settings.disabledTransition.get();
+    if (isLastInputFocus === NO_VALUE || isInstant === NO_VALUE) return;
+    if (target === undefined || target === state.id) return;
+    const previous = resolveNode(tree, state.id);
+    batch(() => {
+      state = { id: target, gridCell, origin };
+      focusState.set(state);
+      settings.onFocusedIdChange?.(target);
+      const id = resolveId(tree, target);
+      if (id !== undefined) tellLandmarks(target, id, origin, reason);
+      const next = id === undefined ? undefined : tree.elements.get(id);
+      if (previous?.type === FocusNodeType.ITEM && previous.id !== id) previous.onBlur?.();
+      if (next?.type === FocusNodeType.ITEM) next.onFocus?.();
+      updateLegends();
+      if (isLastInputFocus) scrollTo(id, isInstant);
+    });
+  };
+
+  const pressDirection = (direction: NavigationDirection, origin: FocusOrigin) => {
+    const id = focusedId();
+    const node = id === undefined ? undefined : tree.elements.get(id);
+    if (node?.type === FocusNodeType.ITEM && node[HANDLERS[direction]]?.() === true) return;
+    const navigate = settings.navigateToDirection ?? navigateToDirection;
+    const [target, gridCell] = navigate(tree, id, state.gridCell, direction);
+    if (target === id && target !== ROOT_ID) settings.onFocusedIdChangeFail?.();
+    moveFocus(aliasOf(tree.elements.get(target)) ?? target, gridCell, origin);
+  };
+
+  const pressTab = (isBackward: boolean) => {
+    const id = focusedId();
+    if (id !== undefined) moveFocus(findTabTarget(tree, id, isBackward), undefined, FocusOrigin.FocusInput);
+  };
+
+  const press = (button: GamepadButton, origin: FocusOrigin) => {
+    const id = focusedId();
+    const shortcut = findShortcut(tree, id, button);
+    const direction = directionByButton[button];
+    if (shortcut) shortcut.callback();
+    else if (direction !== undefined) pressDirection(direction, origin);
+    else if (button === GamepadButton.NEXT || button === GamepadButton.PREV)
+      pressTab(button === GamepadButton.PREV);
+    else if (
+      button === GamepadButton.A &&
+      id !== undefined &&
+      tree.elements.get(id)?.type === FocusNodeType.ITEM
+    )
+      // A disabled item still hears its own press, and decides for itself.
+      tree.shortcuts.get(id)?.get(button)?.callback();
+  };
+
+  const changeFocus = (target: IdOrAlias, keepCurrentIfFocusable: boolean, origin: FocusOrigin) => {
+    tree.lastDirectionChange = undefined;
+    const previous = state;
+    const id = resolveId(tree, target);
+    // While a binding landmark is open, focus cannot be set outside of all of them.
+    if (enabledBindingLandmarkBelow(tree, ROOT_ID) && (id === undefined || !bindingAncestor(tree, id)))
+      return noRestore;
+    if (keepCurrentIfFocusable && isFocusable(tree, focusedId())) return noRestore;
+    moveFocus(
+      typeof target === 'number' ? (aliasOf(tree.elements.get(target)) ?? target) : target,
+      undefined,
+      origin,
+    );
+    return () => {
+      tree.lastDirectionChange = undefined;
+      if (isFocusable(tree, resolveId(tree, previous.id)))
+        moveFocus(previous.id, previous.gridCell, previous.origin);
+    };
+  };
+
+  const pressByStick = throttle(
+    (button: GamepadButton) => batch(() => press(button, FocusOrigin.FocusInput)),
+    STICK_PRESS_INTERVAL_MS,
+  );
+
+  const moveStick = (axes: readonly number[]) => {
+    const horizontal = axes[GamepadButton.RIGHT_HORIZONTAL_AXIS] ?? 0;
+    const vertical = axes[GamepadButton.RIGHT_VERTICAL_AXIS] ?? 0;
+    const id = focusedId();
+    const landmark =
+      (horizontal === 0 && vertical === 0) || id === undefined
+        ? undefined
+        : shownLandmarksAround(tree, id).find(({ scrollAxis }) => scrollAxis !== undefined);
+    if (!landmark?.ref) {
+      pressByStick.cancel();
+      return;
+    }
+    const isHorizontal = landmark.scrollAxis === ScrollAxis.HORIZONTAL;
+    const value = isHorizontal ? horizontal : vertical;
+    if (landmark.shouldScrollWithAnalog) {
+      stopScrolling?.();
+      landmark.ref[isHorizontal ? 'scrollLeft' : 'scrollTop'] += STICK_SCROLL_PX * value;
+    } else if (isHorizontal)
+      pressByStick(value >= 0 ? GamepadButton.LEFT_ANALOG_RIGHT : GamepadButton.LEFT_ANALOG_LEFT);
+    else pressByStick(value >= 0 ? GamepadButton.LEFT_ANALOG_DOWN : GamepadButton.LEFT_ANALOG_UP);
+  };
+
+  const api: FocusRootApi = {
+    generateId: () => {
+      lastId += 1;
+      return lastId;
+    },
+    press: (button, origin) => batch(() => press(button, origin)),
+    putNode(node, parentId) {
+      const repair = register(tree, () => state, node, parentId);
+      if (needsGridUpdate(tree, node)) nextFrame(() => updateGrids(tree, grids, node.id));
+      if (repair) moveFocus(repair.id, undefined, FocusOrigin.FocusTreeMutation, repair.reason);
+      notifyTreeChange();
+    },
+    removeNode(id) {
+      const repair = unregister(tree, grids, state, id);
+      if (repair) moveFocus(repair.id, undefined, FocusOrigin.FocusTreeMutation, repair.reason);
+      notifyTreeChange();
+    },
+    putShortcut(id, button, shortcut) {
+      const shortcuts = tree.shortcuts.get(id);
+      if (shortcuts) shortcuts.set(button, shortcut);
+      else tree.shortcuts.set(id, new Map([[button, shortcut]]));
+      updateLegends();
+      notifyTreeChange();
+    },
+    removeShortcut(id, button) {
+      const shortcuts = tree.shortcuts.get(id);
+      shortcuts?.delete(button);
+      if (shortcuts?.size === 0) tree.shortcuts.delete(id);
+      updateLegends();
+      notifyTreeChange();
+    },
+    updateGridNodeDimensions(id, rect) {
+      if (!closestGrid(tree, id)) return;
+      nextFrame(() => {
+        grids.place(id, rect);
+        notifyTreeChange();
+      });
+    },
+    isFocused: (id, alias) => state.id === id || (alias !== undefined && state.id === alias),
+    isFocusable: (idOrAlias) => isFocusable(tree, resolveId(tree, idOrAlias)),
+    containerHasEnabledItems(idOrAlias) {
+      const node = resolveNode(tree, idOrAlias);
+      const isContainer = node?.type === FocusNodeType.LANDMARK || node?.type === FocusNodeType.FOCUS_GROUP;
+      return isContainer && hasEnabledContent(tree, node.id);
+    },
+    getElement: (idOrAlias) => resolveNode(tree, idOrAlias),
+    getBindingAncestorId: (id) => bindingAncestor(tree, id)?.id ?? null,
+    isAncestorOf: (ancestorId, id) => isAncestorOf(tree, ancestorId, id),
+    getDynasty: (id) => dynastyOf(tree, id),
+    getEnabledBindingLandmarkDescendant: (id) => enabledBindingLandmarkBelow(tree, id),
+    getClosestGrid: (id) => closestGrid(tree, id) ?? null,
+  };
+
+  return {
+    api,
+    focusState,
+    inputLegends,
+    setFocus: (target, keepCurrentIfFocusable = false, origin = FocusOrigin.ImperativeSetFocus) =>
+      isFocusable(tree, resolveId(tree, target))
+        ? changeFocus(target, keepCurrentIfFocusable, origin)
+        : noRestore,
+    requestFocus: (target) => {
+      changeFocus(target, false, FocusOrigin.URL);
+    },
+    triggerShortcut: (button) => findShortcut(tree, focusedId(), button)?.callback(),
+    moveStick,
+  };
+}

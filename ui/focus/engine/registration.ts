@@ -1,0 +1,279 @@
+import { DelegationOrigin, DelegationReason, FocusNodeType, FocusOrigin } from '../enums';
+import type { GridKeeper } from './grid';
+import {
+  aliasOf,
+  ancestors,
+  closestDelegator,
+  closestGrid,
+  type DelegationResult,
+  type Delegator,
+  elementOf,
+  enabledBindingLandmarkBelow,
+  FOCUSABLE_ID_ATTRIBUTE,
+  type FocusNode,
+  type FocusState,
+  type FocusTree,
+  hasEnabledDynasty,
+  type IdOrAlias,
+  isAncestorOf,
+  isBindingLandmark,
+  isDelegatingLandmark,
+  isDelegator,
+  isEnabled,
+  isEnabledInTree,
+  isGridLandmark,
+  isLive,
+  isNavigable,
+  isWithin,
+  LANDMARK_ID_ATTRIBUTE,
+  resolveId,
+} from './tree';
+
+/** Focus that a change of the tree leads to. */
+type Repair = { readonly id: IdOrAlias; readonly reason: DelegationReason } | undefined;
+
+const delegate = (node: FocusNode | undefined): DelegationResult | undefined =>
+  isDelegator(node) ? node.getDelegatedFocus({ delegationOrigin: DelegationOrigin.Mutation }) : undefined;
+
+/** Asks the nearest container that can answer, from the node itself upward. */
+function delegateUpward(tree: FocusTree, start: number): Repair {
+  for (let id: number | undefined = start; id !== undefined; id = tree.parents.get(id)) {
+    const node = tree.elements.get(id);
+    if (!node) return undefined;
+    if (isDelegator(node) && isEnabledInTree(tree, id)) return delegate(node);
+  }
+  return undefined;
+}
+
+/** The newest registration takes an alias over. Returns what the node is now called, if that changed. */
+function storeAlias(tree: FocusTree, old: FocusNode | undefined, node: FocusNode): IdOrAlias | undefined {
+  const oldAlias = aliasOf(old);
+  const alias = aliasOf(node);
+  const holderId = alias === undefined ? undefined : tree.aliases.get(alias);
+  if (holderId !== undefined && holderId !== node.id) {
+    const holder = tree.elements.get(holderId);
+    if (holder) tree.elements.set(holderId, { ...holder, alias: undefined } as FocusNode);
+  }
+  if (oldAlias !== undefined && oldAlias !== alias) tree.aliases.delete(oldAlias);
+  if (alias !== undefined) tree.aliases.set(alias, node.id);
+  return oldAlias === alias ? undefined : (alias ?? node.id);
+}
+
+function unlistBindingLandmark(tree: FocusTree, id: number): void {
+  for (const ids of tree.bindingLandmarkDescendants.values()) ids.delete(id);
+}
+
+const addTo = <K>(sets: Map<K, Set<number>>, key: K, id: number) => {
+  const ids = sets.get(key);
+  if (ids) ids.add(id);
+  else sets.set(key, new Set([id]));
+};
+
+function link(tree: FocusTree, old: FocusNode | undefined, node: FocusNode, parentId: number): void {
+  addTo(tree.children, parentId, node.id);
+  tree.parents.set(node.id, parentId);
+  if (isBindingLandmark(node)) {
+    for (const above of ancestors(tree, node.id)) {
+      addTo(tree.bindingLandmarkDescendants, above.id, node.id);
+      if (isBindingLandmark(above)) break;
+    }
+  } else if (isBindingLandmark(old)) unlistBindingLandmark(tree, node.id);
+}
+
+function markElement(node: FocusNode): void {
+  const isItem = node.type === FocusNodeType.ITEM;
+  const element = elementOf(node);
+  element?.setAttribute(isItem ? FOCUSABLE_ID_ATTRIBUTE : LANDMARK_ID_ATTRIBUTE, String(node.id));
+  element?.removeAttribute(isItem ? LANDMARK_ID_ATTRIBUTE : FOCUSABLE_ID_ATTRIBUTE);
+}
+
+/** What a registration found and changed. */
+interface Change {
+  readonly tree: FocusTree;
+  readonly state: FocusState;
+  readonly focusedId: number | undefined;
+  readonly old: FocusNode | undefined;
+  readonly node: FocusNode;
+  readonly delegator: Delegator | undefined;
+  readonly wasDelegatorEmpty: boolean;
+  readonly isNowEnabled: boolean;
+  readonly isBecomingEnabled: boolean;
+}
+
+const isFocusWithin = ({ tree, focusedId }: Change, id: number) =>
+  focusedId !== undefined && isWithin(tree, id, focusedId);
+
+/** A landmark shows other content, or prefers another node, while focus is inside. */
+function delegateFocusOnLandmarkIdentityChanged(change: Change): Repair {
+  const { old, node, state } = change;
+  if (!isDelegatingLandmark(old) || !isDelegatingLandmark(node) || !isFocusWithin(change, node.id))
+    return undefined;
+  const hasOtherTarget =
+    old.delegateFocusByAlias !== node.delegateFocusByAlias && state.origin === FocusOrigin.FocusTreeMutation;
+  return hasOtherTarget || old.landmarkKey !== node.landmarkKey ? delegate(node) : undefined;
+}
+
+function open(tree: FocusTree, landmark: FocusNode): Repair {
+  // A landmark that registers again while it is the innermost one needs no second entry.
+  if (tree.bindingLandmarkStack.at(-1) !== landmark.id) tree.bindingLandmarkStack.push(landmark.id);
+  return delegate(landmark);
+}
+
+/** A landmark that closes gives focus back to the binding landmark around or before it; one that opens takes it. */
+function delegateFocusOnBindingLandmarkCase(change: Change): Repair {
+  const { tree, focusedId, old, node } = change;
+  if (old && isLive(old) && !isLive(node)) {
+    const discarded = tree.bindingLandmarkStack.filter((id) => isWithin(tree, node.id, id));
+    const kept = tree.bindingLandmarkStack.filter((id) => !discarded.includes(id));
+    tree.bindingLandmarkStack = kept;
+    const last = tree.elements.get(kept.at(-1) ?? -1);
+    const wasInDiscarded =
+      focusedId !== undefined && discarded.some((id) => isAncestorOf(tree, id, focusedId));
+    const answer =
+      (wasInDiscarded && isBindingLandmark(last) && delegate(last)) ||
+      (isFocusWithin(change, node.id) && delegateUpward(tree, node.id));
+    if (answer) return answer;
+  }
+  if (!change.isNowEnabled) return undefined;
+  const answer = isBindingLandmark(node) ? open(tree, node) : undefined;
+  if (answer) return answer;
+  const below = enabledBindingLandmarkBelow(tree, node.id);
+  return below && open(tree, below);
+}
+
+/** A node appears that the landmark around the focus may prefer, by alias or memory, to the one it had to take. */
+function delegateFocusIfFocusableAliasChanged(change: Change, hasNewAlias: boolean): Repair {
+  const { state, old, delegator, isNowEnabled, isBecomingEnabled } = change;
+  const hasPreference =
+    isDelegatingLandmark(delegator) &&
+    (delegator.delegateFocusByAlias !== undefined || delegator.delegationMemoryStack !== undefined);
+  return hasPreference &&
+    state.origin === FocusOrigin.FocusTreeMutation &&
+    isNowEnabled &&
+    (!old || (isNavigable(old) && (hasNewAlias || isBecomingEnabled))) &&
+    isFocusWithin(change, delegator.id)
+    ? delegate(delegator)
+    : undefined;
+}
+
+/** Focus rests on a container that had nothing to offer until now. */
+function delegateFocusOnDelegatingAncestorHasNoEnabledChildren(change: Change): Repair {
+  const { old, delegator, focusedId, isNowEnabled, isBecomingEnabled, wasDelegatorEmpty } = change;
+  return isNowEnabled && (!old || isBecomingEnabled) && wasDelegatorEmpty && focusedId === delegator?.id
+    ? delegate(delegator)
+    : undefined;
+}
+
+/** A container that only groups has been switched off around the focus. */
+function delegateFocusOnGroupTurnedOff(change: Change): Repair {
+  const { tree, focusedId, old, node, delegator } = change;
+  const isTurningOff =
+    old !== undefined && ((!old.disabled && node.disabled) || (!old.hidden && node.hidden));
+  return isTurningOff && focusedId !== undefined && isAncestorOf(tree, node.id, focusedId)
+    ? delegate(delegator)
+    : undefined;
+}
+
+/** Stores a node's record in place of its last one; answers where focus should go because of it. */
+export function register(
+  tree: FocusTree,
+  getState: () => FocusState,
+  node: FocusNode,
+  parentId: number | undefined,
+): Repair {
+  const old = tree.elements.get(node.id);
+  const parent = parentId === undefined ? undefined : tree.elements.get(parentId);
+  const delegator = parent && (isDelegator(parent) ? parent : closestDelegator(tree, parent.id));
+  let state = getState();
+  let focusedId = resolveId(tree, state.id);
+  const isNowEnabled = isEnabled(node) && isEnabledInTree(tree, parentId);
+  const isBecomingEnabled = isNowEnabled && old !== undefined && !isEnabled(old);
+  // Asked only where the answer matters: it walks over everything below.
+  const wasDelegatorEmpty =
+    focusedId !== undefined && focusedId === delegator?.id && !hasEnabledDynasty(tree, focusedId);
+
+  const newName = storeAlias(tree, old, node);
+  tree.elements.set(node.id, node);
+  if (parentId !== undefined) link(tree, old, node, parentId);
+  if (isNavigable(node)) {
+    markElement(node);
+    if (isDelegatingLandmark(delegator)) delegator.onDynastyUpdated?.(state);
+    // The landmark may have moved focus to the new node.
+    if (getState() !== state) {
+      state = getState();
+      focusedId = resolveId(tree, state.id);
+    }
+  }
+  const change: Change = {
+    tree,
+    state,
+    focusedId,
+    old,
+    node,
+    delegator,
+    wasDelegatorEmpty,
+    isNowEnabled,
+    isBecomingEnabled,
+  };
+  if (!isNavigable(node))
+    return (
+      delegateFocusOnDelegatingAncestorHasNoEnabledChildren(change) ?? delegateFocusOnGroupTurnedOff(change)
+    );
+  return (
+    (node.type === FocusNodeType.LANDMARK
+      ? (delegateFocusOnLandmarkIdentityChanged(change) ?? delegateFocusOnBindingLandmarkCase(change))
+      : undefined) ??
+    delegateFocusIfFocusableAliasChanged(change, newName !== undefined) ??
+    delegateFocusOnDelegatingAncestorHasNoEnabledChildren(change) ??
+    (newName !== undefined && focusedId === node.id
+      ? { id: newName, reason: DelegationReason.FocusableAliasMutation }
+      : undefined)
+  );
+}
+
+/** Enters a newly registered node into the grids that it makes or lies in; measures, so not while registering. */
+export function updateGrids(tree: FocusTree, grids: GridKeeper, id: number): void {
+  const node = tree.elements.get(id);
+  if (isGridLandmark(node)) grids.fill(id);
+  if (isNavigable(node) || isGridLandmark(node)) grids.place(id);
+}
+
+export const needsGridUpdate = (tree: FocusTree, node: FocusNode): boolean =>
+  isGridLandmark(node) || (isNavigable(node) && closestGrid(tree, node.id) !== undefined);
+
+function leaveBindingStack(tree: FocusTree, id: number): Repair {
+  const place = tree.bindingLandmarkStack.indexOf(id);
+  if (place === -1) return undefined;
+  const wasInnermost = place === tree.bindingLandmarkStack.length - 1;
+  tree.bindingLandmarkStack.length = place;
+  if (!wasInnermost) return undefined;
+  const next = tree.bindingLandmarkStack.filter((entry) => isEnabledInTree(tree, entry)).at(-1);
+  const node = next === undefined ? undefined : tree.elements.get(next);
+  return isBindingLandmark(node) ? delegate(node) : undefined;
+}
+
+/** Removes a node; answers where focus should go because of it. */
+export function unregister(tree: FocusTree, grids: GridKeeper, state: FocusState, id: number): Repair {
+  const node = tree.elements.get(id);
+  if (!node) return undefined;
+  const parentId = tree.parents.get(id);
+  const focusedId = resolveId(tree, state.id);
+  const hadFocus = focusedId !== undefined && isWithin(tree, id, focusedId);
+
+  const alias = aliasOf(node);
+  if (alias !== undefined) tree.aliases.delete(alias);
+  grids.remove(id);
+  if (isBindingLandmark(node)) unlistBindingLandmark(tree, id);
+  tree.bindingLandmarkDescendants.delete(id);
+  if (parentId !== undefined) {
+    const siblings = tree.children.get(parentId);
+    siblings?.delete(id);
+    if (siblings?.size === 0) tree.children.delete(parentId);
+  }
+  tree.parents.delete(id);
+  tree.elements.delete(id);
+  tree.shortcuts.delete(id);
+
+  const answer = isBindingLandmark(node) ? leaveBindingStack(tree, id) : undefined;
+  return answer ?? (hadFocus && parentId !== undefined ? delegateUpward(tree, parentId) : undefined);
+}

@@ -1,0 +1,54 @@
+import type { GamepadButton } from '../enums';
+import {
+  type FocusShortcut,
+  type FocusTree,
+  type IdOrAlias,
+  type InputLegends,
+  isBindingLandmark,
+  isEnabledInTree,
+  resolveId,
+} from './tree';
+
+/** The shortcut that a button has where a node is: its own, or the nearest above, up to a binding landmark. */
+export function findShortcut(
+  tree: FocusTree,
+  start: number | undefined,
+  button: GamepadButton,
+): FocusShortcut | undefined {
+  for (let id = start; id !== undefined; id = tree.parents.get(id)) {
+    const node = tree.elements.get(id);
+    if (!node) return undefined;
+    const shortcut = tree.shortcuts.get(id)?.get(button);
+    if (shortcut && isEnabledInTree(tree, id)) return shortcut;
+    if (isBindingLandmark(node)) return undefined;
+  }
+  return undefined;
+}
+
+/** What the buttons do where a node is. A nearer shortcut hides the legend of one further up, even without its own. */
+export function collectLegends(tree: FocusTree, target: IdOrAlias): InputLegends {
+  const legends: { [button in GamepadButton]?: string | undefined } = {};
+  for (let id = resolveId(tree, target); id !== undefined; id = tree.parents.get(id)) {
+    const node = tree.elements.get(id);
+    if (!node) {
+      console.error(
+        `Missing element for id ${id} while constructing Input Legends after ${target} was focused`,
+      );
+      break;
+    }
+    const shortcuts = tree.shortcuts.get(id);
+    if (!shortcuts) continue;
+    for (const [button, { inputLegend }] of shortcuts)
+      if (!(button in legends)) legends[button] = inputLegend;
+    if (isBindingLandmark(node)) break;
+  }
+  return legends;
+}
+
+export function areSameLegends(a: InputLegends, b: InputLegends): boolean {
+  const buttons = Object.keys(a) as GamepadButton[];
+  return (
+    buttons.length === Object.keys(b).length &&
+    buttons.every((button) => button in b && a[button] === b[button])
+  );
+}

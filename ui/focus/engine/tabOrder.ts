@@ -1,0 +1,30 @@
+import { FocusNodeType } from '../enums';
+import { focusableIdOf } from './delegation';
+import {
+  bindingAncestor,
+  FOCUSABLE_ID_ATTRIBUTE,
+  type FocusTree,
+  isAncestorOf,
+  isOff,
+  isUnderDisabledOrHidden,
+} from './tree';
+
+/** The item after or before the focused node in document order, round the ends; it stays in a binding landmark. */
+export function findTabTarget(tree: FocusTree, focused: number, isBackward: boolean): number | undefined {
+  const ids = Array.from(document.body.querySelectorAll(`[${FOCUSABLE_ID_ATTRIBUTE}]`), focusableIdOf);
+  const binding = bindingAncestor(tree, focused);
+  const isReachable = (id: number | undefined): id is number =>
+    id !== undefined &&
+    !isUnderDisabledOrHidden(tree, id) &&
+    (!binding || isAncestorOf(tree, binding.id, id));
+
+  const own = ids.indexOf(focused);
+  if (own === -1) return isReachable(ids[0]) ? ids[0] : undefined;
+  const step = isBackward ? ids.length - 1 : 1;
+  for (let index = (own + step) % ids.length; index !== own; index = (index + step) % ids.length) {
+    const id = ids[index];
+    const node = id === undefined ? undefined : tree.elements.get(id);
+    if (node?.type === FocusNodeType.ITEM && !isOff(node) && isReachable(id)) return id;
+  }
+  return focused;
+}

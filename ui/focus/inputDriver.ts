@@ -1,0 +1,63 @@
+import { onEngineEvent } from '../runtime/bridge/engineBinding';
+import { batch } from '../runtime/facets/batch';
+import type { InputDriver } from './engine/focusRoot';
+import { buttonByMouseButton, FocusOrigin, GamepadButton, KeyboardKey, type MouseButton } from './enums';
+
+/** The engine sends a button's place in this list. */
+const gamepadButtonsByEngineIndex: readonly GamepadButton[] = [
+  GamepadButton.A,
+  GamepadButton.B,
+  GamepadButton.X,
+  GamepadButton.Y,
+  GamepadButton.LEFT_BUMPER,
+  GamepadButton.RIGHT_BUMPER,
+  GamepadButton.LEFT_TRIGGER,
+  GamepadButton.RIGHT_TRIGGER,
+  GamepadButton.SELECT,
+  GamepadButton.START,
+  GamepadButton.L3,
+  GamepadButton.R3,
+  GamepadButton.UP,
+  GamepadButton.DOWN,
+  GamepadButton.LEFT,
+  GamepadButton.RIGHT,
+  GamepadButton.ZELL,
+];
+
+/**
+ * Turns the engine's gamepad events, key presses and the mouse's back button into button presses. Swapped
+ * buttons keep their logical names here; the swap shows only in glyphs.
+ */
+export const engineInputDriver: InputDriver = (press, onJoystickMovement, _swapAB, _swapXY, buttonByKey) => {
+  const stopPresses = onEngineEvent('engine:gamepad:onPress', (index: number) => {
+    const button = gamepadButtonsByEngineIndex[index];
+    if (button !== undefined) press(button, FocusOrigin.FocusInput);
+  });
+  const stopSticks = onEngineEvent('engine:gamepad:onJoystickMovement', (...axes: number[]) =>
+    batch(() => onJoystickMovement(axes)),
+  );
+
+  const onKeyDown = (event: KeyboardEvent) => {
+    // A text field, or whatever else holds the document's own focus, gets its keys itself.
+    if (document.activeElement !== document.body || !buttonByKey.current) return;
+    const tab = event.shiftKey ? GamepadButton.PREV : GamepadButton.NEXT;
+    const button =
+      buttonByKey.current.get(event.keyCode) ?? (event.keyCode === KeyboardKey.TAB ? tab : undefined);
+    if (button === undefined) return;
+    event.preventDefault();
+    press(button, FocusOrigin.FocusInput);
+  };
+  const onMouseDown = (event: MouseEvent) => {
+    const button = buttonByMouseButton[event.button as MouseButton];
+    if (button !== undefined) press(button, FocusOrigin.PointerInput);
+  };
+  document.addEventListener('keydown', onKeyDown);
+  document.addEventListener('mousedown', onMouseDown);
+
+  return () => {
+    document.removeEventListener('keydown', onKeyDown);
+    stopPresses();
+    stopSticks();
+    document.removeEventListener('mousedown', onMouseDown);
+  };
+};
