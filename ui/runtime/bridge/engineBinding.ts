@@ -23,3 +23,6 @@ export function onEngineEvent(name: string, handler: EngineHandler): Unsubscribe
   engine.on(name, handler);
   return () => engine.off(name, handler);
 }
+
+export const triggerEngineEvent = (name: string, ...args: readonly unknown[]): void =>
+  engine.trigger(name, ...args);

@@ -11,7 +11,7 @@ import {
   RouterHistoryContext,
 } from '../../focus/routeContexts';
 import { useSoundTokens } from '../../theme/tokens/tokenAccess';
-import { engine } from '../bridge/engineBinding';
+import { triggerEngineEvent } from '../bridge/engineBinding';
 import { routerFacet } from '../catalogue/runtimeServices';
 import { useFacetCallback, useFacetLayoutEffect, useFacetMap, useFacetWrap } from '../facets/hooks';
 import { useSharedFacet } from '../facets/sharedFacets';
@@ -98,7 +98,7 @@ export function RouterProvider({
   const reportFailedMove = useCallback(() => {
     if (!reject) return;
     playSound(reject, 0, 0.5, 0.75);
-    engine.trigger('core:telemetry:uneventfulNavigation');
+    triggerEngineEvent('core:telemetry:uneventfulNavigation');
   }, [reject, playSound]);
 
   return (
@@ -116,7 +116,7 @@ export function RouterProvider({
   );
 }
 
-const reportMove = () => engine.trigger('core:telemetry:eventfulNavigation');
+const reportMove = () => triggerEngineEvent('core:telemetry:eventfulNavigation');
 
 type RouterContextProviderProps = PropsWithChildren<{ state: Facet<RouterHistory>; api: RouterApi }>;
 

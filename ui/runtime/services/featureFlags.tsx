@@ -3,6 +3,7 @@ import { featureFlagsFacet } from '../catalogue/runtimeServices';
 import { useFacetUnwrap } from '../facets/hooks';
 import { useSharedFacet } from '../facets/sharedFacets';
 import { NO_VALUE } from '../facets/values';
+import type { FeatureFlag } from './featureFlagNames';
 
 const NO_FLAGS: readonly string[] = [];
 
@@ -19,4 +20,4 @@ export function FeatureFlagsDriver({ children }: PropsWithChildren) {
   );
 }
 
-export const useFeatureFlag = (name: string): boolean => useContext(FeatureFlagsContext).includes(name);
+export const useFeatureFlag = (name: FeatureFlag): boolean => useContext(FeatureFlagsContext).includes(name);
