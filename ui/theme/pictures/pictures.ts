@@ -1,8 +1,14 @@
 import { drawSheet } from './canvas';
-import controls from './controls.txt?raw';
 import { drawFrames } from './frames';
 import { drawGlyphs } from './glyphs';
 
 export { animations } from './animations';
 
-export const drawPictures = () => ({ ...drawFrames(), ...drawGlyphs(), ...drawSheet(controls) });
+const sheets = import.meta.glob<string>(['./*.txt', '!./glyphParts.txt'], {
+  query: '?raw',
+  import: 'default',
+  eager: true,
+});
+
+export const drawPictures = () =>
+  Object.assign({ ...drawFrames(), ...drawGlyphs() }, ...Object.values(sheets).map(drawSheet));
