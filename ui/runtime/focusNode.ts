@@ -1,0 +1,115 @@
+import { type RefObject, useCallback, useContext, useEffect, useLayoutEffect, useState } from 'react';
+import type { DirectionHandlers } from '../focus/engine/tree';
+import { FocusNodeType, FocusOrigin, GamepadButton } from '../focus/enums';
+import { FocusParentStackContext, FocusRootContext, useSetFocus } from '../focus/inputContexts';
+import { type FacetOr, useFacetEffect, useFacetMap, useFacetState, useFacetWrap } from './facets/hooks';
+import { useDebounce } from './facets/pacing';
+import type { Facet } from './facets/values';
+import { useObserveElementRect } from './services/elementSize';
+import { FocusNavigationMode, FocusNavigationModeContext } from './services/focusNavigationMode';
+
+const GRID_RESIZE_DELAY_MS = 500;
+
+export interface FocusNodeProperties extends DirectionHandlers {
+  readonly alias?: string | undefined;
+  readonly disabled?: boolean | undefined;
+  readonly hidden?: boolean | undefined;
+  readonly scrollIntoViewSpeedFactor?: number | undefined;
+  readonly scrollIntoViewAlign?: string | undefined;
+  readonly scrollIntoViewOffset?: number | undefined;
+  readonly disableScrollIntoView?: boolean | undefined;
+  readonly onFocusChanged?: ((isFocused: boolean) => void) | undefined;
+  /** What the A button does here, as the legend tells it. */
+  readonly inputLegend?: string | undefined;
+}
+
+interface FocusNodeHandle {
+  isFocused: Facet<boolean>;
+  /** Moves focus to the node. */
+  onFocus(origin?: FocusOrigin): void;
+}
+
+/** Makes an element focusable; `onSelect` is what the A button does on it. */
+export function useFocusNode(
+  properties: FacetOr<FocusNodeProperties>,
+  onSelect: () => void,
+  elementRef: RefObject<Element | null>,
+  idRef?: RefObject<number | null>,
+): FocusNodeHandle {
+  const api = useContext(FocusRootContext).current;
+  const parentId = useContext(FocusParentStackContext).at(-1);
+  const setFocus = useSetFocus();
+  const [id] = useState(api.generateId);
+  if (idRef) idRef.current = id;
+  const [isFocused, setIsFocused] = useFacetState(false);
+
+  useFacetEffect(
+    ({
+      alias,
+      disabled = false,
+      hidden = false,
+      scrollIntoViewSpeedFactor: scrollSpeedFactor,
+      scrollIntoViewAlign: scrollAlign,
+      scrollIntoViewOffset: scrollOffset,
+      disableScrollIntoView,
+      onFocusChanged,
+      inputLegend,
+      onLeft,
+      onRight,
+      onUp,
+      onDown,
+    }) => {
+      const tell = (hasFocus: boolean) => () => {
+        onFocusChanged?.(hasFocus);
+        setIsFocused(hasFocus);
+      };
+      const node = {
+        type: FocusNodeType.ITEM,
+        id,
+        alias,
+        ref: elementRef.current,
+        disabled,
+        hidden,
+        scrollSpeedFactor,
+        scrollAlign,
+        scrollOffset,
+        disableScrollIntoView,
+        onFocus: tell(true),
+        onBlur: tell(false),
+        onLeft,
+        onRight,
+        onUp,
+        onDown,
+      } as const;
+      api.putNode(node, parentId);
+      api.putShortcut(id, GamepadButton.A, { callback: onSelect, inputLegend });
+      setIsFocused(api.isFocused(id, alias));
+    },
+    [api, id, parentId, elementRef, onSelect, setIsFocused],
+    [useFacetWrap(properties)],
+  );
+  useEffect(() => () => api.removeNode(id), [api, id]);
+
+  const measureAgain = useDebounce(() => {
+    if (api.getClosestGrid(id)) api.updateGridNodeDimensions(id);
+  }, GRID_RESIZE_DELAY_MS);
+  const isVisual = useFacetMap(
+    (mode) => mode === FocusNavigationMode.VISUAL,
+    [],
+    [useContext(FocusNavigationModeContext)],
+  );
+  useObserveElementRect(elementRef, measureAgain, isVisual);
+
+  useLayoutEffect(() => {
+    const element = elementRef.current;
+    const takeFocus = () => void setFocus(id);
+    element?.addEventListener('focusin', takeFocus);
+    return () => element?.removeEventListener('focusin', takeFocus);
+  }, [elementRef, id, setFocus]);
+
+  const onFocus = useCallback(
+    (origin = FocusOrigin.Unknown) => void setFocus(id, false, origin),
+    [setFocus, id],
+  );
+  return { isFocused, onFocus };
+}
