@@ -125,7 +125,8 @@ export class GameEngine implements EngineBinding {
     return this.answers.get(name)?.(...(parameters as never[]));
   }
 
-  private answerSoon(answer: () => void): void {
+  /** In a later task or now, as the switch says. */
+  answerSoon(answer: () => void): void {
     if (this.answersLater) setTimeout(answer);
     else answer();
   }

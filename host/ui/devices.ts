@@ -1,0 +1,92 @@
+import { InputMethod } from '../../ui/focus/enums';
+import type { GameEngine } from './gameEngine';
+import type { World } from './world/world';
+
+/** Turns the browser's devices into the events that the game would send to the page in the frame. */
+export function connectDevices(page: Document, engine: GameEngine, world: World): void {
+  const use = (method: InputMethod) => {
+    if (world.read('core.input').currentInputType !== method)
+      world.change('core.input', (input) => {
+        input.currentInputType = method;
+      });
+  };
+  // caught before the page sees the event: it ignores clicks while another device counts as the last one
+  const last: readonly [string, InputMethod][] = [
+    ['mousemove', InputMethod.MOUSE],
+    ['mousedown', InputMethod.MOUSE],
+    ['touchstart', InputMethod.TOUCH],
+    ['keydown', InputMethod.KEYBOARD],
+  ];
+  for (const [event, method] of last) page.addEventListener(event, () => use(method), true);
+
+  // a right click belongs to the page
+  page.addEventListener('contextmenu', (event) => event.preventDefault());
+  connectTyping(page, engine);
+  pollGamepad(page.defaultView ?? window, engine, () => use(InputMethod.GAMEPAD));
+}
+
+/** The page learns of typing only from the game's keyboard events. */
+function connectTyping(page: Document, engine: GameEngine): void {
+  let before = '';
+  const fieldOf = (event: Event) => {
+    const { target } = event;
+    return target && 'value' in target ? (target as HTMLInputElement) : undefined;
+  };
+  page.addEventListener('focusin', (event) => {
+    before = fieldOf(event)?.value ?? '';
+  });
+  page.addEventListener('input', (event) => {
+    const field = fieldOf(event);
+    if (!field) return;
+    engine.send('core:keyboard:changed', describeChange(before, field.value));
+    before = field.value;
+  });
+  const keys: Readonly<Record<string, string>> = {
+    Enter: 'core:keyboard:submitted',
+    Escape: 'core:keyboard:dismissed',
+    Tab: 'core:keyboard:tabbed',
+  };
+  page.addEventListener('keydown', (event) => {
+    const name = keys[event.key];
+    if (name && fieldOf(event)) engine.send(name);
+  });
+}
+
+export function describeChange(before: string, after: string) {
+  let index = 0;
+  while (index < before.length && before[index] === after[index]) index += 1;
+  let end = 0;
+  while (end < Math.min(before.length, after.length) - index && before.at(-1 - end) === after.at(-1 - end))
+    end += 1;
+  return {
+    addedChars: after.slice(index, after.length - end),
+    removedChars: before.slice(index, before.length - end),
+    invalidChars: '',
+    index,
+  };
+}
+
+const DEAD_ZONE = 0.15;
+
+function pollGamepad(view: Window, engine: GameEngine, onUse: () => void): void {
+  let pressed: boolean[] = [];
+  const poll = () => {
+    const pad = view.navigator.getGamepads().find((candidate) => candidate !== null);
+    if (pad) {
+      const now = pad.buttons.map((button) => button.pressed);
+      now.forEach((isDown, index) => {
+        if (!isDown || pressed[index]) return;
+        onUse();
+        engine.send('engine:gamepad:onPress', index);
+      });
+      pressed = now;
+      const axes = pad.axes.slice(0, 4);
+      if (axes.some((axis) => Math.abs(axis) > DEAD_ZONE)) {
+        onUse();
+        engine.send('engine:gamepad:onJoystickMovement', ...axes);
+      }
+    }
+    if (!view.closed) view.requestAnimationFrame(poll);
+  };
+  poll();
+}

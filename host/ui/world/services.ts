@@ -1,0 +1,143 @@
+import { InputMethod, KeyboardGamepadMapType, Platform } from '../../../ui/focus/enums';
+import type { HistoryEntry } from '../../../ui/focus/routeContexts';
+import type { FacetValues } from '../../../ui/runtime/catalogue/facetNames';
+import {
+  MultiplayerService,
+  SplitScreenDirection,
+  StorageType,
+} from '../../../ui/runtime/catalogue/runtimeServices';
+import { playTone } from '../sounds';
+import { texts } from './texts';
+import type { World } from './world';
+
+type Services = Pick<FacetValues, Extract<keyof FacetValues, `core.${string}`> | 'zodired.telemetry'>;
+
+/** What the host shows beside the page. */
+export interface Report {
+  spoken(text: string): void;
+  played(sound: string): void;
+  telemetry(event: string): void;
+}
+
+const WORDS_A_SECOND = 4;
+
+function toEntry(address: string): HistoryEntry {
+  const { pathname, search, hash } = new URL(address, 'game://page');
+  return { pathname, search, hash, state: '' };
+}
+
+const translate = (key: string, parameters: readonly string[] = []): string | null =>
+  texts[key]?.replace(/%(\d)\$s|%s/g, (_match, place = 1) => parameters[place - 1] ?? '') ?? null;
+
+/** Everything that both pages need before they show anything. */
+export function services(world: World, report: Report): Services {
+  const navigate = (action: string, edit: (list: readonly HistoryEntry[]) => readonly HistoryEntry[]) =>
+    world.change('core.router', ({ history }) => {
+      const list = edit(history.list);
+      if (list.length === 0) return;
+      history.list = [...list];
+      history.length = list.length;
+      history.action = action;
+    });
+  const goBack = (steps: number) => navigate('POP', (list) => list.slice(0, list.length - steps));
+  let endOfSpeech: ReturnType<typeof setTimeout>;
+  const speak = (isIdle: boolean) => {
+    if (world.read('core.screenReader').isIdle !== isIdle)
+      world.change('core.screenReader', (reader) => {
+        reader.isIdle = isIdle;
+      });
+  };
+
+  return {
+    'core.router': {
+      history: {
+        action: 'PUSH',
+        length: 1,
+        list: [toEntry('/')],
+        push: (path) => navigate('PUSH', (list) => [...list, toEntry(path)]),
+        replace: (path) => navigate('REPLACE', (list) => [...list.slice(0, -1), toEntry(path)]),
+        goBack: () => goBack(1),
+        go: (delta) => {
+          if (delta < 0) goBack(-delta);
+        },
+      },
+    },
+    'core.locale': {
+      locale: 'en-US',
+      translate: (key) => translate(key),
+      translateWithParameters: translate,
+      formatDate: (date) => new Date(date * 1000).toLocaleDateString('en-US'),
+      getHowLongAgoAsString: (date) => `${Math.round((Date.now() / 1000 - date) / 86_400)} days ago`,
+    },
+    'core.screenReader': {
+      isUITextToSpeechEnabled: false,
+      isIdle: true,
+      read(text) {
+        if (!text) return;
+        report.spoken(text);
+        speak(false);
+        clearTimeout(endOfSpeech);
+        endOfSpeech = setTimeout(() => speak(true), (text.split(' ').length / WORDS_A_SECOND) * 1000);
+      },
+      clear() {
+        clearTimeout(endOfSpeech);
+        speak(true);
+      },
+    },
+    'core.sound': {
+      play(name, volume, pitch) {
+        report.played(name);
+        return playTone(name, volume, pitch);
+      },
+      isPlaying: () => false,
+      fadeOut() {},
+    },
+    'core.input': {
+      currentInputType: InputMethod.MOUSE,
+      swapABButtons: false,
+      swapXYButtons: false,
+      enableControllerHints: true,
+      keyboardType: KeyboardGamepadMapType.Standard,
+    },
+    'core.deviceInformation': {
+      platform: Platform.DOV32,
+      inputMethods: [InputMethod.MOUSE, InputMethod.KEYBOARD, InputMethod.GAMEPAD],
+      isOnline: true,
+      isLANAllowed: true,
+      isStorageLow: false,
+      isStorageFull: false,
+      storageType: StorageType.APPDATA,
+      supportsSizeQuery: true,
+      storageSize: 64_000_000_000,
+      storageUsed: 20_000_000_000,
+      storageAvailableSize: '44 GB',
+      supportsManualAddedServers: true,
+      onlyCellularAvailable: false,
+      showCellularDataFee: false,
+      activeMultiplayerServiceIds: [MultiplayerService.ZellLive],
+      guiScaleModifier: 0,
+      pixelsPerMillimeter: 4,
+    },
+    'core.splitScreen': {
+      numActivePlayers: 1,
+      splitScreenDirection: SplitScreenDirection.HORIZONTAL,
+      splitScreenPosition: 0,
+      isPrimaryUser: true,
+    },
+    'core.safeZone': { safeAreaX: 1, safeAreaY: 1, screenPositionX: 0, screenPositionY: 0 },
+    'core.animation': { screenAnimationEnabled: true },
+    'core.customScaling': { fixedGuiScaleModifier: 0 },
+    'core.featureFlags': { flags: [] },
+    'core.social': {},
+    'core.user': {},
+    'zodired.telemetry': {
+      fireEvent: report.telemetry,
+      fireEventButtonPressed: (name) => report.telemetry(`${name} pressed`),
+      fireEventModalShown: (name) => report.telemetry(`${name} shown`),
+      trackOptionChanged: (name) => report.telemetry(`${name} changed`),
+      fireEventOptionsChanged: (screen) => report.telemetry(`options of ${screen} changed`),
+      discardTrackedOptions() {},
+      fireEventVelkorsStoriesOptIn: (_id, action) => report.telemetry(`stories ${action}`),
+    },
+  };
+}

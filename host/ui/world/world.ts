@@ -1,0 +1,90 @@
+import type { FacetName, FacetValues } from '../../../ui/runtime/catalogue/facetNames';
+import type { GameEngine } from '../gameEngine';
+
+/** The game may write what the pages may only read. */
+export type State<T> = T extends (...args: never[]) => unknown
+  ? T
+  : T extends object
+    ? { -readonly [K in keyof T]: State<T[K]> }
+    : T;
+
+/**
+ * The game's own values behind the facets. A page never holds them: it gets a new record for each change,
+ * whose fields it may write and whose methods it may call, and both change the newest state.
+ */
+export class World {
+  private readonly states = new Map<FacetName, object>();
+  private readonly changed = new Set<FacetName>();
+  private commands = 0;
+
+  constructor(private readonly engine: GameEngine) {}
+
+  start(values: FacetValues): void {
+    for (const [name, value] of Object.entries(values)) {
+      this.states.set(name as FacetName, value as object);
+      this.engine.setFacet(name, this.recordOf(name as FacetName, value as object));
+    }
+  }
+
+  read<N extends FacetName>(name: N): FacetValues[N] {
+    return this.states.get(name) as FacetValues[N];
+  }
+
+  /** Changes a value, then sends it. */
+  change<N extends FacetName>(name: N, edit: (state: State<FacetValues[N]>) => void): void {
+    this.command(() => {
+      edit(this.states.get(name) as State<FacetValues[N]>);
+      this.changed.add(name);
+    });
+  }
+
+  /** What changes during a command goes out when it has ended, so that its caller sees it first. */
+  private command<T>(run: () => T): T {
+    this.commands += 1;
+    try {
+      return run();
+    } finally {
+      this.commands -= 1;
+      if (this.commands === 0 && this.changed.size > 0) this.engine.answerSoon(() => this.sendChanges());
+    }
+  }
+
+  private sendChanges(): void {
+    for (const name of this.changed) {
+      this.changed.delete(name);
+      this.engine.setFacet(name, this.recordOf(name, this.states.get(name) as object));
+    }
+  }
+
+  /** A copy whose writes are commands, at any depth. */
+  private recordOf(name: FacetName, state: object): object {
+    const copy = (Array.isArray(state) ? [] : {}) as Record<PropertyKey, unknown>;
+    const refresh = () => {
+      if (Array.isArray(copy)) copy.length = 0;
+      for (const [key, value] of Object.entries(state))
+        copy[key] =
+          typeof value === 'function'
+            ? (...args: unknown[]) =>
+                this.command(() => {
+                  const result = value.apply(state, args);
+                  // the record itself shows what its own command did, before the new one arrives
+                  if (this.changed.has(name)) refresh();
+                  return result;
+                })
+            : typeof value === 'object' && value !== null
+              ? this.recordOf(name, value)
+              : value;
+    };
+    refresh();
+    return new Proxy(copy, {
+      set: (_copy, key, value) => {
+        copy[key] = value;
+        this.command(() => {
+          (state as typeof copy)[key] = value;
+          this.changed.add(name);
+        });
+        return true;
+      },
+    });
+  }
+}
