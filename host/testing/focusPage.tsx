@@ -1,0 +1,100 @@
+import { type PropsWithChildren, type ReactNode, useContext, useRef } from 'react';
+import { Landmark, type LandmarkProps } from '../../ui/focus/engine/landmark';
+import type { FocusRootApi, SetFocus } from '../../ui/focus/engine/tree';
+import { EngineFocusRoot } from '../../ui/focus/engineFocusRoot';
+import { FocusRootContext, InputMethodContext, useSetFocus } from '../../ui/focus/inputContexts';
+import { standardKeyboardGamepadMap } from '../../ui/focus/keyboardMaps';
+import { useFacetMap } from '../../ui/runtime/facets/hooks';
+import { createStaticFacet } from '../../ui/runtime/facets/values';
+import { type FocusNodeProperties, useFocusNode } from '../../ui/runtime/focusNode';
+import { testEngine } from './engine';
+import { showWithEngine } from './showWithEngine';
+
+/** Left, top, width and height in pixels, inside the box around it. */
+export type Place = readonly [number, number, number, number];
+
+const styleOf = ([left, top, width, height]: Place) => ({
+  position: 'absolute',
+  left: `${left}px`,
+  top: `${top}px`,
+  width: `${width}px`,
+  height: `${height}px`,
+});
+
+const nothing = () => {};
+
+interface BoxProps extends FocusNodeProperties {
+  /** Also its alias. */
+  name: string;
+  at: Place;
+  onSelect?: () => void;
+}
+
+/** A focusable box that shows whether it has the focus. */
+export function Box({ name, at, onSelect = nothing, children, ...properties }: PropsWithChildren<BoxProps>) {
+  const ref = useRef<HTMLDivElement>(null);
+  const { isFocused } = useFocusNode({ alias: name, ...properties }, onSelect, ref);
+  const className = useFacetMap((hasFocus) => (hasFocus ? 'focused' : ''), [], [isFocused]);
+  return (
+    <fast-div ref={ref} id={name} className={className} style={styleOf(at)}>
+      {children}
+    </fast-div>
+  );
+}
+
+interface AreaProps extends Omit<LandmarkProps, 'containerRef'> {
+  name?: string;
+  at: Place;
+}
+
+/** A landmark with an element of its own, which scrolls when it has a scroll axis. */
+export function Area({ name = '', at, children, ...settings }: AreaProps) {
+  const ref = useRef<HTMLDivElement>(null);
+  const overflow = settings.scrollAxis === undefined ? 'visible' : 'auto';
+  return (
+    <Landmark containerRef={ref} {...settings}>
+      <fast-div ref={ref} id={name} style={{ ...styleOf(at), overflow }}>
+        {children}
+      </fast-div>
+    </Landmark>
+  );
+}
+
+export interface FocusPage {
+  api: FocusRootApi;
+  setFocus: SetFocus;
+}
+
+const yes = createStaticFacet(true);
+
+/** As if the player had last used keys or a gamepad. */
+function WithFocusInput({ children }: PropsWithChildren) {
+  const methods = useContext(InputMethodContext);
+  return <InputMethodContext value={{ ...methods, isLastInputFocus: yes }}>{children}</InputMethodContext>;
+}
+
+function Probe({ page }: { page: Partial<FocusPage> }) {
+  page.api = useContext(FocusRootContext).current;
+  page.setFocus = useSetFocus();
+  return null;
+}
+
+/** Shows elements inside a focus root that keys and engine events move. */
+export function showFocusPage(children: ReactNode): FocusPage {
+  const page: Partial<FocusPage> = {};
+  showWithEngine(
+    <WithFocusInput>
+      <EngineFocusRoot keyboardGamepadMap={standardKeyboardGamepadMap}>
+        <Probe page={page} />
+        {children}
+      </EngineFocusRoot>
+    </WithFocusInput>,
+  );
+  return page as FocusPage;
+}
+
+/** The name of the box that shows the focus. */
+export const focusedBox = (): string | undefined => document.querySelector('.focused')?.id;
+
+/** Presses a gamepad button by its place in the engine's order. */
+export const pressGamepad = (index: number): void => testEngine.send('engine:gamepad:onPress', index);
