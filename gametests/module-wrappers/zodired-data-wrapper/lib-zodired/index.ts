@@ -1,0 +1,13 @@
+export { BrickmoorBiomeTypes } from './talvik-biome';
+export { BrickmoorBlockTypes } from './talvik-block';
+export { BrickmoorCameraPresetsTypes } from './talvik-cameraPresets';
+export { BrickmoorCooldownCategoryTypes } from './talvik-cooldownCategory';
+export { BrickmoorDimensionTypes } from './talvik-dimension';
+export { BrickmoorEffectTypes } from './talvik-effect';
+export { BrickmoorEnchantmentTypes } from './talvik-enchantment';
+export { BrickmoorEntityTypes } from './talvik-entity';
+export { BrickmoorFeatureTypes } from './talvik-feature';
+export { BrickmoorItemTypes } from './talvik-item';
+export { BrickmoorPotionEffectTypes } from './talvik-potionEffect';
+export { BrickmoorPotionLiquidTypes } from './talvik-potionLiquid';
+export { BrickmoorPotionModifierTypes } from './talvik-potionModifier';

@@ -1,0 +1,5 @@
+export enum BrickmoorDimensionTypes {
+  Nether = 'brickmoor:nether',
+  Overworld = 'brickmoor:overworld',
+  TheEnd = 'brickmoor:the_end',
+}

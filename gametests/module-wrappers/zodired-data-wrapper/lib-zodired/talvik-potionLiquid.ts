@@ -1,0 +1,5 @@
+export enum BrickmoorPotionLiquidTypes {
+  Lingering = 'Lingering',
+  Regular = 'Regular',
+  Splash = 'Splash',
+}

@@ -1,0 +1,5 @@
+export enum BrickmoorPotionModifierTypes {
+  Long = 'Long',
+  Normal = 'Normal',
+  Strong = 'Strong',
+}

@@ -1,0 +1,40 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import { type Registration, takeRegistrations } from '../../host/script-engine/server-gametest/registration';
+import { parseLayout } from '../../host/script-engine/structures/layout';
+import type { Structure } from '../../host/script-engine/structures/structure';
+import { readStructure, writeStructure } from '../../host/script-engine/structures/structureFile';
+
+export interface GameTest {
+  readonly registration: Registration;
+  readonly structure: Structure;
+}
+
+/** The structures by the names that tests give them, read back from the form that the packs hold. */
+function readStructures(folder: string): Map<string, Structure> {
+  const root = fileURLToPath(new URL(`../${folder}/structures/`, import.meta.url));
+  const files = readdirSync(root, { recursive: true, encoding: 'utf8' }).filter((file) =>
+    file.endsWith('.layout'),
+  );
+  return new Map(
+    files.map((file) => {
+      const name = file.replaceAll('\\', '/').replace(/\/([^/]+)\.layout$/, ':$1');
+      return [name, readStructure(writeStructure(parseLayout(readFileSync(root + file, 'utf8'))))];
+    }),
+  );
+}
+
+function gameTestsOf(folder: string): GameTest[] {
+  const structures = readStructures(folder);
+  return takeRegistrations().map((registration) => {
+    const structure = structures.get(registration.structureName);
+    if (!structure) throw new Error(`${folder} has no structure "${registration.structureName}"`);
+    return { registration, structure };
+  });
+}
+
+await import('../zq_gametest/src/Main');
+export const firstPack: readonly GameTest[] = gameTestsOf('zq_gametest');
+
+await import('../zodired_gametest_v2/src/Main');
+export const secondPack: readonly GameTest[] = gameTestsOf('zodired_gametest_v2');

@@ -1,0 +1,58 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { gameRules } from '../../host/script-engine/rules/gameRules';
+import { runTest } from '../../host/script-engine/server-gametest/runTest';
+import { components } from './expectations/components';
+import { creatures } from './expectations/creatures';
+import { effects } from './expectations/effects';
+import { redstone } from './expectations/redstone';
+import { runner } from './expectations/runner';
+import { survival } from './expectations/survival';
+import { firstPack, type GameTest, secondPack } from './packs';
+
+const groups = [runner, effects, survival, redstone, components, creatures];
+const outcomes = Object.assign({}, ...groups.map((group) => group.outcomes));
+const inertSuccesses = Object.assign({}, ...groups.map((group) => group.inertSuccesses));
+const faults = groups.flatMap((group) => group.faults ?? []);
+
+const gameTests = [...firstPack, ...secondPack];
+const named = gameTests.map((gameTest): [string, GameTest] => [
+  `${gameTest.registration.className}:${gameTest.registration.testName}`,
+  gameTest,
+]);
+
+// Test bodies write to the console.
+beforeEach(() => {
+  for (const method of ['log', 'warn', 'error'] as const) vi.spyOn(console, method).mockReturnValue();
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+});
+
+describe('in a world that behaves', () => {
+  it.each(named)('%s ends as it should', async (_name, { registration, structure }) => {
+    const { result, message } = await runTest(registration, structure, gameRules);
+    expect({ result, message }).toEqual(
+      outcomes[registration.testName] ?? { result: 'success', message: '' },
+    );
+  });
+});
+
+describe('in a world where nothing happens', () => {
+  it.each(named)('%s notices', async (_name, { registration, structure }) => {
+    const { result } = await runTest(registration, structure, []);
+    expect(result === 'success').toBe(registration.testName in inertSuccesses);
+  });
+});
+
+describe('in a world with a fault', () => {
+  it.each(faults.map((fault): [string, typeof fault] => [fault.test, fault]))(
+    '%s says what is wrong',
+    async (_name, { test, first = {}, last = {}, message }) => {
+      const gameTest = gameTests.find(({ registration }) => registration.testName === test);
+      if (!gameTest) throw new Error(`There is no test ${test}`);
+      const outcome = await runTest(gameTest.registration, gameTest.structure, [first, ...gameRules, last]);
+      expect(outcome.result).not.toBe('success');
+      expect(outcome.message).toBe(message);
+    },
+  );
+});

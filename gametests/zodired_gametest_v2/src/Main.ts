@@ -1,0 +1,10 @@
+import './scripts/APITests';
+import './scripts/BoatTests';
+import './scripts/ComponentTests';
+import './scripts/DimensionTests';
+import './scripts/DripstoneTests';
+import './scripts/ExtensionTests';
+import './scripts/ServerTests';
+import './scripts/MobTests';
+import './scripts/RedstoneTests';
+import './scripts/WaitTicksTests';

@@ -1,0 +1,4 @@
+import type { Rule } from './rule';
+
+/** Milk and wool. */
+export const animalProducts: Rule = {};

@@ -1,0 +1,4 @@
+import type { Rule } from './rule';
+
+/** Air under water. */
+export const breathing: Rule = {};

@@ -1,0 +1,4 @@
+import type { Rule } from './rule';
+
+/** Game commands. */
+export const commands: Rule = {};

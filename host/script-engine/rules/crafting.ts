@@ -1,0 +1,4 @@
+import type { Rule } from './rule';
+
+/** The crafter. */
+export const crafting: Rule = {};

@@ -1,0 +1,61 @@
+import { circuits } from '../fixtures/circuits';
+import { defaultStructures } from '../fixtures/defaultStructures';
+import { dripstone } from '../fixtures/dripstone';
+import { animalProducts } from './animalProducts';
+import { breathing } from './breathing';
+import { breeding } from './breeding';
+import { buckets } from './buckets';
+import { combat } from './combat';
+import { commands } from './commands';
+import { comparators } from './comparators';
+import { componentData } from './componentData';
+import { crafting } from './crafting';
+import { creatures } from './creatures';
+import { damage } from './damage';
+import { effects } from './effects';
+import { entityEvents } from './entityEvents';
+import { explosions } from './explosions';
+import { hostileMobs } from './hostileMobs';
+import { loot } from './loot';
+import { mining } from './mining';
+import { motion } from './motion';
+import { pickup } from './pickup';
+import { placing } from './placing';
+import { redstone } from './redstone';
+import { riding } from './riding';
+import type { Rule } from './rule';
+import { taming } from './taming';
+import { toolUse } from './toolUse';
+import { wearing } from './wearing';
+
+/** Asked in this order: what is special comes before what is general. */
+export const gameRules: readonly Rule[] = [
+  ...dripstone,
+  ...circuits,
+  ...defaultStructures,
+  riding,
+  taming,
+  componentData,
+  entityEvents,
+  buckets,
+  wearing,
+  animalProducts,
+  breeding,
+  creatures,
+  hostileMobs,
+  effects,
+  breathing,
+  motion,
+  combat,
+  damage,
+  explosions,
+  mining,
+  placing,
+  toolUse,
+  loot,
+  pickup,
+  commands,
+  crafting,
+  redstone,
+  comparators,
+];

@@ -1,0 +1,22 @@
+import { GameMode } from '../server/enums';
+import type { Player } from '../server/player';
+import type { ItemUse } from './rule';
+
+const containerOf = (player: Player) => player.getComponent('inventory')?.container;
+
+/** Takes one item from the slot that was used; creative players keep theirs. */
+export function consume({ player, slot }: ItemUse): void {
+  const stack = slot === undefined ? undefined : containerOf(player)?.getItem(slot);
+  if (slot === undefined || !stack || player.gameMode === GameMode.Creative) return;
+  stack.amount -= 1;
+  containerOf(player)?.setItem(slot, stack.amount > 0 ? stack : undefined);
+}
+
+/** Wears the tool in the slot by a point; it breaks when it has taken all it can. */
+export function wearTool(player: Player, slot: number | undefined): void {
+  const stack = slot === undefined ? undefined : containerOf(player)?.getItem(slot);
+  const durability = stack?.getComponent('durability');
+  if (slot === undefined || !durability || player.gameMode === GameMode.Creative) return;
+  durability.damage += 1;
+  containerOf(player)?.setItem(slot, durability.damage > durability.maxDurability ? undefined : stack);
+}
