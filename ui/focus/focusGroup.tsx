@@ -11,7 +11,6 @@ import { checkFacetsHaveValues } from '../runtime/facets/checkFacetsHaveValues';
 import { type FacetOr, useFacetWrap } from '../runtime/facets/hooks';
 import { multiObserve } from '../runtime/facets/mapping';
 import { NO_VALUE } from '../runtime/facets/values';
-import { ROOT_ID } from './engine/tree';
 import { FocusNodeType } from './enums';
 import { FocusParentStackContext, FocusRootContext } from './inputContexts';
 
@@ -28,7 +27,7 @@ export function FocusGroup({
 }: PropsWithChildren<FocusGroupProps>) {
   const focusRoot = useContext(FocusRootContext);
   const parentStack = useContext(FocusParentStackContext);
-  const parentId = parentStack.at(-1) ?? ROOT_ID;
+  const parentId = parentStack.at(-1);
   const [id] = useState(() => focusRoot.current.generateId());
   const disabledFacet = useFacetWrap(disabled);
   const hiddenFacet = useFacetWrap(hidden);

@@ -1,8 +1,9 @@
-import { type ComponentType, useContext, useEffect, useState } from 'react';
+import { type ComponentType, useContext, useEffect, useRef, useState } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { sentByPage, sentEvents, testEngine } from '../../../host/testing/engine';
 import { showWithEngine } from '../../../host/testing/showWithEngine';
 import { keepHistory } from '../../../host/ui/navigationHistory';
+import { FocusedIdContext } from '../../focus/inputContexts';
 import { standardKeyboardGamepadMap } from '../../focus/keyboardMaps';
 import {
   type Navigate,
@@ -12,8 +13,15 @@ import {
   useRouterApi,
 } from '../../focus/routeContexts';
 import { Redirect, RouteSwitch } from '../../focus/routeSwitch';
+import { zodiredCollection } from '../../theme/collections/zodired';
+import {
+  SemanticTokenCollectionProvider,
+  SemanticTokenRegistryProvider,
+} from '../../theme/tokens/tokenRegistry';
 import { useFacetEffect } from '../facets/hooks';
-import { NO_VALUE } from '../facets/values';
+import { type Facet, NO_VALUE } from '../facets/values';
+import { useFocusNode } from '../focusNode';
+import { SoundDriverProvider } from '../services/sound';
 import { Route, type RouteProps } from './route';
 import { useCurrentPathname, useRouteParams, useRouteParamsValue, useSearchParams } from './routerHooks';
 import { RouterProvider } from './routerProvider';
@@ -70,11 +78,18 @@ const route = (pattern: string, options: Partial<RouteProps> = {}) => (
 );
 
 const onNotFound = vi.fn();
+const playSound = vi.fn();
 const showRoutes = (...children: React.ReactNode[]) => {
   const box = showWithEngine(
-    <RouterProvider keyboardGamepadMap={standardKeyboardGamepadMap}>
-      <RouteSwitch onNotFound={onNotFound}>{children}</RouteSwitch>
-    </RouterProvider>,
+    <SemanticTokenRegistryProvider>
+      <SemanticTokenCollectionProvider collection={zodiredCollection}>
+        <SoundDriverProvider>
+          <RouterProvider keyboardGamepadMap={standardKeyboardGamepadMap}>
+            <RouteSwitch onNotFound={onNotFound}>{children}</RouteSwitch>
+          </RouterProvider>
+        </SoundDriverProvider>
+      </SemanticTokenCollectionProvider>
+    </SemanticTokenRegistryProvider>,
   );
   const texts = () => [...box.querySelectorAll('p')].filter((text) => text.checkVisibility());
   return () => texts().map((text) => text.textContent);
@@ -82,6 +97,7 @@ const showRoutes = (...children: React.ReactNode[]) => {
 
 beforeEach(() => {
   testEngine.setFacet('core.input', {});
+  testEngine.setFacet('core.sound', { play: playSound });
   testEngine.setFacet('core.animation', { screenAnimationEnabled: true });
   testEngine.setFacet('core.splitScreen', { numActivePlayers: 1 });
   log.length = 0;
@@ -199,8 +215,30 @@ test('a second press before the game has answered is refused', () => {
   expect([refusals().length, goBack.mock.calls.length, go.mock.calls]).toEqual([2, 1, [[-1], [-3]]]);
 });
 
-test('navigation is told to the game', () => {
-  keepHistory(testEngine, '/a?alias=nobody');
-  showRoutes(route('/a'));
+test('the location may name the node to focus; a move to nowhere is heard, hidden screens are nowhere', () => {
+  const history = keepHistory(testEngine, '/a?alias=a');
+  const onSelect = () => {};
+  const focusable = (alias: string) => {
+    const properties = { alias };
+    return function FocusableScreen() {
+      const ref = useRef<HTMLDivElement>(null);
+      useFocusNode(properties, onSelect, ref);
+      focusedId = useContext(FocusedIdContext);
+      return <fast-div ref={ref} style={{ width: '10px', height: '10px', marginLeft: '100px' }} />;
+    };
+  };
+  let focusedId: Facet<unknown> | undefined;
+  showRoutes(route('/a', { component: focusable('a') }), route('/b', { component: focusable('b') }));
+  expect(focusedId?.get()).toBe('a');
+  history.push('/b?alias=b');
+  expect(focusedId?.get()).toBe('b');
+
+  sentEvents.length = 0;
+  testEngine.send('engine:gamepad:onPress', 14);
+  expect(focusedId?.get()).toBe('b');
+  expect(playSound.mock.calls).toEqual([['note.bass', 0.5, 0.75]]);
+  expect(sentByPage('core:telemetry:uneventfulNavigation')).toEqual([[]]);
+  history.replace('/b?alias=&nodeId=1px');
+  expect(focusedId?.get()).toBe(1);
   expect(sentByPage('core:telemetry:eventfulNavigation')).toEqual([[]]);
 });
