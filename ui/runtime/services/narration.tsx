@@ -4,32 +4,12 @@ import {
   useCallback,
   useContext,
   useEffect,
-  useMemo,
   useRef,
   useState,
 } from 'react';
-import { RouterHistoryContext } from '../../focus/routeContexts';
-import { createUniformArrayEqualityCheck, shallowObjectEqualityCheck } from '../facets/equality';
 import type { FacetOr } from '../facets/hooks';
-import {
-  useFacetCallback,
-  useFacetEffect,
-  useFacetMap,
-  useFacetState,
-  useFacetUnwrap,
-  useFacetWrap,
-} from '../facets/hooks';
-import { isFacet, NO_VALUE } from '../facets/values';
-import {
-  collectTexts,
-  findAncestry,
-  joinNarration,
-  type LateText,
-  type NarrationNode,
-  type NarrationTree,
-  selectNewTexts,
-  withSuffix,
-} from './narrationReading';
+import { isFacet } from '../facets/values';
+import { type LateText, type NarrationNode, type NarrationTree, ROOT_NARRATION_ID } from './narrationReading';
 
 /** Which profanity filters apply to a text. */
 export interface ProfanityFilterContext {
@@ -42,37 +22,23 @@ export interface ProfanityFilterContext {
 
 type ReadingOptions = [canBeInterrupted?: boolean, isRequired?: boolean, shouldPlayInBackground?: boolean];
 
-type Read = (textOrId: string, scope?: ProfanityFilterContext, ...options: ReadingOptions) => void;
+export type ReadNarration = (
+  textOrId: string,
+  scope?: ProfanityFilterContext,
+  ...options: ReadingOptions
+) => void;
 
-export interface NarrationDriver {
-  read(
-    text: string,
-    scope: ProfanityFilterContext,
-    canBeInterrupted: boolean,
-    isRequired: boolean,
-    shouldPlayInBackground: boolean,
-  ): void;
-  clear(): void;
-}
-
-interface Narration {
+export interface Narration {
   /** The node ids of the last reading, root first. */
   previousAncestryRef: { current: readonly string[] };
   narrationTree: NarrationTree;
   generateId(): string;
-  readById: Read;
-  readText: Read;
+  readById: ReadNarration;
+  readText: ReadNarration;
   clear(): void;
 }
 
-interface QueueItem {
-  run(): void;
-  itemShouldInterrupt: boolean;
-}
-
 const NARRATION_DELAY_MS = 200;
-const ROOT_ID = 'root';
-const DEFAULT_SCOPE: ProfanityFilterContext = { outOfGame: true, inGame: true };
 
 export const NarrationContext = createContext<Narration>({
   previousAncestryRef: { current: [] },
@@ -85,146 +51,11 @@ export const NarrationContext = createContext<Narration>({
 
 export const ResetNarrationContext = createContext(() => console.warn('resetNarrationContext not provided'));
 export const NarrationEnabledContext = createContext(true);
-export const NarrationParentContext = createContext(ROOT_ID);
+export const NarrationParentContext = createContext(ROOT_NARRATION_ID);
 export const NarrateOnTextChangeContext = createContext(true);
 
 export const useResetNarration = () => useContext(ResetNarrationContext);
 export const useIsNarrationEnabled = () => useContext(NarrationEnabledContext);
-
-interface NarrationProviderProps {
-  disabled?: FacetOr<boolean>;
-  isIdle?: FacetOr<boolean>;
-  shouldInterrupt?: FacetOr<boolean>;
-  shouldUseQueueSystem?: boolean;
-  narrationTree?: NarrationTree | undefined;
-  driver: NarrationDriver;
-}
-
-export const NarrationProvider = ({
-  children,
-  disabled = false,
-  isIdle = true,
-  shouldInterrupt = false,
-  shouldUseQueueSystem = false,
-  narrationTree: givenTree,
-  driver,
-}: PropsWithChildren<NarrationProviderProps>) => {
-  const disabledFacet = useFacetWrap(disabled);
-  const isIdleFacet = useFacetWrap(isIdle);
-  const shouldInterruptFacet = useFacetWrap(shouldInterrupt);
-  const [ownTree] = useState<NarrationTree>(() => new Map([[ROOT_ID, { parentNarrationId: '', text: '' }]]));
-  const narrationTree = givenTree ?? ownTree;
-  const previousAncestryRef = useRef<readonly string[]>([]);
-  const previousTextsRef = useRef<readonly string[]>([]);
-  const nextIdRef = useRef(0);
-  const [queue, setQueue] = useFacetState<readonly QueueItem[]>([]);
-
-  const enqueue = useFacetCallback(
-    (isDisabled, itemShouldInterrupt) => (run: () => void) => {
-      if (isDisabled) return;
-      if (!shouldUseQueueSystem) run();
-      else {
-        const item = { run, itemShouldInterrupt };
-        setQueue((items) => (itemShouldInterrupt || items === NO_VALUE ? [item] : [...items, item]));
-      }
-    },
-    [shouldUseQueueSystem, setQueue],
-    [disabledFacet, shouldInterruptFacet],
-  );
-
-  useFacetEffect(
-    ([head, ...rest], isReaderIdle) => {
-      if (!head || !(isReaderIdle || head.itemShouldInterrupt)) return;
-      head.run();
-      setQueue(rest);
-    },
-    [setQueue],
-    [queue, isIdleFacet],
-  );
-
-  useFacetEffect(
-    (isDisabled) => {
-      if (isDisabled) driver.clear();
-    },
-    [driver],
-    [disabledFacet],
-  );
-
-  const clear = useFacetCallback(
-    (isDisabled) => () => {
-      if (!isDisabled) driver.clear();
-    },
-    [driver],
-    [disabledFacet],
-  );
-
-  const narration = useMemo<Narration>(() => {
-    const readNode = (id: string): string | undefined => {
-      const node = narrationTree.get(id);
-      if (!node) return undefined;
-      const previous = { ancestry: previousAncestryRef.current, texts: previousTextsRef.current };
-      const ancestry = findAncestry(narrationTree, id);
-      previousAncestryRef.current = ancestry;
-      const texts = collectTexts(narrationTree, ancestry);
-      previousTextsRef.current = texts;
-      return withSuffix(joinNarration(selectNewTexts(previous, { ancestry, texts })), node.getSuffix);
-    };
-    const createReader =
-      (findText: (textOrId: string) => string | undefined): Read =>
-      (
-        textOrId,
-        scope = DEFAULT_SCOPE,
-        canBeInterrupted = true,
-        isRequired = false,
-        shouldPlayInBackground = false,
-      ) => {
-        enqueue(() => {
-          const text = findText(textOrId);
-          if (text !== undefined) {
-            driver.read(text, scope, canBeInterrupted, isRequired, shouldPlayInBackground);
-          }
-        });
-      };
-    return {
-      previousAncestryRef,
-      narrationTree,
-      generateId: () => String(nextIdRef.current++),
-      readById: createReader(readNode),
-      readText: createReader((text) => text),
-      clear,
-    };
-  }, [narrationTree, driver, enqueue, clear]);
-
-  // the texts stay: after a navigation only what differs from the last reading is new
-  const reset = useCallback(() => {
-    previousAncestryRef.current = [];
-  }, []);
-
-  const isDisabled = useFacetUnwrap(disabledFacet);
-  return (
-    <ResetNarrationContext value={reset}>
-      <NarrationContext value={narration}>
-        {isDisabled !== NO_VALUE && (
-          <NarrationEnabledContext value={!isDisabled}>{children}</NarrationEnabledContext>
-        )}
-      </NarrationContext>
-    </ResetNarrationContext>
-  );
-};
-
-const historyListCheck = createUniformArrayEqualityCheck(shallowObjectEqualityCheck);
-
-export const NarrationResetOnNavigation = () => {
-  const reset = useResetNarration();
-  const list = useFacetMap(
-    (history) => history.list,
-    [],
-    [useContext(RouterHistoryContext)],
-    historyListCheck,
-  );
-  useFacetEffect(() => reset(), [reset], [list]);
-  return null;
-};
 
 /** Runs the action a moment after each call; the last call can be taken back and ends with the component. */
 const useDelayed = <Args extends unknown[]>(action: (...args: Args) => void) => {
@@ -315,8 +146,7 @@ export const useNarrationNode = (source: NarrationText, getSuffix?: LateText): s
 type NarrationGroupProps = PropsWithChildren<{ text: FacetOr<string> } | { getText: LateText }>;
 
 /** Has its text read before that of a focused control inside it. */
-export const NarrationGroup = ({ children, ...source }: NarrationGroupProps) => (
-  <NarrationParentContext value={useNarrationNode('text' in source ? source.text : source.getText)}>
-    {children}
-  </NarrationParentContext>
-);
+export function NarrationGroup({ children, ...source }: NarrationGroupProps) {
+  const id = useNarrationNode('text' in source ? source.text : source.getText);
+  return <NarrationParentContext value={id}>{children}</NarrationParentContext>;
+}

@@ -1,5 +1,8 @@
 import { NO_VALUE } from '../facets/values';
 
+export const ROOT_NARRATION_ID = 'root';
+
+/** A text that is asked for when it is read. */
 export type LateText = () => string | typeof NO_VALUE;
 
 export interface NarrationNode {

@@ -4,7 +4,8 @@ import { useFocusOrigin } from '../../focus/inputContexts';
 import { NarrationScope, type ScreenReaderData, screenReaderFacet } from '../catalogue/runtimeServices';
 import { useFacetCallback, useFacetMap } from '../facets/hooks';
 import { useSharedFacet } from '../facets/sharedFacets';
-import { NarrationProvider, NarrationResetOnNavigation, type ProfanityFilterContext } from './narration';
+import type { ProfanityFilterContext } from './narration';
+import { NarrationProvider, NarrationResetOnNavigation } from './narrationProvider';
 import type { NarrationTree } from './narrationReading';
 
 const scopeFlags: Readonly<Record<keyof ProfanityFilterContext, NarrationScope>> = {

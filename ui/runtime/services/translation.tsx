@@ -55,7 +55,7 @@ export const localeSelector = sharedSelector(
   [localeFacet],
 );
 
-export const TranslationProvider = ({ children }: PropsWithChildren) => {
+export function TranslationProvider({ children }: PropsWithChildren) {
   const data = useFacetUnwrap(useSharedFacet(localeSelector));
   const translate = useMemo<Translate>(
     () => (key, params) => {
@@ -76,16 +76,16 @@ export const TranslationProvider = ({ children }: PropsWithChildren) => {
       {children}
     </TranslationContextProvider>
   );
-};
+}
 
-export const TranslationContextProvider = ({
+export function TranslationContextProvider({
   translationPrefix,
   translate,
   formatDate,
   getHowLongAgoAsString,
   locale,
   children,
-}: PropsWithChildren<TranslationSource>) => {
+}: PropsWithChildren<TranslationSource>) {
   const translation = useMemo(
     () => ({
       translationPrefix,
@@ -98,7 +98,7 @@ export const TranslationContextProvider = ({
     [translationPrefix, translate, formatDate, getHowLongAgoAsString, locale],
   );
   return <TranslationContext value={translation}>{children}</TranslationContext>;
-};
+}
 
 const scopedTranslate =
   (translate: Translate, prefix: string, scope: string): ScopedTranslate =>
@@ -119,8 +119,7 @@ export const useTranslation = (scope: string) => {
 };
 
 export const useTranslationWithPrefix = (scope: string, prefix?: string) => {
-  const context = useContext(TranslationContext);
-  const { translate, formatDate, translationPrefix } = context;
+  const { translate, formatDate, translationPrefix } = useContext(TranslationContext);
   const usedPrefix = prefix ?? translationPrefix;
   return useMemo(
     () => ({ t: scopedTranslate(translate, usedPrefix, scope), f: formatDate }),

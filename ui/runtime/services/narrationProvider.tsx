@@ -1,0 +1,186 @@
+import { type PropsWithChildren, useCallback, useContext, useMemo, useRef, useState } from 'react';
+import { RouterHistoryContext } from '../../focus/routeContexts';
+import { createUniformArrayEqualityCheck, shallowObjectEqualityCheck } from '../facets/equality';
+import {
+  type FacetOr,
+  useFacetCallback,
+  useFacetEffect,
+  useFacetMap,
+  useFacetState,
+  useFacetUnwrap,
+  useFacetWrap,
+} from '../facets/hooks';
+import { NO_VALUE } from '../facets/values';
+import {
+  type Narration,
+  NarrationContext,
+  NarrationEnabledContext,
+  type ProfanityFilterContext,
+  type ReadNarration,
+  ResetNarrationContext,
+  useResetNarration,
+} from './narration';
+import {
+  collectTexts,
+  findAncestry,
+  joinNarration,
+  type NarrationTree,
+  ROOT_NARRATION_ID,
+  selectNewTexts,
+  withSuffix,
+} from './narrationReading';
+
+const DEFAULT_SCOPE: ProfanityFilterContext = { outOfGame: true, inGame: true };
+
+export interface NarrationDriver {
+  read(
+    text: string,
+    scope: ProfanityFilterContext,
+    canBeInterrupted: boolean,
+    isRequired: boolean,
+    shouldPlayInBackground: boolean,
+  ): void;
+  clear(): void;
+}
+
+interface QueueItem {
+  run(): void;
+  itemShouldInterrupt: boolean;
+}
+
+interface NarrationProviderProps {
+  disabled?: FacetOr<boolean>;
+  isIdle?: FacetOr<boolean>;
+  shouldInterrupt?: FacetOr<boolean>;
+  shouldUseQueueSystem?: boolean;
+  narrationTree?: NarrationTree | undefined;
+  driver: NarrationDriver;
+}
+
+export function NarrationProvider({
+  children,
+  disabled = false,
+  isIdle = true,
+  shouldInterrupt = false,
+  shouldUseQueueSystem = false,
+  narrationTree: givenTree,
+  driver,
+}: PropsWithChildren<NarrationProviderProps>) {
+  const disabledFacet = useFacetWrap(disabled);
+  const isIdleFacet = useFacetWrap(isIdle);
+  const shouldInterruptFacet = useFacetWrap(shouldInterrupt);
+  const [ownTree] = useState<NarrationTree>(
+    () => new Map([[ROOT_NARRATION_ID, { parentNarrationId: '', text: '' }]]),
+  );
+  const narrationTree = givenTree ?? ownTree;
+  const previousAncestryRef = useRef<readonly string[]>([]);
+  const previousTextsRef = useRef<readonly string[]>([]);
+  const nextIdRef = useRef(0);
+  const [queue, setQueue] = useFacetState<readonly QueueItem[]>([]);
+
+  const enqueue = useFacetCallback(
+    (isDisabled, itemShouldInterrupt) => (run: () => void) => {
+      if (isDisabled) return;
+      if (!shouldUseQueueSystem) run();
+      else {
+        const item = { run, itemShouldInterrupt };
+        setQueue((items) => (itemShouldInterrupt || items === NO_VALUE ? [item] : [...items, item]));
+      }
+    },
+    [shouldUseQueueSystem, setQueue],
+    [disabledFacet, shouldInterruptFacet],
+  );
+
+  useFacetEffect(
+    ([head, ...rest], isReaderIdle) => {
+      if (!head || !(isReaderIdle || head.itemShouldInterrupt)) return;
+      head.run();
+      setQueue(rest);
+    },
+    [setQueue],
+    [queue, isIdleFacet],
+  );
+
+  useFacetEffect(
+    (isDisabled) => {
+      if (isDisabled) driver.clear();
+    },
+    [driver],
+    [disabledFacet],
+  );
+
+  const clear = useFacetCallback(
+    (isDisabled) => () => {
+      if (!isDisabled) driver.clear();
+    },
+    [driver],
+    [disabledFacet],
+  );
+
+  const narration = useMemo<Narration>(() => {
+    const readNode = (id: string): string | undefined => {
+      const node = narrationTree.get(id);
+      if (!node) return undefined;
+      const previous = { ancestry: previousAncestryRef.current, texts: previousTextsRef.current };
+      const ancestry = findAncestry(narrationTree, id);
+      previousAncestryRef.current = ancestry;
+      const texts = collectTexts(narrationTree, ancestry);
+      previousTextsRef.current = texts;
+      return withSuffix(joinNarration(selectNewTexts(previous, { ancestry, texts })), node.getSuffix);
+    };
+    const createReader =
+      (findText: (textOrId: string) => string | undefined): ReadNarration =>
+      (
+        textOrId,
+        scope = DEFAULT_SCOPE,
+        canBeInterrupted = true,
+        isRequired = false,
+        shouldPlayInBackground = false,
+      ) => {
+        enqueue(() => {
+          const text = findText(textOrId);
+          if (text !== undefined) {
+            driver.read(text, scope, canBeInterrupted, isRequired, shouldPlayInBackground);
+          }
+        });
+      };
+    return {
+      previousAncestryRef,
+      narrationTree,
+      generateId: () => String(nextIdRef.current++),
+      readById: createReader(readNode),
+      readText: createReader((text) => text),
+      clear,
+    };
+  }, [narrationTree, driver, enqueue, clear]);
+
+  // the texts stay: after a navigation only what differs from the last reading is new
+  const reset = useCallback(() => {
+    previousAncestryRef.current = [];
+  }, []);
+
+  const isDisabled = useFacetUnwrap(disabledFacet);
+  return (
+    <ResetNarrationContext value={reset}>
+      <NarrationContext value={narration}>
+        {isDisabled !== NO_VALUE && (
+          <NarrationEnabledContext value={!isDisabled}>{children}</NarrationEnabledContext>
+        )}
+      </NarrationContext>
+    </ResetNarrationContext>
+  );
+}
+
+const historyListCheck = createUniformArrayEqualityCheck(shallowObjectEqualityCheck);
+
+export function NarrationResetOnNavigation() {
+  const reset = useResetNarration();
+  const list = useFacetMap(
+    (history) => history.list,
+    [],
+    [useContext(RouterHistoryContext)],
+    historyListCheck,
+  );
+  useFacetEffect(() => reset(), [reset], [list]);
+  return null;
+}
