@@ -47,7 +47,7 @@ async function writePack({ folder, manifest, contents }, outDir, harness) {
 }
 
 /** The contents list names every file but itself. */
-async function checkContents({ folder, contents }, outDir) {
+export async function checkContents({ folder, contents }, outDir) {
   const files = (await filesIn(outDir)).filter((file) => file !== 'contents.json');
   const missing = contents.filter((path) => !files.includes(path));
   const unlisted = files.filter((file) => !contents.includes(file));
@@ -55,7 +55,7 @@ async function checkContents({ folder, contents }, outDir) {
   if (unlisted.length > 0) throw new Error(`${folder} does not list ${unlisted.join(', ')}`);
 }
 
-function checkTests({ folder, contents, tests }, registrations) {
+export function checkTests({ folder, contents, tests }, registrations) {
   for (const { className, structureName } of registrations) {
     if (!contents.includes(structurePath(structureName))) {
       throw new Error(`${folder}: a test of ${className} needs the structure "${structureName}"`);

@@ -15,7 +15,10 @@ import { damage } from './damage';
 import { effects } from './effects';
 import { entityEvents } from './entityEvents';
 import { explosions } from './explosions';
+import { hazards } from './hazards';
 import { hostileMobs } from './hostileMobs';
+import { leashing } from './leashing';
+import { liquids } from './liquids';
 import { loot } from './loot';
 import { mining } from './mining';
 import { motion } from './motion';
@@ -24,6 +27,7 @@ import { placing } from './placing';
 import { redstone } from './redstone';
 import { riding } from './riding';
 import type { Rule } from './rule';
+import { spawnEggs } from './spawnEggs';
 import { taming } from './taming';
 import { toolUse } from './toolUse';
 import { wearing } from './wearing';
@@ -37,7 +41,10 @@ export const gameRules: readonly Rule[] = [
   taming,
   componentData,
   entityEvents,
+  leashing,
   buckets,
+  liquids,
+  spawnEggs,
   wearing,
   animalProducts,
   breeding,
@@ -45,6 +52,7 @@ export const gameRules: readonly Rule[] = [
   hostileMobs,
   effects,
   breathing,
+  hazards,
   motion,
   combat,
   damage,

@@ -14,7 +14,7 @@ import type {
 } from './entityComponents';
 
 /** A component id without its namespace, as a type. */
-export type BareId<T extends string> = `${T}` extends `brickmoor:${infer Name}` ? Name : `${T}`;
+export type BareId<T extends string> = T extends `brickmoor:${infer Name}` ? Name : T;
 
 interface ValueComponent extends EntityComponent {
   readonly value: number;
