@@ -2,6 +2,7 @@
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright';
 import { build, preview } from 'vite';
@@ -41,6 +42,19 @@ try {
       ]),
     ),
   );
+
+  let isMounting = true;
+  const mounting = page
+    .evaluate(() => window.mountDeferredRows())
+    .finally(() => {
+      isMounting = false;
+    });
+  while (isMounting) {
+    await page.mouse.click(50, 50);
+    await setTimeout(15);
+  }
+  console.log('1,000 deferred rows, mounted while the mouse is pressed (milliseconds):');
+  console.table(await mounting);
 } finally {
   await browser.close();
   await server.close();

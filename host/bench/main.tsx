@@ -4,6 +4,7 @@ import { mapFacetsLightweight } from '../../ui/runtime/facets/mapping';
 import { createFacet, type Facet, type WritableFacet } from '../../ui/runtime/facets/values';
 import { render } from '../../ui/runtime/renderer/render';
 import { type Comparison, compare } from './compare';
+import { mountDeferredRows } from './deferredRows';
 
 const LABELS = 10_000;
 const numbers = Array.from({ length: LABELS }, (_, index) => index);
@@ -237,6 +238,7 @@ const works: Readonly<Record<string, () => Comparison>> = {
 };
 
 Object.assign(window, {
+  mountDeferredRows,
   runOne: (name: string) => works[name]?.(),
   runBench: (): Record<string, Comparison> => ({
     ...Object.fromEntries(Object.entries(works).map(([name, work]) => [name, work()])),

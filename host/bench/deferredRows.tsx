@@ -1,0 +1,91 @@
+import { DeferredMount, DeferredMountProvider, useIsDeferring } from '../../ui/runtime/facets/deferredMount';
+import { useFacetEffect } from '../../ui/runtime/facets/hooks';
+import { createFacet } from '../../ui/runtime/facets/values';
+import { render } from '../../ui/runtime/renderer/render';
+
+const ROWS = Array.from({ length: 1000 }, (_, index) => index);
+const CELLS = Array.from({ length: 40 }, (_, index) => index);
+
+export interface DeferredMounting {
+  frames: number;
+  /** Milliseconds of mounting in one frame. */
+  usualFrame: number;
+  longestFrame: number;
+  presses: number;
+  /** Milliseconds from a press of the mouse to its handler. */
+  usualAnswer: number;
+  slowestAnswer: number;
+}
+
+function HeavyRow({ row }: { row: number }) {
+  return (
+    <fast-div>
+      {CELLS.map((cell) => (
+        <fast-div key={cell}>
+          <fast-text text={createFacet({ initialValue: `${row}.${cell}` })} />
+        </fast-div>
+      ))}
+    </fast-div>
+  );
+}
+
+function List({ onDone }: { onDone: () => void }) {
+  useFacetEffect(
+    (isDeferring) => {
+      if (!isDeferring) onDone();
+    },
+    [onDone],
+    [useIsDeferring()],
+  );
+  return ROWS.map((row) => (
+    <DeferredMount key={row}>
+      <HeavyRow row={row} />
+    </DeferredMount>
+  ));
+}
+
+const at = (sorted: readonly number[], share: number) =>
+  Math.round((sorted[Math.floor((sorted.length - 1) * share)] ?? 0) * 10) / 10;
+
+/** Mounts a long list frame by frame while somebody presses the mouse. */
+export async function mountDeferredRows(): Promise<DeferredMounting> {
+  // presses that waited for earlier work don't count
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  const frames: number[] = [];
+  const answers: number[] = [];
+  const requestFrame = window.requestAnimationFrame;
+  window.requestAnimationFrame = (step) =>
+    requestFrame((time) => {
+      const start = performance.now();
+      step(time);
+      frames.push(performance.now() - start);
+    });
+  const onPress = (event: MouseEvent) => answers.push(performance.now() - event.timeStamp);
+  window.addEventListener('mousedown', onPress);
+
+  const box = document.body.appendChild(document.createElement('div'));
+  let unmount = () => {};
+  await new Promise<void>((resolve) => {
+    unmount = render(
+      <DeferredMountProvider>
+        <List onDone={resolve} />
+      </DeferredMountProvider>,
+      box,
+    );
+  });
+  unmount();
+  box.remove();
+  window.removeEventListener('mousedown', onPress);
+  window.requestAnimationFrame = requestFrame;
+
+  frames.sort((a, b) => a - b);
+  answers.sort((a, b) => a - b);
+  return {
+    frames: frames.length,
+    usualFrame: at(frames, 0.5),
+    longestFrame: at(frames, 1),
+    presses: answers.length,
+    usualAnswer: at(answers, 0.5),
+    slowestAnswer: at(answers, 1),
+  };
+}
