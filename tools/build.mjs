@@ -1,9 +1,9 @@
 // Builds everything the game takes into dist/, and the stand-in game beside it.
-import { existsSync } from 'node:fs';
 import { readFile, rm, writeFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import rtlcss from 'rtlcss';
 import { build } from 'vite';
+import { buildPacks } from '../gametests/build/index.mjs';
 import { themeSheetsPlugin } from './themeSheets.mjs';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
@@ -65,7 +65,6 @@ async function buildPage(page, outDir) {
 }
 
 async function buildHost(outDir) {
-  if (!existsSync(`${root}host/ui/index.html`)) return;
   await build({
     ...common,
     root: `${root}host/ui`,
@@ -73,18 +72,12 @@ async function buildHost(outDir) {
   });
 }
 
-async function buildPacks() {
-  const packs = `${root}gametests/build/index.mjs`;
-  if (existsSync(packs)) await (await import(packs)).buildPacks();
-}
-
-export async function buildAll() {
-  const dist = `${root}dist`;
-  await rm(dist, { recursive: true, force: true });
+export async function buildAll(outDir = `${root}dist`) {
+  await rm(outDir, { recursive: true, force: true });
   await Promise.all([
-    ...pages.map((page) => buildPage(page, `${dist}/kwui`)),
-    buildHost(`${dist}/host`),
-    buildPacks(),
+    ...pages.map((page) => buildPage(page, `${outDir}/kwui`)),
+    buildHost(`${outDir}/host`),
+    buildPacks(outDir),
   ]);
 }
 

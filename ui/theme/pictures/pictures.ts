@@ -1,5 +1,5 @@
 import { drawArt } from './art';
-import { drawSheet } from './canvas';
+import { drawSheet, type Picture } from './canvas';
 import { drawFrames } from './frames';
 import { drawGlyphs } from './glyphs';
 
@@ -11,5 +11,6 @@ const sheets = import.meta.glob<string>(['./*.txt', '!./*Parts.txt'], {
   eager: true,
 });
 
-export const drawPictures = () =>
-  Object.assign({ ...drawFrames(), ...drawGlyphs(), ...drawArt() }, ...Object.values(sheets).map(drawSheet));
+/** Every picture of the pages that stands still, by file name without its ending. */
+export const drawPictures = (): Record<string, Picture> =>
+  Object.assign({}, drawFrames(), drawGlyphs(), drawArt(), ...Object.values(sheets).map(drawSheet));
