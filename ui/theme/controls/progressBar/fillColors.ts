@@ -1,0 +1,15 @@
+/** Colours by the fraction from which each is used. */
+export type ColorThresholds = Readonly<Record<string | number, string>>;
+
+export function getFillColor(fraction: number, fillColor: string, thresholds?: ColorThresholds): string {
+  if (thresholds === undefined) return fillColor;
+  const steps = Object.entries(thresholds).map(([from, color]) => ({ from: Number(from), color }));
+  if (steps.length === 0) console.warn('Empty thresholds object passed to ProgressBar.');
+  const reached = steps.sort((a, b) => a.from - b.from).filter(({ from }) => from <= fraction);
+  return reached.at(-1)?.color ?? fillColor;
+}
+
+/** Whole percents; nothing for a share of nothing (0 / 0). */
+export function getFillWidth(fraction: number): string {
+  return `${Math.min(Math.max(Math.round(fraction * 100) || 0, 0), 100)}%`;
+}
