@@ -1,0 +1,155 @@
+import type { ReactNode } from 'react';
+import { type FacetOr, useFacetMap, useFacetUnwrap, useFacetWrap } from '../../runtime/facets/hooks';
+import { type Facet, NO_VALUE } from '../../runtime/facets/values';
+import { joinClassNames } from '../../runtime/renderer/classNames';
+import { useColorTokens, useTokenVariants } from '../../theme/tokens/tokenAccess';
+import type { RoleName } from '../../theme/tokens/vocabulary';
+import './layoutPrimitives.css';
+
+export type ClassName = FacetOr<string | undefined>;
+
+/** Two class names as one; without value while both are absent. */
+export const useJoinedClassNames = (first: ClassName, second: ClassName): Facet<string> =>
+  useFacetMap(
+    (one, other) => (one === undefined && other === undefined ? NO_VALUE : joinClassNames(one, other)),
+    [],
+    [useFacetWrap(first), useFacetWrap(second)],
+  );
+
+interface UnlessProps {
+  disabled: FacetOr<boolean | undefined>;
+  children: ReactNode;
+}
+
+const Unless = ({ disabled, children }: UnlessProps) => useFacetUnwrap(disabled) !== true && children;
+
+export interface OutlineLayerProps {
+  interactive?: boolean | undefined;
+  role?: RoleName | undefined;
+  className?: ClassName;
+  /** For elements without a border of their own. */
+  withoutBorders?: boolean | undefined;
+  /** On the element's edges instead of around them. */
+  inset?: boolean | undefined;
+  /** The given class draws the frame. */
+  hasTexture?: boolean | undefined;
+}
+
+/** A frame around the element that it stands in. */
+export function OutlineLayer({
+  interactive = true,
+  role = 'inherit',
+  className,
+  withoutBorders,
+  inset,
+  hasTexture = false,
+}: OutlineLayerProps) {
+  const { outline } = useColorTokens(role);
+  const ownClassName = joinClassNames(
+    'outline-layer',
+    withoutBorders && 'outline-layer-without-borders',
+    inset && 'outline-layer-inset',
+    hasTexture ? 'outline-layer-textured' : interactive ? outline.interactive : outline.base,
+  );
+  return <fast-div className={useJoinedClassNames(ownClassName, className)} />;
+}
+
+/** Makes the focus outlines inside an element visible: for a control's `classNameFocused`. */
+export const focusOutlineClassName = 'focus-outline-visible';
+
+export interface FocusOutlineProps extends OutlineLayerProps {
+  disabled?: FacetOr<boolean | undefined>;
+}
+
+/** An outline that shows only while a control around it is focused by keyboard or gamepad. */
+export function FocusOutline({ disabled, className, ...layer }: FocusOutlineProps) {
+  const joinedClassName = useJoinedClassNames('focus-outline', className);
+  return (
+    <Unless disabled={disabled}>
+      <OutlineLayer {...layer} className={joinedClassName} />
+    </Unless>
+  );
+}
+
+interface Edges {
+  /** Half as wide. */
+  thin?: boolean | undefined;
+  top?: boolean | undefined;
+  bottom?: boolean | undefined;
+  left?: boolean | undefined;
+  right?: boolean | undefined;
+  className?: ClassName;
+  hide?: FacetOr<boolean> | undefined;
+}
+
+export interface LightingEffectEdgesProps extends Edges {
+  /** The classes that colour the edges. */
+  semanticStyles: Facet<string>;
+}
+
+/** The lit and the shaded edges of the element that it stands in. */
+export function LightingEffectEdges({
+  thin,
+  top = true,
+  bottom = true,
+  left = true,
+  right = true,
+  className,
+  hide = false,
+  semanticStyles,
+}: LightingEffectEdgesProps) {
+  const classes = useJoinedClassNames(semanticStyles, className);
+  const display = useFacetMap((isHidden) => (isHidden ? 'none' : ''), [], [useFacetWrap(hide)]);
+  const style = { display };
+  const edge = joinClassNames('lighting-effect-edge', thin && 'lighting-effect-thin');
+  const topLeft = joinClassNames(edge, top && 'lighting-effect-top', left && 'lighting-effect-left');
+  const bottomRight = joinClassNames(
+    edge,
+    bottom && 'lighting-effect-bottom',
+    right && 'lighting-effect-right',
+  );
+  return (
+    <>
+      <fast-div className={useJoinedClassNames(topLeft, classes)} style={style} />
+      <fast-div className={useJoinedClassNames(bottomRight, classes)} style={style} />
+    </>
+  );
+}
+
+export interface LightingEffectProps extends Edges {
+  effect?: 'specular' | 'bevel' | undefined;
+  /** Lit from below, as if it were pressed in. */
+  reversed?: FacetOr<boolean | undefined>;
+  role?: RoleName | undefined;
+  interactive?: FacetOr<boolean> | undefined;
+  disabled?: FacetOr<boolean | undefined>;
+  children?: ReactNode;
+}
+
+/** Gives panels and buttons their raised look. */
+export function LightingEffect({
+  effect = 'specular',
+  reversed,
+  role = 'inherit',
+  interactive = true,
+  disabled,
+  children,
+  ...edges
+}: LightingEffectProps) {
+  const tokens = useColorTokens(role)[effect];
+  const variants = useTokenVariants();
+  const semanticStyles = useFacetMap(
+    (isInteractive, isReversed) =>
+      joinClassNames(isInteractive ? tokens.interactive : tokens.base, isReversed && variants.reversed),
+    [tokens, variants],
+    [useFacetWrap(interactive), useFacetWrap(reversed)],
+  );
+  return (
+    <>
+      <Unless disabled={disabled}>
+        <LightingEffectEdges {...edges} semanticStyles={semanticStyles} />
+      </Unless>
+      {children}
+    </>
+  );
+}
