@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import { type RefObject, useLayoutEffect, useRef } from 'react';
 import { nextFrame } from '../facets/frames';
 import { useFacetEffect, useFacetState } from '../facets/hooks';
 import { createStaticFacet, type Facet, NO_VALUE } from '../facets/values';
@@ -49,17 +49,21 @@ export function observeElementRect(element: Element, onRect: OnRect): () => void
 
 const never = createStaticFacet(false);
 
-/** `observeElementRect` for the component's life, except while `paused` is true. Keep `onRect` the same. */
+/** `observeElementRect` with the latest `onRect`, for the component's life except while `paused` is true. */
 export function useObserveElementRect(
   ref: RefObject<Element | null>,
   onRect: OnRect,
   paused: Facet<boolean> = never,
 ): void {
+  const latest = useRef(onRect);
+  useLayoutEffect(() => {
+    latest.current = onRect;
+  });
   useFacetEffect(
     (isPaused) => {
-      if (!isPaused && ref.current) return observeElementRect(ref.current, onRect);
+      if (!isPaused && ref.current) return observeElementRect(ref.current, (rect) => latest.current(rect));
     },
-    [ref, onRect],
+    [ref],
     [paused],
   );
 }

@@ -1,5 +1,4 @@
 import { type ReactNode, useContext } from 'react';
-import { GuiScale } from '../../focus/enums';
 import {
   createFacetContext,
   type FacetOr,
@@ -9,11 +8,11 @@ import {
   useFacetWrap,
 } from '../facets/hooks';
 import { type Facet, NO_VALUE } from '../facets/values';
-import { base1ScalePx, base2ScalePx, remSizeOfScale } from './guiScaleRules';
+import { base1ScalePx, base2ScalePx, GuiScaleOption, remSizeOfScale } from './guiScaleRules';
 
 const defaultRemSize = 10;
 
-export const GuiScaleContext = createFacetContext<number>(GuiScale.SCALE_100_PERCENT);
+export const GuiScaleContext = createFacetContext<number>(GuiScaleOption.SCALING_100);
 /** Pixels of one rem. */
 export const RemSizeContext = createFacetContext<number>(defaultRemSize);
 export const AccessibleGuiScaleContext = createFacetContext<boolean>(false);

@@ -1,6 +1,18 @@
 import { GuiScale, HandheldType, ScreenType } from '../../focus/enums';
 import type { WindowSize } from './windowSize';
 
+/** The steps of the GUI scale; `GuiScale` has those that a base scale may take. */
+export enum GuiScaleOption {
+  SCALING_25 = 1,
+  SCALING_50 = 2,
+  SCALING_75 = 3,
+  SCALING_100 = 4,
+  SCALING_125 = 5,
+  SCALING_150 = 6,
+  SCALING_175 = 7,
+  SCALING_200 = 8,
+}
+
 /** Base scale of each kind of screen; "fixed" needs none. */
 export const guiScaleTable = {
   compat: {

@@ -44,5 +44,7 @@ export function applyTextDirection(isRtl: boolean): void {
   }
   if (isRtl) document.documentElement.setAttribute('dir', 'rtl');
   else document.documentElement.removeAttribute('dir');
-  link.setAttribute('href', sheetForDirection(address, isRtl));
+  const newAddress = sheetForDirection(address, isRtl);
+  // writing the same address would load the sheet again and leave the page bare meanwhile
+  if (newAddress !== address) link.setAttribute('href', newAddress);
 }
