@@ -1,7 +1,7 @@
 import { DelegationOrigin, FocusNodeType, NavigationAxis, NavigationDirection, ScrollAxis } from '../enums';
 import type { GridCell } from './focusGrid';
 import { gridNavigate } from './grid';
-import { type Box, boxOf } from './rectangles';
+import { type Box, beginMove, boxOf, verifyBox } from './measuredBoxes';
 import {
   ancestors,
   bindingAncestor,
@@ -115,7 +115,7 @@ function findFirstItem(tree: FocusTree): number | undefined {
   let first: { id: number; x: number; y: number } | undefined;
   for (const node of tree.elements.values()) {
     if (node.type !== FocusNodeType.ITEM || !node.ref || isUnderDisabledOrHidden(tree, node.id)) continue;
-    const { left, top, right, bottom } = boxOf(node.ref);
+    const { left, top, right, bottom } = node.ref.getBoundingClientRect();
     const x = middle(left, right);
     const y = middle(top, bottom);
     if (!first || x < first.x || (x === first.x && y < first.y)) first = { id: node.id, x, y };
@@ -197,7 +197,11 @@ export const navigateToDirection: NavigateToDirection = (tree, focusedId, gridCe
   const gridTarget = gridNavigate(tree, focused.id, gridCell, direction);
   if (gridTarget) return gridTarget;
 
-  const best = findNearest(tree, focused, boxOf(focused.ref), direction);
+  beginMove();
+  verifyBox(focused.ref);
+  let best = findNearest(tree, focused, boxOf(focused.ref), direction);
+  const element = elementOf(tree.elements.get(best));
+  if (element && !verifyBox(element)) best = findNearest(tree, focused, boxOf(focused.ref), direction);
   const node = tree.elements.get(best);
   const delegated = isDelegatingLandmark(node)
     ? resolveId(tree, node.getDelegatedFocus({ delegationOrigin: DelegationOrigin.UserInput })?.id)

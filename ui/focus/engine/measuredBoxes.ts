@@ -1,0 +1,70 @@
+export interface Box {
+  readonly left: number;
+  readonly top: number;
+  readonly right: number;
+  readonly bottom: number;
+}
+
+/** Measuring is most of the work of a move; what was measured holds until something on the page changes. */
+const boxes = new Map<Element, Box>();
+let isAheadAllowed = false;
+
+const WATCHED = { subtree: true, childList: true, attributes: true, characterData: true };
+/** Where the page's host can't tell of changes, nothing is kept. */
+const changes = 'MutationObserver' in window ? new MutationObserver(onChange) : undefined;
+
+function forget(): void {
+  boxes.clear();
+  // Watching makes every change of the page dearer.
+  changes?.disconnect();
+}
+
+function onChange(): void {
+  const elements = [...boxes.keys()];
+  forget();
+  if (isAheadAllowed) measureAhead(elements);
+}
+
+for (const event of ['scroll', 'resize', 'load']) window.addEventListener(event, forget, true);
+
+/** A move changes the look of two boxes, and so nearly always ends what was known: the pause after it is for measuring. */
+function measureAhead(elements: readonly Element[]): void {
+  isAheadAllowed = false;
+  requestAnimationFrame(() =>
+    setTimeout(() => {
+      if (boxes.size === 0) for (const element of elements) if (element.isConnected) boxOf(element);
+    }),
+  );
+}
+
+function measure(element: Element): Box {
+  const { left, top, right, bottom } = element.getBoundingClientRect();
+  return { left, top, right, bottom };
+}
+
+export function boxOf(element: Element): Box {
+  const known = boxes.get(element);
+  if (known) return known;
+  const box = measure(element);
+  if (changes) {
+    if (boxes.size === 0) changes.observe(document, WATCHED);
+    boxes.set(element, box);
+  }
+  return box;
+}
+
+/** Forgets all boxes if this one has moved, as by an animation or a scroll that no event has told of yet. */
+export function verifyBox(element: Element): boolean {
+  const known = boxes.get(element);
+  if (!known) return true;
+  const { left, top, right, bottom } = element.getBoundingClientRect();
+  const isSame = left === known.left && top === known.top && right === known.right && bottom === known.bottom;
+  if (!isSame) forget();
+  return isSame;
+}
+
+/** To be called before each move. */
+export function beginMove(): void {
+  isAheadAllowed = true;
+  if (changes?.takeRecords().length) forget();
+}

@@ -1,0 +1,120 @@
+import { expect, test } from 'vitest';
+import {
+  Area,
+  Box,
+  focusedBox,
+  type Place,
+  pressGamepad,
+  showFocusPage,
+} from '../../../host/testing/focusPage';
+
+const PRESSES = { up: 12, down: 13, left: 14, right: 15 };
+
+const draw = (places: Record<string, Place>) =>
+  Object.entries(places).map(([name, at]) => <Box key={name} name={name} at={at} />);
+
+/** Rows of which each lies half beside the one above. `far` comes before `near`. */
+const staggered: Record<string, Place> = {
+  start: [100, 100, 60, 20],
+  next: [125, 140, 60, 20],
+  far: [157.5, 180, 60, 20],
+  near: [92.5, 180, 60, 20],
+};
+
+test.each<[rule: string, places: Record<string, Place>, start: string, way: string, end: string]>([
+  [
+    'the closest of a column',
+    { c: [0, 100, 50, 20], a: [0, 0, 50, 20], b: [0, 50, 50, 20] },
+    'a',
+    'down',
+    'b',
+  ],
+  [
+    'a box below before a closer one beside the way',
+    { a: [0, 0, 50, 20], beside: [60, 25, 50, 20], below: [0, 300, 50, 20] },
+    'a',
+    'down',
+    'below',
+  ],
+  ['an overlapping box further on', { a: [0, 100, 50, 40], b: [0, 120, 50, 40] }, 'a', 'down', 'b'],
+  ['no overlapping box further back', { a: [0, 100, 50, 40], b: [0, 80, 50, 40] }, 'a', 'down', 'a'],
+  ['nothing more than 75 degrees aside', { a: [0, 0, 20, 20], b: [200, 30, 20, 20] }, 'a', 'down', 'a'],
+  ['something less than 75 degrees aside', { a: [0, 0, 20, 20], b: [100, 60, 20, 20] }, 'a', 'down', 'b'],
+  [
+    'the earlier of two that are equally good',
+    { right: [60, 50, 40, 20], left: [0, 50, 40, 20], a: [30, 0, 40, 20] },
+    'a',
+    'down',
+    'right',
+  ],
+  ['in line with where the run began', staggered, 'start', 'down down', 'near'],
+  ['in line with itself at the start of a run', staggered, 'next', 'down', 'far'],
+  ['nowhere from a box without a size', { a: [0, 0, 0, 0], b: [0, 50, 40, 20] }, 'a', 'down', 'a'],
+])('a move leads to %s', (_, places, start, way, end) => {
+  const { setFocus } = showFocusPage(draw(places));
+  setFocus(start);
+  for (const direction of way.split(' ')) pressGamepad(PRESSES[direction as keyof typeof PRESSES]);
+  expect(focusedBox()).toBe(end);
+});
+
+test('boxes in another landmark are reached through it, and an empty one is passed by', () => {
+  const { setFocus } = showFocusPage(
+    <>
+      <Box name="start" at={[0, 0, 100, 20]} />
+      <Area at={[0, 30, 100, 20]}>
+        <Box name="off" at={[0, 0, 50, 20]} disabled />
+      </Area>
+      <Area at={[0, 60, 100, 100]} delegateFocusByAlias="preferred">
+        <Box name="closest" at={[0, 0, 50, 20]} />
+        <Box name="preferred" at={[0, 50, 50, 20]} />
+      </Area>
+    </>,
+  );
+  setFocus('start');
+  pressGamepad(PRESSES.down);
+  expect(focusedBox()).toBe('preferred');
+});
+
+test('with nothing focused, the first press goes to the left-most box, the upper one of two', () => {
+  const { api, setFocus } = showFocusPage(
+    draw({ top: [50, 0, 20, 20], low: [0, 100, 20, 20], high: [0, 50, 20, 20] }),
+  );
+  setFocus(1);
+  expect(focusedBox()).toBeUndefined();
+  pressGamepad(PRESSES.right);
+  expect(focusedBox()).toBe('high');
+  expect(api.isFocused(0, 'high')).toBe(true);
+});
+
+test.each<[change: string, act: (box: HTMLElement, list: HTMLElement) => void]>([
+  ['a style of their own', (box) => box.style.setProperty('top', '550px')],
+  ['a scroll', (_, list) => list.scrollTo(0, 0)],
+  [
+    'a new rule of styles',
+    (_, list) => {
+      list.appendChild(document.createElement('style')).textContent = '#moving { margin-top: 250px }';
+    },
+  ],
+])('boxes moved by %s since the last press are found at their new places', (_, act) => {
+  const { setFocus } = showFocusPage(
+    <>
+      <Box name="start" at={[0, 0, 50, 20]} />
+      <Box name="still" at={[0, 100, 50, 20]} />
+      <fast-div id="list" style={{ height: '400px', overflow: 'auto' }}>
+        <fast-div style={{ height: '900px', position: 'relative' }}>
+          <Box name="moving" at={[0, 300, 50, 20]} />
+        </fast-div>
+      </fast-div>
+    </>,
+  );
+  const [box, list] = ['moving', 'list'].map((id) => document.getElementById(id) as HTMLElement);
+  list?.scrollTo(0, 250);
+  setFocus('start');
+  pressGamepad(PRESSES.down);
+  expect(focusedBox()).toBe('moving');
+
+  setFocus('start');
+  if (box && list) act(box, list);
+  pressGamepad(PRESSES.down);
+  expect(focusedBox()).toBe('still');
+});
