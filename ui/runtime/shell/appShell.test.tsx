@@ -95,6 +95,14 @@ test('nothing stands before the game has told everything; "/" leads to the defau
   expect([seen(), history.paths()]).toEqual([['home'], ['/home']]);
 });
 
+test('an engine that answers later leads to the same page', async () => {
+  testEngine.answersLater = true;
+  const history = keepHistory(testEngine, '/');
+  show();
+  await vi.waitFor(() => expect([seen(), history.paths()]).toEqual([['home'], ['/home']]));
+  testEngine.answersLater = false;
+});
+
 test('follows the history, and tells of the first of several unknown paths', () => {
   const history = keepHistory(testEngine, '/home');
   show();
