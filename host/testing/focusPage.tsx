@@ -1,10 +1,10 @@
-import { type PropsWithChildren, type ReactNode, useContext, useRef } from 'react';
+import { type PropsWithChildren, type ReactNode, useContext, useRef, useState } from 'react';
 import { Landmark, type LandmarkProps } from '../../ui/focus/engine/landmark';
 import type { FocusRootApi, SetFocus } from '../../ui/focus/engine/tree';
 import { EngineFocusRoot } from '../../ui/focus/engineFocusRoot';
 import { FocusRootContext, InputMethodContext, useSetFocus } from '../../ui/focus/inputContexts';
 import { standardKeyboardGamepadMap } from '../../ui/focus/keyboardMaps';
-import { useFacetMap } from '../../ui/runtime/facets/hooks';
+import { type FacetOr, useFacetMap, useFacetWrap } from '../../ui/runtime/facets/hooks';
 import { createStaticFacet } from '../../ui/runtime/facets/values';
 import { type FocusNodeProperties, useFocusNode } from '../../ui/runtime/focusNode';
 import { testEngine } from './engine';
@@ -23,17 +23,37 @@ const styleOf = ([left, top, width, height]: Place) => ({
 
 const nothing = () => {};
 
-interface BoxProps extends FocusNodeProperties {
-  /** Also its alias. */
+interface BoxProps extends Omit<FocusNodeProperties, 'disabled' | 'alias'> {
   name: string;
   at: Place;
+  /** The name, unless given. */
+  alias?: FacetOr<string>;
+  disabled?: FacetOr<boolean>;
   onSelect?: () => void;
 }
 
 /** A focusable box that shows whether it has the focus. */
-export function Box({ name, at, onSelect = nothing, children, ...properties }: PropsWithChildren<BoxProps>) {
+export function Box({
+  name,
+  at,
+  alias = name,
+  disabled = false,
+  onSelect = nothing,
+  children,
+  ...others
+}: PropsWithChildren<BoxProps>) {
   const ref = useRef<HTMLDivElement>(null);
-  const { isFocused } = useFocusNode({ alias: name, ...properties }, onSelect, ref);
+  const [rest] = useState(others);
+  const properties = useFacetMap(
+    (currentAlias, isDisabled): FocusNodeProperties => ({
+      ...rest,
+      alias: currentAlias,
+      disabled: isDisabled,
+    }),
+    [rest],
+    [useFacetWrap(alias), useFacetWrap(disabled)],
+  );
+  const { isFocused } = useFocusNode(properties, onSelect, ref);
   const className = useFacetMap((hasFocus) => (hasFocus ? 'focused' : ''), [], [isFocused]);
   return (
     <fast-div ref={ref} id={name} className={className} style={styleOf(at)}>

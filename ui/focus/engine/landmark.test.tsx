@@ -1,0 +1,176 @@
+import { expect, test } from 'vitest';
+import { Area, Box, focusedBox, pressGamepad, showFocusPage } from '../../../host/testing/focusPage';
+import { Mount } from '../../runtime/facets/components';
+import { createFacet } from '../../runtime/facets/values';
+import { DelegationEventType } from '../enums';
+import { FocusGroup } from '../focusGroup';
+import { type DelegationEvent, DelegationEventProvider } from './landmark';
+
+const RIGHT = 15;
+
+const facet = <T,>(initialValue: T) => createFacet<T>({ initialValue });
+const boxes = (...names: string[]) =>
+  names.map((name, index) => <Box key={name} name={name} at={[0, index * 30, 50, 20]} />);
+
+test('focus comes back to the box that had it last, and past one that is disabled by then', () => {
+  const isOff = facet(false);
+  const { setFocus } = showFocusPage(
+    <>
+      <Box name="outside" at={[0, 0, 50, 200]} />
+      <Area at={[100, 0, 50, 200]} delegateFocusFromMemory>
+        {boxes('a', 'b')}
+        <Box name="c" at={[0, 60, 50, 20]} disabled={isOff} />
+      </Area>
+    </>,
+  );
+  for (const name of ['b', 'c', 'outside']) setFocus(name);
+  pressGamepad(RIGHT);
+  expect(focusedBox()).toBe('c');
+  setFocus('outside');
+  isOff.set(true);
+  pressGamepad(RIGHT);
+  expect(focusedBox()).toBe('b');
+});
+
+test('what a landmark shows under another key has a memory of its own', () => {
+  const key = facet('first page');
+  const { setFocus } = showFocusPage(
+    <Area at={[0, 0, 50, 200]} delegateFocusFromMemory landmarkKey={key}>
+      {boxes('a', 'b', 'c')}
+    </Area>,
+  );
+  setFocus('c');
+  key.set('second page');
+  expect(focusedBox()).toBe('a');
+  setFocus('b');
+  key.set('first page');
+  expect(focusedBox()).toBe('c');
+});
+
+test('when the focused box or its container goes, the landmark around it finds another', () => {
+  const [hasBox, hasList, isGroupOff] = [facet(true), facet(true), facet(false)];
+  const { setFocus } = showFocusPage(
+    <>
+      <Area at={[0, 0, 50, 200]}>
+        <Box name="a" at={[0, 0, 50, 20]} />
+        <Mount when={hasBox}>
+          <Box name="b" at={[0, 30, 50, 20]} />
+        </Mount>
+      </Area>
+      <Area at={[100, 0, 50, 200]}>
+        <Mount when={hasList}>
+          <Area at={[0, 0, 50, 100]}>{boxes('c', 'd')}</Area>
+        </Mount>
+        <FocusGroup disabled={isGroupOff}>
+          <Box name="e" at={[0, 100, 50, 20]} />
+        </FocusGroup>
+        <Box name="f" at={[0, 130, 50, 20]} />
+      </Area>
+    </>,
+  );
+  setFocus('b');
+  hasBox.set(false);
+  expect(focusedBox()).toBe('a');
+  setFocus('d');
+  hasList.set(false);
+  expect(focusedBox()).toBe('e');
+  isGroupOff.set(true);
+  expect(focusedBox()).toBe('f');
+});
+
+test('a focused box keeps the focus when it is disabled and when it changes its alias', () => {
+  const [isOff, alias] = [facet(false), facet('b')];
+  const { api, setFocus } = showFocusPage(
+    <Area at={[0, 0, 50, 200]}>
+      {boxes('a')}
+      <Box name="box" at={[0, 30, 50, 20]} alias={alias} disabled={isOff} />
+    </Area>,
+  );
+  setFocus('b');
+  isOff.set(true);
+  expect(focusedBox()).toBe('box');
+  isOff.set(false);
+  alias.set('c');
+  expect(focusedBox()).toBe('box');
+  expect([api.isFocused(0, 'c'), api.getElement('b')]).toEqual([true, undefined]);
+});
+
+test('a preferred box takes the focus from the one that had to stand in for it', () => {
+  const [isShown, hasPreferred] = [facet(false), facet(false)];
+  showFocusPage(
+    <Mount when={isShown}>
+      <Area at={[0, 0, 50, 200]} delegateFocusByAlias="b">
+        {boxes('a')}
+        <Mount when={hasPreferred}>
+          <Box name="b" at={[0, 60, 50, 20]} />
+        </Mount>
+      </Area>
+    </Mount>,
+  );
+  isShown.set(true);
+  expect(focusedBox()).toBe('a');
+  hasPreferred.set(true);
+  expect(focusedBox()).toBe('b');
+});
+
+test('of two open dialogs the inner one has the focus, and gives it back to the outer one', () => {
+  const [hasOuter, hasInner] = [facet(false), facet(false)];
+  const { setFocus } = showFocusPage(
+    <>
+      {boxes('page')}
+      <Mount when={hasOuter}>
+        <Area at={[100, 0, 50, 200]} shouldBindFocus delegateFocusFromMemory>
+          {boxes('o1', 'o2')}
+        </Area>
+      </Mount>
+      <Mount when={hasInner}>
+        <Area at={[200, 0, 50, 200]} shouldBindFocus>
+          {boxes('i1', 'i2')}
+        </Area>
+      </Mount>
+    </>,
+  );
+  setFocus('page');
+  hasOuter.set(true);
+  setFocus('o2');
+  hasInner.set(true);
+  expect(focusedBox()).toBe('i1');
+  hasInner.set(false);
+  expect(focusedBox()).toBe('o2');
+  hasOuter.set(false);
+  expect(focusedBox()).toBe('page');
+});
+
+test('a screen asks the landmark below it, and no deeper one, to hand out focus', () => {
+  const event = facet<DelegationEvent | undefined>({ date: 0 });
+  const [hasContent, hasMore] = [facet(true), facet(false)];
+  const { setFocus } = showFocusPage(
+    <>
+      {boxes('start')}
+      <DelegationEventProvider delegationEvent={event}>
+        <Area at={[100, 0, 50, 200]} delegateFocusFromMemory>
+          <Mount when={hasMore}>{boxes('new')}</Mount>
+          <Mount when={hasContent}>
+            {boxes('a', 'c')}
+            <Area at={[0, 60, 50, 100]}>{boxes('b')}</Area>
+          </Mount>
+        </Area>
+      </DelegationEventProvider>
+    </>,
+  );
+  const ask = (type?: DelegationEventType, alias?: string) => {
+    setFocus('start');
+    event.set({ date: Date.now(), event: type, alias });
+    return focusedBox();
+  };
+  expect(ask(DelegationEventType.FIRST_CHILD)).toBe('a');
+  expect(ask(DelegationEventType.ALIAS, 'c')).toBe('c');
+  setFocus('b');
+  expect(ask(DelegationEventType.MEMORY)).toBe('b');
+
+  // asked before its content is there, the landmark holds the focus until it comes
+  hasContent.set(false);
+  expect(ask(DelegationEventType.FIRST_CHILD)).toBeUndefined();
+  hasMore.set(true);
+  expect(focusedBox()).toBe('new');
+});
