@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { onTestFinished } from 'vitest';
+import { InputMethod } from '../../ui/focus/enums';
+import type { FacetValues } from '../../ui/runtime/catalogue/facetNames';
+import { render } from '../../ui/runtime/renderer/render';
+import { Route } from '../../ui/runtime/router/route';
+import { AppShell } from '../../ui/runtime/shell/appShell';
+import { zodiredCollection } from '../../ui/theme/collections/zodired';
+import { connectDevices } from '../ui/devices';
+import { services } from '../ui/world/services';
+import { World } from '../ui/world/world';
+import { testEngine } from './engine';
+
+/** The stand-in game behind the screen. */
+export const world = new World(testEngine);
+connectDevices(document, testEngine, world);
+
+/** What the player has heard, in order. */
+export const spoken: string[] = [];
+export const played: string[] = [];
+
+export const switchDevice = (method: InputMethod): void =>
+  world.change('core.input', (input) => {
+    input.currentInputType = method;
+  });
+
+/** Presses a gamepad button by its place in the engine's order. */
+export function pressGamepad(index: number): void {
+  switchDevice(InputMethod.GAMEPAD);
+  testEngine.send('engine:gamepad:onPress', index);
+}
+
+/** Shows elements as the screen of a whole page until the test ends. */
+export function showScreen(children: ReactNode): void {
+  spoken.length = 0;
+  played.length = 0;
+  const report = {
+    spoken: (text: string) => void spoken.push(text),
+    played: (sound: string) => void played.push(sound),
+    telemetry() {},
+  };
+  world.start({ ...services(world, report) } as FacetValues);
+  world.change('core.screenReader', (reader) => {
+    reader.isUITextToSpeechEnabled = true;
+  });
+  const page = document.body.appendChild(document.createElement('div'));
+  const unmount = render(
+    <AppShell defaultRoute="/screen" semanticCollection={zodiredCollection}>
+      <Route route="/screen" component={() => children} />
+    </AppShell>,
+    page,
+  );
+  onTestFinished(() => {
+    unmount();
+    page.remove();
+  });
+}

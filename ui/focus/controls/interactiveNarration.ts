@@ -1,0 +1,82 @@
+import { useContext } from 'react';
+import {
+  type FacetOr,
+  useFacetCallback,
+  useFacetEffect,
+  useFacetMap,
+  useFacetWrap,
+} from '../../runtime/facets/hooks';
+import { useLatestCallback } from '../../runtime/facets/latestCallback';
+import { multiObserve } from '../../runtime/facets/mapping';
+import { type Facet, isFacet } from '../../runtime/facets/values';
+import { ControllerNarrationContext } from '../../runtime/services/buttonNarration';
+import { useNarrateById, useNarrateCurrentContext, useNarrationNode } from '../../runtime/services/narration';
+import { FocusOrigin } from '../enums';
+import {
+  GlyphFamilyContext,
+  useFocusOrigin,
+  useInputLegends,
+  useIsLastInputFocus,
+  useIsLastInputKeyboard,
+  useKeyboardGamepadMap,
+} from '../inputContexts';
+import { describeShortcuts } from './spokenShortcuts';
+
+export interface NarrationProps {
+  /** What the control says; false: what the group around it says. */
+  narrationText?: FacetOr<string | false> | undefined;
+  getNarrationText?: (() => string) | undefined;
+}
+
+/** Has a control read aloud when keys, a gamepad or a change of the page bring the focus to it. */
+export function useControlNarration(
+  { narrationText = '', getNarrationText }: NarrationProps,
+  isFocused: Facet<boolean>,
+) {
+  const textFacet = useFacetMap((text) => text || '', [], [useFacetWrap(narrationText)]);
+  const text = isFacet(narrationText) ? textFacet : narrationText || '';
+  const getShortcuts = useFacetCallback(
+    (legends, names, glyphFamily, keyboardMap, isKeyboard) => () =>
+      describeShortcuts(legends, names, glyphFamily, keyboardMap, isKeyboard),
+    [],
+    [
+      useInputLegends(),
+      useContext(ControllerNarrationContext),
+      useContext(GlyphFamilyContext),
+      useKeyboardGamepadMap()[0],
+      useIsLastInputKeyboard(),
+    ],
+  );
+  const id = useNarrationNode(getNarrationText ?? text, getShortcuts);
+  const { narrateById, preventNarrateById } = useNarrateById();
+  const { narrateCurrentContext, preventNarrateCurrentContext } = useNarrateCurrentContext();
+  const narrate = useLatestCallback(() =>
+    narrationText === false ? narrateCurrentContext() : narrateById(id),
+  );
+  const stopNarration = useLatestCallback(() => {
+    preventNarrateById();
+    preventNarrateCurrentContext();
+  });
+
+  const isFocusInput = useIsLastInputFocus();
+  const origin = useFocusOrigin();
+  useFacetEffect(
+    (hasFocus) => {
+      if (!hasFocus) return undefined;
+      // observed only here: a page has hundreds of controls and one focus
+      const stop = multiObserve(
+        (byFocusInput, lastOrigin) => {
+          if (byFocusInput || lastOrigin === FocusOrigin.FocusTreeMutation) narrate();
+        },
+        [isFocusInput, origin],
+      );
+      return () => {
+        stop();
+        stopNarration();
+      };
+    },
+    [isFocusInput, origin, narrate, stopNarration],
+    [isFocused],
+  );
+  return { narrate, stopNarration };
+}

@@ -1,0 +1,141 @@
+import { type RefObject, useRef } from 'react';
+import { type FacetOr, useFacetRef, useFacetState, useFacetWrap } from '../../runtime/facets/hooks';
+import { MouseButton } from '../enums';
+import { useIsLastInputMouse, useIsLastInputTouch } from '../inputContexts';
+import { type SoundName, useSoundEffect } from './soundEffect';
+import { useTimedSequence } from './timedSequence';
+
+export const defaultPressDuration = 150;
+export const defaultTouchDetectionDelay = 150;
+
+/** Lets the pressed look show before the action changes the page. */
+const actionDelay = 10;
+/** A finger that moves further scrolls or drags. */
+const touchTolerance = 3;
+
+/** What a control does on its element's events, by their names. */
+export type ElementHandlers = { [K in keyof HTMLElementEventMap]?: (event: HTMLElementEventMap[K]) => void };
+
+/** Where a press began; a mouse gives its whole event. */
+export type PressEvent = Pick<MouseEvent, 'clientX' | 'clientY'> & Partial<MouseEvent>;
+
+export interface PressProps {
+  /** How long the pressed look lasts after a key, a gamepad button or a tap, in milliseconds. */
+  pressDuration?: FacetOr<number> | undefined;
+  /** Run the action after the pressed look, not at its start. */
+  delayedClick?: FacetOr<boolean> | undefined;
+  /** How long a finger must rest to count as a press, in milliseconds. */
+  touchDetectionDelay?: number | undefined;
+  soundEffectPressed?: SoundName;
+  /** The action. Without it nothing shows as pressed. */
+  onClick?: ((event?: MouseEvent) => void) | undefined;
+  /** In the place of `onClick` for keys and gamepad. */
+  onGamepadOrKeyboardSelect?: (() => void) | undefined;
+  /** The right mouse button. */
+  onClickSecondary?: (() => void) | undefined;
+  onDoubleClick?: ((event: MouseEvent) => void) | undefined;
+  onMouseDown?: ((event?: PressEvent) => void) | undefined;
+  onPressChanged?: ((isPressed: boolean, event?: PressEvent) => void) | undefined;
+}
+
+/** Turns mouse, touch and the select button into presses and clicks. */
+export function usePress(
+  {
+    pressDuration = defaultPressDuration,
+    delayedClick = false,
+    touchDetectionDelay = defaultTouchDetectionDelay,
+    soundEffectPressed,
+    onClick,
+    onGamepadOrKeyboardSelect,
+    onClickSecondary,
+    onDoubleClick,
+    onMouseDown,
+    onPressChanged,
+  }: PressProps,
+  isDisabled: RefObject<boolean>,
+) {
+  const byMouse = useFacetRef(useIsLastInputMouse(), false);
+  const byTouch = useFacetRef(useIsLastInputTouch(), false);
+  const duration = useFacetRef(useFacetWrap(pressDuration), defaultPressDuration);
+  const isDelayed = useFacetRef(useFacetWrap(delayedClick), false);
+  const [pressed, setPressed] = useFacetState(false);
+  const playSound = useSoundEffect(soundEffectPressed);
+  const runSequence = useTimedSequence();
+  const touchStart = useRef({ clientX: 0, clientY: 0 });
+
+  const show = (event?: PressEvent) => {
+    setPressed(true);
+    playSound();
+    onPressChanged?.(true, event);
+  };
+  const start = (event?: PressEvent) => {
+    if (isDisabled.current) return;
+    onMouseDown?.(event);
+    if (event?.button === MouseButton.Right) onClickSecondary?.();
+    if (!event?.button) show(event);
+  };
+  const end = (event?: PressEvent) => {
+    setPressed(false);
+    if (!isDisabled.current && !event?.button) onPressChanged?.(false, event);
+  };
+  const run = (begin: () => void, action: () => void) =>
+    runSequence(
+      isDelayed.current
+        ? [begin, actionDelay + duration.current, end, action]
+        : [begin, actionDelay, action, duration.current, end],
+    );
+
+  const handlers: ElementHandlers = {
+    mousedown(event) {
+      if (byMouse.current) start(event);
+    },
+    mouseup(event) {
+      if (byMouse.current) end(event);
+    },
+    mouseleave() {
+      setPressed(false);
+    },
+    click(event) {
+      if (byMouse.current) event.stopPropagation();
+      if (isDisabled.current || !onClick) return;
+      if (byMouse.current && !event.button) onClick(event);
+      else if (byTouch.current) {
+        event.stopPropagation();
+        run(start, () => onClick());
+      }
+    },
+    dblclick(event) {
+      event.stopPropagation();
+      if (!isDisabled.current && !event.button) onDoubleClick?.(event);
+    },
+    touchstart({ touches: [touch] }) {
+      if (!byTouch.current || isDisabled.current || !touch) return;
+      const point = { clientX: touch.clientX, clientY: touch.clientY };
+      touchStart.current = point;
+      runSequence([touchDetectionDelay, () => start(point)]);
+      onPressChanged?.(true);
+    },
+    touchmove({ touches: [touch] }) {
+      if (!byTouch.current || isDisabled.current || !touch) return;
+      const { clientX, clientY } = touchStart.current;
+      const distance = Math.max(Math.abs(touch.clientX - clientX), Math.abs(touch.clientY - clientY));
+      if (distance > touchTolerance) runSequence([end]);
+    },
+    touchend() {
+      if (!byTouch.current || isDisabled.current) return;
+      runSequence([end]);
+      onPressChanged?.(false);
+    },
+  };
+
+  /** What the select button does. */
+  const select = () => {
+    if (isDisabled.current || !onClick) return;
+    const action = onGamepadOrKeyboardSelect ?? onClick;
+    run(
+      () => !isDisabled.current && show(),
+      () => action(),
+    );
+  };
+  return { pressed, select, handlers };
+}
