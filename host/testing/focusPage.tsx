@@ -2,6 +2,7 @@ import { type PropsWithChildren, type ReactNode, useContext, useRef, useState } 
 import { Landmark, type LandmarkProps } from '../../ui/focus/engine/landmark';
 import type { FocusRootApi, SetFocus } from '../../ui/focus/engine/tree';
 import { EngineFocusRoot } from '../../ui/focus/engineFocusRoot';
+import { KeyboardGamepadMapType } from '../../ui/focus/enums';
 import { FocusRootContext, InputMethodContext, useSetFocus } from '../../ui/focus/inputContexts';
 import { standardKeyboardGamepadMap } from '../../ui/focus/keyboardMaps';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../ui/runtime/facets/hooks';
@@ -99,8 +100,16 @@ function Probe({ page }: { page: Partial<FocusPage> }) {
   return null;
 }
 
+/** Without animations, so that a scroll takes one frame. */
+const SETTINGS = {
+  'core.animation': { screenAnimationEnabled: false },
+  'core.splitScreen': { numActivePlayers: 1 },
+  'core.input': { keyboardType: KeyboardGamepadMapType.Standard, enableControllerHints: true },
+};
+
 /** Shows elements inside a focus root that keys and engine events move. */
 export function showFocusPage(children: ReactNode): FocusPage {
+  for (const [name, value] of Object.entries(SETTINGS)) testEngine.setFacet(name, value);
   const page: Partial<FocusPage> = {};
   showWithEngine(
     <WithFocusInput>

@@ -4,7 +4,7 @@ import type { InputDriver } from './engine/focusRoot';
 import { buttonByMouseButton, FocusOrigin, GamepadButton, KeyboardKey, type MouseButton } from './enums';
 
 /** The engine sends a button's place in this list. */
-const gamepadButtonsByEngineIndex: readonly GamepadButton[] = [
+export const gamepadButtonsByEngineIndex: readonly GamepadButton[] = [
   GamepadButton.A,
   GamepadButton.B,
   GamepadButton.X,

@@ -20,7 +20,7 @@ import {
   type RootNode,
 } from './tree';
 
-const DEFAULT_LANDMARK_KEY = 'NO_LANDMARK_KEY';
+const defaultLandmarkKey = 'NO_LANDMARK_KEY';
 const FOCUS_ELEMENTS = `[${FOCUSABLE_ID_ATTRIBUTE}], [${LANDMARK_ID_ATTRIBUTE}]`;
 
 const readId = (element: Element, attribute: string): number | undefined => {
@@ -32,16 +32,15 @@ export const focusableIdOf = (element: Element) => readId(element, FOCUSABLE_ID_
 const landmarkIdOf = (element: Element) => readId(element, LANDMARK_ID_ATTRIBUTE);
 
 /** The elements of all focus nodes inside a container, in document order. */
-const focusElementsIn = (container: Element): readonly Element[] => [
-  ...container.querySelectorAll(FOCUS_ELEMENTS),
-];
+const focusElementsIn = (container: Element): Iterable<Element> => container.querySelectorAll(FOCUS_ELEMENTS);
 
 const narrowTo = (
-  elements: readonly Element[] | undefined,
+  elements: Iterable<Element> | undefined,
   containerId: number,
   isInside: (ancestorId: number, id: number) => boolean,
 ) =>
-  elements?.filter((element) => {
+  elements &&
+  [...elements].filter((element) => {
     const id = focusableIdOf(element) ?? landmarkIdOf(element);
     return id === containerId || (id !== undefined && isInside(containerId, id));
   });
@@ -147,7 +146,7 @@ function delegateFromRoot(tree: FocusTree): DelegationResult {
   return { id: ROOT_ID, reason: DelegationReason.DefaultDelegation };
 }
 
-const keyOf = (landmark: LandmarkNode): string => landmark.landmarkKey ?? DEFAULT_LANDMARK_KEY;
+const keyOf = (landmark: LandmarkNode): string => landmark.landmarkKey ?? defaultLandmarkKey;
 
 const memoryOf = (landmark: LandmarkNode): readonly IdOrAlias[] =>
   landmark.delegationMemoryStack?.get(keyOf(landmark)) ?? [];

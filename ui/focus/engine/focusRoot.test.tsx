@@ -1,6 +1,5 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { testEngine } from '../../../host/testing/engine';
 import { Area, Box, focusedBox, pressGamepad, showFocusPage } from '../../../host/testing/focusPage';
 import { Mount } from '../../runtime/facets/components';
 import { createFacet } from '../../runtime/facets/values';
@@ -25,12 +24,6 @@ const boxes = (
     {row('foot', 2, 200, 370, 290)}
   </>
 );
-
-beforeEach(() => {
-  testEngine.setFacet('core.animation', { screenAnimationEnabled: false });
-  testEngine.setFacet('core.splitScreen', { numActivePlayers: 1 });
-  testEngine.setFacet('core.input', { keyboardType: 0, enableControllerHints: true });
-});
 
 test('arrow keys lead over a page of 262 boxes where the eye expects it', async () => {
   const { setFocus } = showFocusPage(boxes);

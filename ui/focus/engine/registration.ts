@@ -96,8 +96,9 @@ interface Change {
   readonly node: FocusNode;
   readonly delegator: Delegator | undefined;
   readonly wasDelegatorEmpty: boolean;
-  readonly isNowEnabled: boolean;
-  readonly isBecomingEnabled: boolean;
+  readonly isFocusableEnabled: boolean;
+  readonly isFocusableBecomingEnabled: boolean;
+  readonly isFocusableBeingAddedEnabled: boolean;
 }
 
 const isFocusWithin = ({ tree, focusedId }: Change, id: number) =>
@@ -134,7 +135,7 @@ function delegateFocusOnBindingLandmarkCase(change: Change): Repair {
       (isFocusWithin(change, node.id) && delegateUpward(tree, node.id));
     if (answer) return answer;
   }
-  if (!change.isNowEnabled) return undefined;
+  if (!change.isFocusableEnabled) return undefined;
   const answer = isBindingLandmark(node) ? open(tree, node) : undefined;
   if (answer) return answer;
   const below = enabledBindingLandmarkBelow(tree, node.id);
@@ -143,14 +144,14 @@ function delegateFocusOnBindingLandmarkCase(change: Change): Repair {
 
 /** A node appears that the landmark around the focus may prefer, by alias or memory, to the one it had to take. */
 function delegateFocusIfFocusableAliasChanged(change: Change, hasNewAlias: boolean): Repair {
-  const { state, old, delegator, isNowEnabled, isBecomingEnabled } = change;
+  const { state, old, delegator, isFocusableEnabled, isFocusableBecomingEnabled } = change;
   const hasPreference =
     isDelegatingLandmark(delegator) &&
     (delegator.delegateFocusByAlias !== undefined || delegator.delegationMemoryStack !== undefined);
   return hasPreference &&
     state.origin === FocusOrigin.FocusTreeMutation &&
-    isNowEnabled &&
-    (!old || (isNavigable(old) && (hasNewAlias || isBecomingEnabled))) &&
+    isFocusableEnabled &&
+    (!old || (isNavigable(old) && (hasNewAlias || isFocusableBecomingEnabled))) &&
     isFocusWithin(change, delegator.id)
     ? delegate(delegator)
     : undefined;
@@ -158,8 +159,10 @@ function delegateFocusIfFocusableAliasChanged(change: Change, hasNewAlias: boole
 
 /** Focus rests on a container that had nothing to offer until now. */
 function delegateFocusOnDelegatingAncestorHasNoEnabledChildren(change: Change): Repair {
-  const { old, delegator, focusedId, isNowEnabled, isBecomingEnabled, wasDelegatorEmpty } = change;
-  return isNowEnabled && (!old || isBecomingEnabled) && wasDelegatorEmpty && focusedId === delegator?.id
+  const { delegator, focusedId, isFocusableBecomingEnabled, isFocusableBeingAddedEnabled } = change;
+  return (isFocusableBecomingEnabled || isFocusableBeingAddedEnabled) &&
+    change.wasDelegatorEmpty &&
+    focusedId === delegator?.id
     ? delegate(delegator)
     : undefined;
 }
@@ -186,8 +189,7 @@ export function register(
   const delegator = parent && (isDelegator(parent) ? parent : closestDelegator(tree, parent.id));
   let state = getState();
   let focusedId = resolveId(tree, state.id);
-  const isNowEnabled = isEnabled(node) && isEnabledInTree(tree, parentId);
-  const isBecomingEnabled = isNowEnabled && old !== undefined && !isEnabled(old);
+  const isFocusableEnabled = isEnabled(node) && isEnabledInTree(tree, parentId);
   // Asked only where the answer matters: it walks over everything below.
   const wasDelegatorEmpty =
     focusedId !== undefined && focusedId === delegator?.id && !hasEnabledDynasty(tree, focusedId);
@@ -212,8 +214,9 @@ export function register(
     node,
     delegator,
     wasDelegatorEmpty,
-    isNowEnabled,
-    isBecomingEnabled,
+    isFocusableEnabled,
+    isFocusableBecomingEnabled: isFocusableEnabled && old !== undefined && !isEnabled(old),
+    isFocusableBeingAddedEnabled: isFocusableEnabled && !old,
   };
   if (!isNavigable(node))
     return (

@@ -52,7 +52,7 @@ export interface GroupNode extends NodeRecord {
 
 export interface DelegationOptions {
   /** Elements inside the landmark, in document order, to look at instead of asking the document. */
-  readonly cachedDescendantElements?: readonly Element[] | undefined;
+  readonly cachedDescendantElements?: Iterable<Element> | undefined;
   readonly delegationOrigin: DelegationOrigin;
 }
 

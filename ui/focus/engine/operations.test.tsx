@@ -1,0 +1,156 @@
+import { useContext } from 'react';
+import { expect, test, vi } from 'vitest';
+import { testEngine } from '../../../host/testing/engine';
+import { Area, Box, focusedBox, pressGamepad, showFocusPage } from '../../../host/testing/focusPage';
+import { createFacet, createStaticFacet, type Facet } from '../../runtime/facets/values';
+import { FocusOrigin, GamepadButton, ScrollAxis } from '../enums';
+import { InputLegendsContext, useFocusOrigin } from '../inputContexts';
+import { createFocusTree } from './delegation';
+import { createFocusOperations } from './operations';
+import { type InputLegends, ROOT_ID } from './tree';
+
+const [A, B, DOWN, LEFT] = [0, 1, 13, 14];
+
+let legends: Facet<InputLegends>;
+let origin: Facet<FocusOrigin>;
+function Probe() {
+  legends = useContext(InputLegendsContext);
+  origin = useFocusOrigin();
+  return null;
+}
+
+test('a button does what the nearest container says, up to a dialog; its legend shows what that is', () => {
+  const log: string[] = [];
+  const isOff = createFacet({ initialValue: false });
+  const { api, setFocus } = showFocusPage(
+    <>
+      <Probe />
+      <Area at={[0, 0, 300, 300]} alias="screen">
+        <Box name="a" at={[0, 0, 50, 20]} inputLegend="Open" onSelect={() => log.push('open')} />
+        <Area at={[0, 50, 50, 50]} alias="list">
+          <Box name="b" at={[0, 0, 50, 20]} disabled={isOff} onSelect={() => log.push('press of b')} />
+          <Box name="c" at={[0, 30, 50, 20]} />
+        </Area>
+        <Area at={[100, 0, 50, 50]} alias="dialog" shouldBindFocus>
+          <Box name="d" at={[0, 0, 50, 20]} />
+        </Area>
+      </Area>
+    </>,
+  );
+  const put = (name: string, button: GamepadButton, inputLegend?: string) =>
+    api.putShortcut(api.getElement(name)?.id ?? 0, button, {
+      callback: () => log.push(`${name} ${button}`),
+      inputLegend,
+    });
+  put('screen', GamepadButton.B, 'Back');
+  put('screen', GamepadButton.X, 'Delete');
+  put('list', GamepadButton.X);
+  put('dialog', GamepadButton.Y, 'Yes');
+
+  expect(legends.get()).toEqual({ A: undefined, Y: 'Yes' });
+  pressGamepad(B);
+  expect(log).toEqual([]);
+
+  api.removeNode(api.getElement('dialog')?.id ?? 0);
+  setFocus('a');
+  expect(legends.get()).toEqual({ A: 'Open', B: 'Back', X: 'Delete' });
+  setFocus('c');
+  expect(legends.get()).toEqual({ A: undefined, B: 'Back', X: undefined });
+  pressGamepad(B);
+  pressGamepad(2);
+  expect(log).toEqual(['screen B', 'list X']);
+
+  // a box disabled under the focus still hears its own press
+  setFocus('b');
+  isOff.set(true);
+  pressGamepad(A);
+  expect(log.at(-1)).toBe('press of b');
+});
+
+test("a box's own handler may use up a direction press", () => {
+  const onLeft = vi.fn(() => true);
+  const { setFocus } = showFocusPage(
+    <>
+      <Box name="a" at={[0, 0, 50, 20]} />
+      <Box name="b" at={[60, 0, 50, 20]} onLeft={onLeft} />
+    </>,
+  );
+  setFocus('b');
+  pressGamepad(LEFT);
+  expect(focusedBox()).toBe('b');
+  onLeft.mockReturnValue(false);
+  pressGamepad(LEFT);
+  expect(focusedBox()).toBe('a');
+});
+
+test('focus set by code can be given back, with its origin, while its box is there', () => {
+  const { api, setFocus } = showFocusPage(
+    <>
+      <Probe />
+      {['a', 'b', 'c'].map((name, index) => (
+        <Box key={name} name={name} at={[0, index * 30, 50, 20]} />
+      ))}
+    </>,
+  );
+  setFocus('a');
+  pressGamepad(DOWN);
+  expect([focusedBox(), origin.get()]).toEqual(['b', FocusOrigin.FocusInput]);
+  expect(setFocus('c', true)()).toBeUndefined();
+  expect(focusedBox()).toBe('b');
+
+  const restore = setFocus('c');
+  expect([focusedBox(), origin.get()]).toEqual(['c', FocusOrigin.ImperativeSetFocus]);
+  restore();
+  expect([focusedBox(), origin.get()]).toEqual(['b', FocusOrigin.FocusInput]);
+  const restoreGone = setFocus('c');
+  api.removeNode(api.getElement('b')?.id ?? 0);
+  restoreGone();
+  expect(focusedBox()).toBe('c');
+});
+
+test('the right stick scrolls a list that follows it, and moves the focus at its own pace in another', async () => {
+  const { setFocus } = showFocusPage(
+    <>
+      <Area
+        name="free"
+        at={[0, 0, 50, 50]}
+        scrollAxis={ScrollAxis.VERTICAL}
+        scrollOptions={{ shouldScrollWithAnalog: true }}
+      >
+        <Box name="high" at={[0, 0, 50, 300]} disableScrollIntoView />
+      </Area>
+      <Area at={[100, 0, 50, 300]} scrollAxis={ScrollAxis.VERTICAL}>
+        {['a', 'b', 'c', 'd'].map((name, index) => (
+          <Box key={name} name={name} at={[0, index * 30, 50, 20]} />
+        ))}
+      </Area>
+    </>,
+  );
+  const push = (x: number, y: number) => testEngine.send('engine:gamepad:onJoystickMovement', 0, 0, x, y);
+  setFocus('high');
+  push(0, 0.5);
+  push(0, 1);
+  expect(document.getElementById('free')?.scrollTop).toBe(30);
+
+  setFocus('a');
+  push(0, 1);
+  push(0, 1);
+  push(0, 1);
+  expect(focusedBox()).toBe('b');
+  await vi.waitFor(() => expect(focusedBox()).toBe('c'));
+  push(0, 1);
+  push(0, 0);
+  await new Promise((resolve) => setTimeout(resolve, 150));
+  expect(focusedBox()).toBe('c');
+});
+
+test('a request for a node that is not there yet holds until it comes', () => {
+  const no = createStaticFacet(false);
+  const settings = { isLastInputFocus: no, disabledTransition: no, onFocusedIdChange: vi.fn() };
+  const { api, requestFocus } = createFocusOperations(createFocusTree(), ROOT_ID, settings);
+  requestFocus('late');
+  requestFocus('late');
+  expect(settings.onFocusedIdChange.mock.calls).toEqual([['late']]);
+  expect(api.isFocused(2, 'late')).toBe(true);
+  expect(api.isFocusable('late')).toBe(false);
+});

@@ -1,0 +1,68 @@
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { FocusNodeType, ScrollAxis } from '../enums';
+import { scrollIntoView } from './scrollIntoView';
+import type { ItemNode, LandmarkNode, LandmarkScrollOptions } from './tree';
+
+const add = (parent: Element, style: string): HTMLElement => {
+  const element = parent.appendChild(document.createElement('div'));
+  element.style.cssText = style;
+  return element;
+};
+
+/** A box of 20 pixels at 500, 600 inside a list that scrolls down, inside one that scrolls to the side. */
+function createLists(options: LandmarkScrollOptions = {}) {
+  const outer = add(document.body, 'width: 100px; height: 100px; overflow: auto');
+  onTestFinished(() => outer.remove());
+  const inner = add(outer, 'width: 1000px; height: 80px; overflow: auto');
+  const content = add(inner, 'position: relative; height: 1000px');
+  const box = add(content, 'position: absolute; left: 500px; top: 600px; width: 20px; height: 20px');
+  const state = { disabled: false, hidden: false };
+  const landmark = (id: number, ref: Element, scrollAxis: ScrollAxis): LandmarkNode => ({
+    ...state,
+    ...options,
+    type: FocusNodeType.LANDMARK,
+    id,
+    ref,
+    scrollAxis,
+    focusControlDisabled: false,
+    isGrid: false,
+  });
+  const landmarks = [landmark(2, inner, ScrollAxis.VERTICAL), landmark(3, outer, ScrollAxis.HORIZONTAL)];
+  const item: ItemNode = { ...state, type: FocusNodeType.ITEM, id: 4, ref: box };
+  return { item, landmarks, places: () => [inner.scrollTop, outer.scrollLeft] };
+}
+
+test('a focused box comes to the middle of every list around it, on the way through the places between', async () => {
+  const { item, landmarks, places } = createLists();
+  const seen = new Set<number>();
+  scrollIntoView(item, landmarks, false);
+  await vi.waitFor(
+    () => {
+      seen.add(places()[0] ?? 0);
+      expect(places()).toEqual([570, 460]);
+    },
+    { interval: 10 },
+  );
+  expect(seen.size).toBeGreaterThan(3);
+});
+
+test('a box may ask for the start of the list, a list for some room before it', async () => {
+  const { item, landmarks, places } = createLists({ scrollIntoViewOffset: -10 });
+  scrollIntoView({ ...item, scrollAlign: 'start' }, landmarks, true);
+  await vi.waitFor(() => expect(places()).toEqual([590, 490]));
+  // a few pixels are not worth a scroll
+  scrollIntoView({ ...item, scrollAlign: 'start', scrollOffset: 4 }, landmarks, true);
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(places()).toEqual([590, 490]);
+});
+
+test('a stopped scroll stays where it is', async () => {
+  const { item, landmarks, places } = createLists();
+  const stop = scrollIntoView(item, landmarks, false);
+  await vi.waitFor(() => expect(places()[0]).toBeGreaterThan(0), { interval: 5 });
+  stop();
+  const stopped = places();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(places()).toEqual(stopped);
+  expect(stopped[0]).toBeLessThan(570);
+});

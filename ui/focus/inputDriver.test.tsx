@@ -1,0 +1,83 @@
+import { useContext } from 'react';
+import { expect, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { testEngine } from '../../host/testing/engine';
+import { Box, pressGamepad, showFocusPage } from '../../host/testing/focusPage';
+import { GamepadButton, KeyboardGamepadMapType } from './enums';
+import { NavigationDisabledContext } from './inputContexts';
+
+const changeInput = (change: object) =>
+  testEngine.setFacet('core.input', { ...(testEngine.getFacet('core.input') as object), ...change });
+
+let disableNavigation: (isDisabled: boolean) => void;
+function Probe() {
+  [, disableNavigation] = useContext(NavigationDisabledContext);
+  return null;
+}
+
+/** Shows a focused box that hears all buttons, with a text field beside it; returns the buttons as they come. */
+function listenToButtons(): string[] {
+  const { api, setFocus } = showFocusPage(
+    <>
+      <Probe />
+      <Box name="box" at={[0, 0, 50, 20]} />
+      <input id="field" />
+    </>,
+  );
+  const pressed: string[] = [];
+  const id = api.getElement('box')?.id ?? 0;
+  for (const button of Object.values(GamepadButton))
+    if (typeof button === 'string')
+      api.putShortcut(id, button as GamepadButton, { callback: () => pressed.push(button) });
+  setFocus('box');
+  return pressed;
+}
+
+test.each([
+  [KeyboardGamepadMapType.Standard, 'q', 'LT'],
+  [KeyboardGamepadMapType.FullKeyboard, 'q', 'A'],
+  [KeyboardGamepadMapType.Standard, '{PageUp}', undefined],
+  [KeyboardGamepadMapType.FullKeyboard, '{PageUp}', 'LT'],
+  [KeyboardGamepadMapType.FullKeyboard, 'e', 'X'],
+  [KeyboardGamepadMapType.Standard, '{Control>}{Enter}{/Control}', 'A'],
+  [KeyboardGamepadMapType.Standard, '{Escape}', 'B'],
+  [KeyboardGamepadMapType.Standard, '{Tab}', 'NEXT'],
+  [KeyboardGamepadMapType.Standard, '{Shift>}{Tab}{/Shift}', 'PREV'],
+  [KeyboardGamepadMapType.Standard, '9', 'L_LEFT'],
+])('with keyboard type %i, %s presses %s', async (keyboardType, keys, button) => {
+  const pressed = listenToButtons();
+  changeInput({ keyboardType });
+  await userEvent.keyboard(keys);
+  expect(pressed).toEqual(button ? [button] : []);
+});
+
+test("the game's button indices keep their names when the player has swapped A and B", () => {
+  const pressed = listenToButtons();
+  changeInput({ swapABButtons: true });
+  for (let index = 0; index < 18; index += 1) pressGamepad(index);
+  expect(pressed.join(' ')).toBe('A B X Y LB RB LT RT SELECT START L3 R3 UP DOWN LEFT RIGHT ZELL');
+});
+
+test('keys typed into a text field stay there', async () => {
+  const pressed = listenToButtons();
+  await userEvent.type(document.getElementById('field') as HTMLElement, 'xyz');
+  expect(pressed).toEqual([]);
+  expect((document.getElementById('field') as HTMLInputElement).value).toBe('xyz');
+});
+
+test('the back button of the mouse presses B, and nothing passes while navigation is disabled', async () => {
+  const pressed = listenToButtons();
+  const press = (button: number) =>
+    document.body.dispatchEvent(new MouseEvent('mousedown', { button, bubbles: true }));
+  press(3);
+  press(4);
+  expect(pressed).toEqual(['B']);
+  disableNavigation(true);
+  press(3);
+  pressGamepad(0);
+  await userEvent.keyboard('{Enter}');
+  expect(pressed).toEqual(['B']);
+  disableNavigation(false);
+  pressGamepad(0);
+  expect(pressed).toEqual(['B', 'A']);
+});
