@@ -113,32 +113,37 @@ test('a preferred box takes the focus from the one that had to stand in for it',
   expect(focusedBox()).toBe('b');
 });
 
-test('of two open dialogs the inner one has the focus, and gives it back to the outer one', () => {
-  const [hasOuter, hasInner] = [facet(false), facet(false)];
+test('of several open dialogs the last has the focus, and gives it back to the one before', () => {
+  const [hasSecond, hasThird, isThirdHidden] = [facet(false), facet(false), facet(false)];
   const { setFocus } = showFocusPage(
     <>
-      {boxes('page')}
-      <Mount when={hasOuter}>
-        <Area at={[100, 0, 50, 200]} shouldBindFocus delegateFocusFromMemory>
-          {boxes('o1', 'o2')}
+      <Area at={[100, 0, 50, 200]} shouldBindFocus>
+        {boxes('first')}
+      </Area>
+      <Mount when={hasSecond}>
+        <Area at={[200, 0, 50, 200]} shouldBindFocus delegateFocusFromMemory>
+          {boxes('second', 'second too')}
         </Area>
       </Mount>
-      <Mount when={hasInner}>
-        <Area at={[200, 0, 50, 200]} shouldBindFocus>
-          {boxes('i1', 'i2')}
+      <Mount when={hasThird}>
+        <Area at={[300, 0, 50, 200]} shouldBindFocus hidden={isThirdHidden}>
+          {boxes('third')}
         </Area>
       </Mount>
     </>,
   );
-  setFocus('page');
-  hasOuter.set(true);
-  setFocus('o2');
-  hasInner.set(true);
-  expect(focusedBox()).toBe('i1');
-  hasInner.set(false);
-  expect(focusedBox()).toBe('o2');
-  hasOuter.set(false);
-  expect(focusedBox()).toBe('page');
+  hasSecond.set(true);
+  setFocus('second too');
+  hasThird.set(true);
+  expect(focusedBox()).toBe('third');
+  isThirdHidden.set(true);
+  expect(focusedBox()).toBe('second too');
+  isThirdHidden.set(false);
+  expect(focusedBox()).toBe('third');
+  hasThird.set(false);
+  expect(focusedBox()).toBe('second too');
+  hasSecond.set(false);
+  expect(focusedBox()).toBe('first');
 });
 
 test('a screen asks the landmark below it, and no deeper one, to hand out focus', () => {

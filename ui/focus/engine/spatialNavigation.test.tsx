@@ -7,6 +7,7 @@ import {
   pressGamepad,
   showFocusPage,
 } from '../../../host/testing/focusPage';
+import { ScrollAxis } from '../enums';
 
 const PRESSES = { up: 12, down: 13, left: 14, right: 15 };
 
@@ -75,6 +76,26 @@ test('boxes in another landmark are reached through it, and an empty one is pass
   expect(focusedBox()).toBe('preferred');
 });
 
+test('a list that scrolls along the move comes before closer boxes outside of it', () => {
+  const { setFocus } = showFocusPage(
+    <>
+      <Area at={[0, 0, 100, 50]} scrollAxis={ScrollAxis.VERTICAL} focusControlDisabled>
+        <Box name="a" at={[0, 0, 50, 20]} />
+        <Box name="hidden below" at={[0, 200, 50, 20]} />
+        <Box name="aside" at={[400, 0, 50, 20]} />
+      </Area>
+      <Box name="below" at={[0, 60, 50, 20]} />
+      <Box name="beside" at={[120, 0, 50, 20]} />
+    </>,
+  );
+  setFocus('a');
+  pressGamepad(PRESSES.right);
+  expect(focusedBox()).toBe('beside');
+  setFocus('a');
+  pressGamepad(PRESSES.down);
+  expect(focusedBox()).toBe('hidden below');
+});
+
 test('with nothing focused, the first press goes to the left-most box, the upper one of two', () => {
   const { api, setFocus } = showFocusPage(
     draw({ top: [50, 0, 20, 20], low: [0, 100, 20, 20], high: [0, 50, 20, 20] }),
@@ -95,7 +116,7 @@ test.each<[change: string, act: (box: HTMLElement, list: HTMLElement) => void]>(
       list.appendChild(document.createElement('style')).textContent = '#moving { margin-top: 250px }';
     },
   ],
-])('boxes moved by %s since the last press are found at their new places', (_, act) => {
+])('boxes moved by %s since the last press are found at their new places', async (_, act) => {
   const { setFocus } = showFocusPage(
     <>
       <Box name="start" at={[0, 0, 50, 20]} />
@@ -114,7 +135,16 @@ test.each<[change: string, act: (box: HTMLElement, list: HTMLElement) => void]>(
   expect(focusedBox()).toBe('moving');
 
   setFocus('start');
+  // long enough for the page to come to rest and be measured
+  await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve, 10)));
   if (box && list) act(box, list);
   pressGamepad(PRESSES.down);
   expect(focusedBox()).toBe('still');
+
+  setFocus('start');
+  box?.style.setProperty('position', 'fixed');
+  box?.style.setProperty('top', '40px');
+  box?.style.setProperty('margin', '0', 'important');
+  pressGamepad(PRESSES.down);
+  expect(focusedBox()).toBe('moving');
 });
