@@ -1,4 +1,5 @@
 import { type ReactNode, useLayoutEffect } from 'react';
+import { TooltipBubble } from '../../focus/controls/tooltipBubble';
 import type { Facet } from '../facets/values';
 import { GuiScaleProvider, type GuiScaleProviderProps } from '../services/guiScale';
 import { ScreenAnimationEnabledContext } from '../services/safeZone';
@@ -27,7 +28,9 @@ export function ScreenSetupProvider({
     <ScreenAnimationEnabledContext value={screenAnimationEnabled}>
       <GuiScaleProvider {...scale}>
         <ThemeProvider>
-          <TooltipHost>{children}</TooltipHost>
+          <TooltipHost>
+            <TooltipBubble.Provider>{children}</TooltipBubble.Provider>
+          </TooltipHost>
         </ThemeProvider>
       </GuiScaleProvider>
     </ScreenAnimationEnabledContext>
