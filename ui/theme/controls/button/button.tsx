@@ -1,0 +1,81 @@
+import { type FacetOr, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
+import { useTranslation } from '../../../runtime/services/translation';
+import { Pressable, type PressableProps } from '../pressable/pressable';
+import { ButtonLabel, type ButtonLabelProps } from './buttonLabel';
+import { type ButtonVariant, roleOfVariant } from './buttonVariants';
+import './button.css';
+
+type LabelProps = Pick<ButtonLabelProps, 'children' | 'Icon' | 'imgSrc' | 'linebreak'>;
+type FrameProps = Pick<
+  PressableProps,
+  | 'disabled'
+  | 'delayedClick'
+  | 'isElevated'
+  | 'horizontal'
+  | 'inputLegend'
+  | 'gamepadAlias'
+  | 'disableScrollIntoView'
+  | 'onClick'
+  | 'onFocusChanged'
+  | 'soundEffectPressed'
+  | 'soundEffectHovered'
+  | 'soundEffectFocused'
+  | 'tooltip'
+  | 'data-testid'
+>;
+
+export interface ButtonProps extends LabelProps, FrameProps {
+  variant?: ButtonVariant | undefined;
+  /** Spoken in the place of the label. */
+  narrationPrefix?: FacetOr<string> | undefined;
+  /** Spoken last. */
+  narrationSuffix?: FacetOr<string> | undefined;
+}
+
+const doNothing = () => {};
+
+/** The standard button of both pages. */
+export function Button({
+  children,
+  Icon,
+  imgSrc,
+  linebreak,
+  variant = 'secondary',
+  narrationPrefix = children ?? '',
+  narrationSuffix = '',
+  isElevated = true,
+  onClick = doNothing,
+  ...frame
+}: ButtonProps) {
+  const { t } = useTranslation('Button');
+  const role = roleOfVariant[variant];
+  return (
+    <Pressable
+      {...frame}
+      variant={role}
+      isElevated={isElevated}
+      onClick={onClick}
+      narrationText={useFacetMap(
+        // with the pauses of parts that say nothing
+        (prefix, suffix) => [prefix, t('.button'), suffix].join(' . '),
+        [t],
+        [useFacetWrap(narrationPrefix), useFacetWrap(narrationSuffix)],
+      )}
+      containerClassName="button"
+      classNameFocused="button-focused"
+      classNameElevated="button-elevated"
+      classNameElevatedAndPressed="button-sunken"
+    >
+      <ButtonLabel
+        buttonVariant={variant}
+        role={role}
+        Icon={Icon}
+        imgSrc={imgSrc}
+        linebreak={linebreak}
+        disabled={frame.disabled}
+      >
+        {children}
+      </ButtonLabel>
+    </Pressable>
+  );
+}

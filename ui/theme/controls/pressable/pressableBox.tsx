@@ -1,0 +1,17 @@
+import {
+  InteractivePrimitive,
+  type InteractivePrimitiveProps,
+} from '../../../focus/controls/interactivePrimitive';
+import { focusOutlineClassName, useJoinedClassNames } from '../../../focus/controls/layoutPrimitives';
+import './pressableBox.css';
+
+export type PressableBoxProps = InteractivePrimitiveProps;
+
+/** Something to press with a border around it. */
+export const PressableBox = ({ className, classNameFocused, ...props }: PressableBoxProps) => (
+  <InteractivePrimitive
+    {...props}
+    className={useJoinedClassNames('pressable-box', className)}
+    classNameFocused={useJoinedClassNames(focusOutlineClassName, classNameFocused)}
+  />
+);
