@@ -89,7 +89,7 @@ test('nothing stands before the game has told everything; "/" leads to the defau
   const history = keepHistory(testEngine, '/');
   show();
   for (const [name, value] of Object.entries(gameValues)) {
-    expect(page.childElementCount).toBe(0);
+    expect(seen()).toEqual([]);
     testEngine.setFacet(name, value);
   }
   expect([seen(), history.paths()]).toEqual([['home'], ['/home']]);
@@ -123,6 +123,7 @@ test('dialogs stand after the screens', () => {
     'wrapper',
     'preload-textures',
     'sure?',
+    '', // the tooltips' bubble
   ]);
 });
 
