@@ -101,6 +101,30 @@ export const useNarrateCurrentContext = () => {
   return { narrateCurrentContext: run, preventNarrateCurrentContext: cancel };
 };
 
+interface NarrateTextOptions {
+  /** False: later readings wait for this one. */
+  interruptible?: boolean;
+  playInBackground?: boolean;
+  profanityFilterContext?: ProfanityFilterContext | undefined;
+  required?: boolean;
+}
+
+/** For texts that belong to no control, such as the outcome of an action. */
+export const useNarrateText = ({
+  interruptible = true,
+  playInBackground = false,
+  profanityFilterContext,
+  required = false,
+}: NarrateTextOptions = {}) => {
+  const { readText } = useContext(NarrationContext);
+  const read = useCallback(
+    (text: string) => readText(text, profanityFilterContext, interruptible, required, playInBackground),
+    [readText, profanityFilterContext, interruptible, required, playInBackground],
+  );
+  const { run, cancel } = useDelayed(read);
+  return { narrateText: run, preventNarrateText: cancel };
+};
+
 export type NarrationText = FacetOr<string> | LateText;
 
 /** Registers a node in the narration tree and returns its id. */
