@@ -1,0 +1,96 @@
+import {
+  InteractivePrimitive,
+  type InteractivePrimitiveProps,
+} from '../../../focus/controls/interactivePrimitive';
+import { focusOutlineClassName, LightingEffect } from '../../../focus/controls/layoutPrimitives';
+import { Spacing } from '../../../focus/controls/spacing';
+import { Text } from '../../../focus/controls/text';
+import { Mount } from '../../../runtime/facets/components';
+import { type FacetOr, useFacetMap, useFacetRef, useFacetWrap } from '../../../runtime/facets/hooks';
+import { joinClassNames } from '../../../runtime/renderer/classNames';
+import { joinNarration } from '../../../runtime/services/narrationReading';
+import { useTranslation } from '../../../runtime/services/translation';
+import { RoleProvider, useColorTokens } from '../../tokens/tokenAccess';
+import type { IntensityVariant, RoleName } from '../../tokens/vocabulary';
+import { useControlSound } from '../shared/controlSound';
+import { CheckboxIndicator } from './checkboxIndicator';
+import './checkbox.css';
+
+interface CheckboxProps extends Pick<InteractivePrimitiveProps, 'disabled' | 'soundEffectPressed'> {
+  value: FacetOr<boolean>;
+  title: FacetOr<string>;
+  description?: FacetOr<string> | undefined;
+  /** Called with the new value. */
+  onChange?: ((value: boolean) => void) | undefined;
+  /** Less high. */
+  small?: boolean | undefined;
+  /** Read after everything else. */
+  hintNarration?: string | undefined;
+  wrapperRole?: RoleName | undefined;
+}
+
+/** A setting that is on or off, as a row to press. */
+export function Checkbox({
+  value,
+  title,
+  description = '',
+  onChange,
+  disabled = false,
+  small = false,
+  hintNarration,
+  soundEffectPressed,
+  wrapperRole = 'neutral',
+}: CheckboxProps) {
+  const { t } = useTranslation('Checkbox');
+  const { background } = useColorTokens(wrapperRole);
+  const valueFacet = useFacetWrap(value);
+  const descriptionFacet = useFacetWrap(description);
+  const isChecked = useFacetRef(valueFacet, false);
+  const narrationText = useFacetMap(
+    (isOn, name, details) =>
+      joinNarration([
+        t('.elementType'),
+        name,
+        details,
+        t(isOn ? '.labelChecked' : '.labelUnChecked'),
+        hintNarration,
+      ]),
+    [t, hintNarration],
+    [valueFacet, useFacetWrap(title), descriptionFacet],
+  );
+  const titleVariant = useFacetMap(
+    (isDisabled): IntensityVariant | undefined => (isDisabled ? 'dimmer' : undefined),
+    [],
+    [useFacetWrap(disabled)],
+  );
+  return (
+    <RoleProvider role={wrapperRole}>
+      <InteractivePrimitive
+        className={joinClassNames('checkbox', small && 'checkbox-small', background.base)}
+        classNameFocused={focusOutlineClassName}
+        disabled={disabled}
+        inputLegend={t('.toggle')}
+        narrationText={narrationText}
+        soundEffectPressed={useControlSound(soundEffectPressed, wrapperRole, 'toggle')}
+        onClick={() => onChange?.(!isChecked.current)}
+      >
+        <LightingEffect effect="bevel" left={false} right={false} />
+        <Spacing size={2} />
+        <fast-div className="checkbox-row">
+          <CheckboxIndicator value={value} disabled={disabled} narrationText={false} />
+          <fast-div className="checkbox-texts">
+            <Text type="body" variant={titleVariant}>
+              {title}
+            </Text>
+            <Mount when={useFacetMap((text) => text !== '', [], [descriptionFacet])}>
+              <Text type="captionShort" variant="dimmer" className="checkbox-description">
+                {description}
+              </Text>
+            </Mount>
+          </fast-div>
+        </fast-div>
+        <Spacing size={2} />
+      </InteractivePrimitive>
+    </RoleProvider>
+  );
+}
