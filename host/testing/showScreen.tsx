@@ -38,6 +38,7 @@ export function showScreen(children: ReactNode): void {
     spoken: (text: string) => void spoken.push(text),
     played: (sound: string) => void played.push(sound),
     telemetry() {},
+    did() {},
   };
   world.start({ ...services(world, report) } as FacetValues);
   world.change('core.screenReader', (reader) => {
