@@ -1,9 +1,11 @@
 import { controlGroup } from './controls';
 import { connectDevices } from './devices';
 import { GameEngine } from './gameEngine';
+import { showOwnScreens } from './ownScreens';
 import { showPage } from './pageFrame';
 import { serviceControls } from './serviceControls';
 import { everything } from './world/everything';
+import { WORLD_PATH } from './world/gameplay';
 import { World } from './world/world';
 
 const LONGEST_LOG = 300;
@@ -27,12 +29,14 @@ async function play(page: string): Promise<void> {
   engine.watch = ({ from, name, args }) =>
     log(from, from === 'page' ? `→ ${nameOf(name, args)}` : `← ${name}`);
   const world = new World(engine);
-  const { values, commands, controls } = everything(world, engine, {
+  const { values, commands, controls, screens } = everything(world, engine, {
     spoken: (text) => log('said', `“${text}”`),
     played: (sound) => log('said', `♪ ${sound}`),
     telemetry: (event) => log('said', `telemetry: ${event}`),
   });
   world.start(values);
+  if (page === 'gameplay') world.read('core.router').history.replace(WORLD_PATH);
+  showOwnScreens(byId('own-screen'), world, screens);
   byId('controls').replaceChildren(
     controlGroup('Page', [
       { label: 'Open the menus', click: () => void play('index') },

@@ -1,4 +1,6 @@
+import { GameplayApp } from '../ingame/gameplayApp';
+import { render } from '../runtime/renderer/render';
 import '../theme/fonts.css';
+import './page.css';
 
-const root = document.getElementById('root');
-if (root) root.textContent = 'Gameplay';
+render(<GameplayApp />, document.getElementById('root'));

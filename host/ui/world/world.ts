@@ -15,6 +15,7 @@ export type State<T> = T extends (...args: never[]) => unknown
 export class World {
   private readonly states = new Map<FacetName, object>();
   private readonly changed = new Set<FacetName>();
+  private readonly observers = new Map<FacetName, () => void>();
   private commands = 0;
 
   constructor(private readonly engine: GameEngine) {}
@@ -28,6 +29,11 @@ export class World {
 
   read<N extends FacetName>(name: N): FacetValues[N] {
     return this.states.get(name) as FacetValues[N];
+  }
+
+  /** For what the host shows itself: calls back after each change. */
+  observe<N extends FacetName>(name: N, observer: (value: FacetValues[N]) => void): void {
+    this.observers.set(name, () => observer(this.read(name)));
   }
 
   /** Changes a value, then sends it. */
@@ -53,6 +59,7 @@ export class World {
     for (const name of this.changed) {
       this.changed.delete(name);
       this.engine.setFacet(name, this.recordOf(name, this.states.get(name) as object));
+      this.observers.get(name)?.();
     }
   }
 
@@ -78,9 +85,12 @@ export class World {
     refresh();
     return new Proxy(copy, {
       set: (_copy, key, value) => {
-        copy[key] = value;
+        const held = state as typeof copy;
+        // a page writes what its field holds, and the digits of a text field are text
+        const kept = typeof held[key] === 'number' ? Number(value) : value;
+        copy[key] = kept;
         this.command(() => {
-          (state as typeof copy)[key] = value;
+          held[key] = kept;
           this.changed.add(name);
         });
         return true;

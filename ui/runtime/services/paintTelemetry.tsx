@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
 import { useIsRouteActive } from '../../focus/routeContexts';
 import { engine } from '../bridge/engineBinding';
+import { nextFrame } from '../facets/frames';
 import { type FacetOr, useFacetEffect, useFacetWrap } from '../facets/hooks';
 import {
   createPaintTracker,
@@ -36,13 +37,13 @@ export function PaintTelemetryProvider({ children }: { children?: ReactNode }) {
 
 let nextBlockerId = 0;
 
-export interface PaintBlockerProps {
+export interface PaintMarkProps {
   type: PaintBlockerKind;
   renderingCompleted: FacetOr<boolean>;
 }
 
 /** Holds back the paint reports of its kind while its route is shown and still rendering. */
-export function PaintBlocker({ type, renderingCompleted }: PaintBlockerProps) {
+export function PaintBlocker({ type, renderingCompleted }: PaintMarkProps) {
   const { block, unblock } = usePaintTracker();
   const [id] = useState(() => nextBlockerId++);
   useFacetEffect(
@@ -52,6 +53,20 @@ export function PaintBlocker({ type, renderingCompleted }: PaintBlockerProps) {
       return () => unblock(id, type);
     },
     [block, unblock, id, type],
+    [useIsRouteActive(), useFacetWrap(renderingCompleted)],
+  );
+  return null;
+}
+
+/** Reports a paint whenever its route is shown and has finished rendering. */
+export function PaintTelemetryMarker({ type, renderingCompleted }: PaintMarkProps) {
+  const { contentfulPaint, meaningfulPaint } = usePaintTracker();
+  useFacetEffect(
+    (isRouteActive, isCompleted) =>
+      isRouteActive && isCompleted
+        ? nextFrame(type === 'contentful' ? contentfulPaint : meaningfulPaint)
+        : undefined,
+    [type, contentfulPaint, meaningfulPaint],
     [useIsRouteActive(), useFacetWrap(renderingCompleted)],
   );
   return null;

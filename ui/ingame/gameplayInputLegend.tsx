@@ -1,0 +1,6 @@
+import { InputLegend, type InputLegendProps } from '../theme/controls/inputLegend/inputLegend';
+
+/** The legend bar as it looks over the world. */
+export const GameplayInputLegend = (props: InputLegendProps) => (
+  <InputLegend presentation="inGame" {...props} />
+);
