@@ -1,0 +1,53 @@
+import {
+  useInputHints,
+  useIsFocusInputGamepad,
+  useIsFocusInputKeyboard,
+  useNavigationDisabled,
+} from '../../../focus/inputContexts';
+import { useFacetMap } from '../../../runtime/facets/hooks';
+import { InputHint } from './inputHint';
+import { LegendIcon } from './legendIcon';
+import { GamepadInputLegend, KeyboardInputLegend } from './legendRows';
+import { LegendSpace } from './legendSpace';
+import { LegendWrapper } from './legendWrapper';
+
+export interface InputLegendProps {
+  enableMouseInputLegend?: boolean | undefined;
+  enableKeyboardInputLegend?: boolean | undefined;
+  /** Lets the pointer press the hints. */
+  isClickable?: boolean | undefined;
+  presentation?: string | undefined;
+}
+
+/** The bar at the bottom that tells which buttons or keys do something right now. */
+export function InputLegend({
+  enableMouseInputLegend,
+  enableKeyboardInputLegend = false,
+  ...row
+}: InputLegendProps) {
+  const hints = useInputHints();
+  const [isNavigationDisabled] = useNavigationDisabled();
+  const isKeyboardVisible = useFacetMap(
+    (isKeyboard, isDisabled, { isKeyboardHintsEnabled }) =>
+      enableKeyboardInputLegend && isKeyboard && !isDisabled && isKeyboardHintsEnabled,
+    [enableKeyboardInputLegend],
+    [useIsFocusInputKeyboard(), isNavigationDisabled, hints],
+  );
+  const isGamepadVisible = useFacetMap(
+    (isGamepad, isDisabled, { isControllerHintsEnabled }) =>
+      isGamepad && !isDisabled && isControllerHintsEnabled,
+    [],
+    [useIsFocusInputGamepad(), isNavigationDisabled, hints],
+  );
+  return (
+    <>
+      <KeyboardInputLegend {...row} visible={isKeyboardVisible} enableMouse={enableMouseInputLegend} />
+      <GamepadInputLegend {...row} visible={isGamepadVisible} />
+    </>
+  );
+}
+
+InputLegend.Wrapper = LegendWrapper;
+InputLegend.Space = LegendSpace;
+InputLegend.InputHint = InputHint;
+InputLegend.Icon = LegendIcon;

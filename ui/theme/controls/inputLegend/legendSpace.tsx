@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { useIsFocusInputGamepad } from '../../../focus/inputContexts';
+import { useFacetMap } from '../../../runtime/facets/hooks';
+import { useSafeZone } from '../../../runtime/services/safeZone';
+import { legendHeight } from './legendWrapper';
+
+export interface LegendSpaceProps {
+  extraSpace?: ReactNode;
+  addSafeZone?: boolean | undefined;
+}
+
+/** Keeps what stands above it clear of the bar while the player uses a gamepad. */
+export function LegendSpace({ extraSpace, addSafeZone = true }: LegendSpaceProps) {
+  const { bottom } = useSafeZone();
+  const display = useFacetMap((isGamepad) => (isGamepad ? '' : 'none'), [], [useIsFocusInputGamepad()]);
+  return (
+    <fast-div style={{ display }}>
+      <fast-div style={{ height: legendHeight(addSafeZone ? bottom : 0) }} />
+      {extraSpace}
+    </fast-div>
+  );
+}
