@@ -32,14 +32,13 @@ function connectTyping(page: Document, engine: GameEngine): void {
     const { target } = event;
     return target && 'value' in target ? (target as HTMLInputElement) : undefined;
   };
-  page.addEventListener('focusin', (event) => {
+  // not from the last change on: the page writes into its fields, too
+  page.addEventListener('beforeinput', (event) => {
     before = fieldOf(event)?.value ?? '';
   });
   page.addEventListener('input', (event) => {
     const field = fieldOf(event);
-    if (!field) return;
-    engine.send('core:keyboard:changed', describeChange(before, field.value));
-    before = field.value;
+    if (field) engine.send('core:keyboard:changed', describeChange(before, field.value));
   });
   const keys: Readonly<Record<string, string>> = {
     Enter: 'core:keyboard:submitted',
@@ -48,7 +47,10 @@ function connectTyping(page: Document, engine: GameEngine): void {
   };
   page.addEventListener('keydown', (event) => {
     const name = keys[event.key];
-    if (name && fieldOf(event)) engine.send(name);
+    const field = fieldOf(event);
+    const isNewLine = event.key === 'Enter' && field?.tagName === 'TEXTAREA';
+    // once the key is through: a page whose field has let go would take it for a press of its own
+    if (name && field && !isNewLine) setTimeout(() => engine.send(name));
   });
 }
 

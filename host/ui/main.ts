@@ -1,61 +1,61 @@
 import { controlGroup } from './controls';
 import { connectDevices } from './devices';
+import { EventLog } from './eventLog';
 import { GameEngine } from './gameEngine';
 import { showOwnScreens } from './ownScreens';
 import { showPage } from './pageFrame';
 import { serviceControls } from './serviceControls';
+import { showSnackbar } from './snackbar';
 import { everything } from './world/everything';
 import { WORLD_PATH } from './world/gameplay';
 import { World } from './world/world';
 
-const LONGEST_LOG = 300;
 const byId = (id: string) => document.getElementById(id) as HTMLElement;
 
-/** Names only: values hold invite codes, ids and handles. */
-function log(kind: 'page' | 'game' | 'said', text: string): void {
-  const list = byId('events');
-  const line = list.insertBefore(document.createElement('li'), list.firstChild);
-  line.className = kind;
-  line.textContent = text;
-  if (list.childElementCount > LONGEST_LOG) list.lastElementChild?.remove();
+const settings = new URLSearchParams(location.search);
+const isInWorld = settings.get('page') !== 'index';
+
+/** Loads everything anew: no page or world of before goes on. */
+function start(name: string, value: string): void {
+  settings.set(name, value);
+  location.search = settings.toString();
 }
 
-const nameOf = (name: string, [first]: readonly unknown[]) =>
-  name.startsWith('facet:') && typeof first === 'string' ? `${name} ${first}` : name;
+const log = new EventLog(byId('events'));
+const engine = new GameEngine();
+engine.watch = (event) => log.addEvent(event);
+engine.answersLater = settings.get('answers') !== 'at-once';
 
-/** A new game for each page: nothing of the last one is left. */
-async function play(page: string): Promise<void> {
-  const engine = new GameEngine();
-  engine.watch = ({ from, name, args }) =>
-    log(from, from === 'page' ? `→ ${nameOf(name, args)}` : `← ${name}`);
-  const world = new World(engine);
-  const { values, commands, controls, screens } = everything(world, engine, {
-    spoken: (text) => log('said', `“${text}”`),
-    played: (sound) => log('said', `♪ ${sound}`),
-    telemetry: (event) => log('said', `telemetry: ${event}`),
-  });
-  world.start(values);
-  if (page === 'gameplay') world.read('core.router').history.replace(WORLD_PATH);
-  showOwnScreens(byId('own-screen'), world, screens);
-  byId('controls').replaceChildren(
-    controlGroup('Page', [
-      { label: 'Open the menus', click: () => void play('index') },
-      { label: 'Open the in-game page', click: () => void play('gameplay') },
-      {
-        label: 'Answer at once',
-        toggle: (on) => {
-          engine.answersLater = !on;
-        },
-      },
-    ]),
-    controlGroup('Device and settings', serviceControls(world)),
-    ...controls[page === 'gameplay' ? 'gameplay' : 'menus'],
-  );
-  connectDevices(
-    await showPage(byId('page') as HTMLIFrameElement, page, { engine, __commands__: commands }),
-    engine,
-    world,
-  );
-}
+const world = new World(engine);
+const report = {
+  spoken: (text: string) => log.add('said', `“${text}”`),
+  played: (sound: string) => log.add('said', `♪ ${sound}`),
+  telemetry: (event: string) => log.add('said', `telemetry: ${event}`),
+  did: (what: string) => log.add('said', `The game ${what}`),
+};
+const { values, commands, controls, screens } = everything(world, engine, report, (text) =>
+  showSnackbar(byId('snackbar'), text),
+);
+world.start(values);
+if (isInWorld) world.read('core.router').history.replace(WORLD_PATH);
+showOwnScreens(byId('own-screen'), world, screens);
 
-void play(new URLSearchParams(location.search).get('page') ?? 'gameplay');
+byId('controls').replaceChildren(
+  controlGroup('Page', [
+    { label: 'Open the menus', click: () => start('page', 'index') },
+    { label: 'Open the in-game page', click: () => start('page', 'gameplay') },
+    {
+      label: 'Answer at once',
+      on: !engine.answersLater,
+      toggle: (on) => start('answers', on ? 'at-once' : 'later'),
+    },
+  ]),
+  controlGroup('Device and settings', serviceControls(world)),
+  ...(isInWorld ? controls.gameplay : controls.menus),
+);
+
+const page = await showPage(byId('page') as HTMLIFrameElement, isInWorld ? 'gameplay' : 'index', {
+  engine,
+  __commands__: commands,
+});
+connectDevices(page, engine, world);

@@ -3,8 +3,20 @@ import type { FacetValues } from '../../../ui/runtime/catalogue/facetNames';
 import type { GameEngine } from '../gameEngine';
 import type { OwnScreens } from '../ownScreens';
 import { gameplay } from './gameplay';
+import { localWorlds } from './localWorlds';
+import { messages } from './messages';
+import { options } from './options';
+import { packs } from './packs';
+import { party } from './party';
+import { players } from './players';
+import { progress } from './progress';
+import { servers } from './servers';
 import { type Report, services } from './services';
+import { velkorStories } from './velkorStories';
+import { velkors } from './velkors';
+import { velkorWorlds } from './velkorWorlds';
 import type { World } from './world';
+import { worldSettings } from './worldSettings';
 
 export interface Game {
   values: FacetValues;
@@ -15,11 +27,37 @@ export interface Game {
 }
 
 /** The whole stand-in game, put together from the parts that the screens need. */
-export function everything(world: World, _engine: GameEngine, report: Report): Game {
+export function everything(
+  world: World,
+  _engine: GameEngine,
+  report: Report,
+  showSnackbar: (text: string) => void,
+): Game {
   const inWorld = gameplay(world);
   return {
     // every name of the catalogue must be here: the compiler looks
-    values: { ...services(world, report), ...inWorld.values } as FacetValues,
+    values: {
+      ...services(world, report),
+      ...options(report),
+      ...localWorlds(world, report),
+      ...worldSettings(world, report),
+      ...packs(world, report),
+      ...servers(world),
+      ...players(world, report),
+      ...party(world),
+      ...progress(world),
+      ...messages(world, showSnackbar),
+      ...velkors(world),
+      ...velkorWorlds(world, report),
+      ...velkorStories(world),
+      ...inWorld.values,
+      // the menus know no open world behind them
+      'zodired.inGame': { isInGame: false, isInMultiplayerSession: false, isHosting: false },
+      'zodired.levelInfo': { worldName: '', isInitialized: true },
+      // screens ask for the query of this name
+      'zodired.gameplay.furnace': {},
+      'test.vector': {},
+    },
     commands: {},
     controls: { menus: [], gameplay: inWorld.controls },
     screens: inWorld.screens,

@@ -17,6 +17,8 @@ export interface Report {
   spoken(text: string): void;
   played(sound: string): void;
   telemetry(event: string): void;
+  /** Something that the game does outside the page. */
+  did(what: string): void;
 }
 
 const WORDS_A_SECOND = 4;
