@@ -1,0 +1,175 @@
+import { type HealthComponent, ItemStack } from '@brickmoor/server';
+import type { Test } from '@brickmoor/server-gametest';
+import { affect, healthOf, spawnSubjects, thenAssertEach, withOrWithout } from './subjects';
+
+function spawnPigOnStone(test: Test, x: number): HealthComponent {
+  test.getBlock({ x, y: 15, z: 4 }).setType('stone');
+  return healthOf(test, test.spawn('pig', { x, y: 16, z: 4 }));
+}
+
+/** Two falling players hit with bare hands; only the one who sees strikes critically. */
+export function blindnessCritical(test: Test): void {
+  const expectedDamage = 1;
+  const hits = [
+    {
+      pig: spawnPigOnStone(test, 2),
+      expected: expectedDamage * 1.5,
+      fault: 'Player without Blindness should critically strike dealing',
+    },
+    {
+      pig: spawnPigOnStone(test, 4),
+      expected: expectedDamage,
+      fault: 'Player with Blindness should not be able to strike critically and deal',
+    },
+  ];
+  const subjects = spawnSubjects(test, [
+    ['Blindness Off', 0, { x: 2, y: 20, z: 3 }],
+    ['Blindness On', 1, { x: 4, y: 20, z: 3 }],
+  ]);
+  const sequence = test
+    .startSequence()
+    .thenExecute(() => affect(subjects, 'blindness', 200))
+    .thenIdle(13)
+    .thenExecute(() => {
+      for (const { player } of subjects) player.attack();
+    })
+    .thenIdle(1);
+  for (const { pig, expected, fault } of hits) {
+    sequence.thenExecute(() => {
+      const dealt = pig.defaultValue - pig.currentValue;
+      test.assert(dealt === expected, `${fault} ${expected} but ${dealt} was detected instead`);
+    });
+  }
+  sequence.thenSucceed();
+}
+
+export function resistance(test: Test): void {
+  const subjects = spawnSubjects(test, [
+    ['Resistance Off', 0, { x: 2, y: 2, z: 2 }],
+    ['Resistance I', 1, { x: 1, y: 2, z: 1 }],
+    ['Resistance II', 2, { x: 3, y: 2, z: 1 }],
+    ['Resistance III', 3, { x: 1, y: 2, z: 3 }],
+    ['Resistance IV', 4, { x: 3, y: 2, z: 3 }],
+  ]);
+  const sequence = test
+    .startSequence()
+    .thenExecute(() => affect(subjects, 'resistance', 40))
+    .thenExecute(() => {
+      for (const { player } of subjects) player.applyDamage(10);
+    });
+  thenAssertEach(test, sequence, subjects, {
+    expected: [10, 8, 6, 4, 2],
+    read: ({ health }) => health.effectiveMax - health.currentValue,
+    message: (subject, expected, taken) =>
+      `Player ${withOrWithout(subject)} should take ${expected} damage but ${taken} was detected instead`,
+  });
+  sequence.thenSucceed();
+}
+
+const baseDamage = 7;
+
+/** The sword's damage at a level of strength. */
+export function calculateStrengthDmg(level: number): number {
+  let damage = baseDamage;
+  for (let i = 0; i < level; i++) damage = damage * 1.3 + 1;
+  return damage;
+}
+
+/** The sword's damage at a level of weakness; never below 0. */
+export function calculateWeaknessDmg(level: number): number {
+  let damage = baseDamage;
+  for (let i = 0; i < level && damage > 0; i++) damage = Math.max(damage * 0.8 - 0.5, 0);
+  return damage;
+}
+
+interface SwordTest {
+  readonly effect: string;
+  readonly ticks: number;
+  /** As the players' names and the messages have it. */
+  readonly title: string;
+  readonly calculateDamage: (level: number) => number;
+}
+
+/** Three players strike a golem each; the damage counts to two decimals. */
+function swordDamage({ effect, ticks, title, calculateDamage }: SwordTest): (test: Test) => void {
+  return (test) => {
+    const subjects = spawnSubjects(test, [
+      [`${title} 0`, 0, { x: 1, y: 2, z: 1 }],
+      [`${title} I`, 1, { x: 2, y: 2, z: 1 }],
+      [`${title} II`, 2, { x: 3, y: 2, z: 1 }],
+    ]);
+    const strikes = subjects.map((subject, index) => ({
+      subject,
+      golem: healthOf(test, test.spawnWithoutBehaviors('iron_golem', { x: 1 + index, y: 2, z: 3 })),
+    }));
+    for (const { player } of subjects) player.giveItem(new ItemStack('iron_sword', 1), true);
+    const sequence = test.startSequence().thenExecute(() => {
+      affect(subjects, effect, ticks);
+      for (const { player } of subjects) player.attack();
+    });
+    for (const { subject, golem } of strikes) {
+      sequence.thenExecute(() => {
+        const expected = calculateDamage(subject.level).toFixed(2);
+        const actual = (golem.defaultValue - golem.currentValue).toFixed(2);
+        test.assert(
+          expected === actual,
+          `Expected damage of Iron Sword ${withOrWithout(subject)} is ${expected} but the actual damage was ${actual}`,
+        );
+      });
+    }
+    sequence.thenSucceed();
+  };
+}
+
+export const strength = swordDamage({
+  effect: 'strength',
+  ticks: 200,
+  title: 'Strength',
+  calculateDamage: calculateStrengthDmg,
+});
+
+export const weakness = swordDamage({
+  effect: 'weakness',
+  ticks: 20,
+  title: 'Weakness',
+  calculateDamage: calculateWeaknessDmg,
+});
+
+export function invisibility(test: Test): void {
+  const subjects = spawnSubjects(test, [
+    ['Invisibility On', 1, { x: 1, y: 2, z: 1 }],
+    ['Invisibility Off', 0, { x: 8, y: 2, z: 20 }],
+  ]);
+  const [invisible, visible] = subjects;
+  affect(subjects, 'invisibility', 100);
+  const huskNearInvisible = test.spawn('husk', { x: 1, y: 2, z: 4 });
+  const huskNearVisible = test.spawn('husk', { x: 8, y: 2, z: 17 });
+  test
+    .startSequence()
+    .thenIdle(60)
+    .thenExecute(() =>
+      test.assert(
+        huskNearInvisible.target !== invisible.player,
+        'Mob should not be able to target the player under Invisibility effect',
+      ),
+    )
+    .thenExecute(() =>
+      test.assert(
+        huskNearVisible.target === visible.player,
+        'Mob should target the player without Invisibility effect',
+      ),
+    )
+    .thenExecute(() =>
+      test.assert(
+        invisible.health.currentValue === invisible.health.defaultValue,
+        'Player under Invisibility effect should not lose any HP',
+      ),
+    )
+    .thenExecute(() =>
+      test.assert(
+        visible.health.currentValue !== visible.health.defaultValue,
+        'Player without Invisibility effect should be attacjed by a mob and lose HP in the process',
+      ),
+    )
+    .thenSucceed();
+}

@@ -1,0 +1,62 @@
+import { type Entity, GameMode, type HealthComponent, type Vector3 } from '@brickmoor/server';
+import type { GameTestSequence, SimulatedPlayer, Test } from '@brickmoor/server-gametest';
+import { GameTestExtensions } from '../GameTestExtensions';
+
+/** Level 0 stands for no effect. */
+type SubjectRow = readonly [name: string, level: number, place: Vector3];
+
+export interface Subject {
+  readonly name: string;
+  readonly level: number;
+  readonly player: SimulatedPlayer;
+  readonly health: HealthComponent;
+}
+
+export const healthOf = (test: Test, entity: Entity): HealthComponent =>
+  GameTestExtensions.getEntityComponentOrAssert(test, entity, 'health');
+
+/** Spawns a player for each row. */
+export function spawnSubjects<const T extends readonly SubjectRow[]>(
+  test: Test,
+  rows: T,
+): { readonly [K in keyof T]: Subject } {
+  const subjects = rows.map(([name, level, place]) => {
+    const player = test.spawnSimulatedPlayer(place, name, GameMode.survival);
+    return { name, level, player, health: healthOf(test, player) };
+  });
+  return subjects as { readonly [K in keyof T]: Subject };
+}
+
+/** Puts the effect, at each one's level, on those who are to have it. */
+export function affect(subjects: readonly Subject[], effect: string, ticks: number): void {
+  for (const { player, level } of subjects) {
+    if (level > 0) player.addEffect(effect, ticks, { amplifier: level - 1, showParticles: true });
+  }
+}
+
+/** "without Haste" or "with Haste II", from the player's name. */
+export const withOrWithout = ({ name, level }: Subject): string =>
+  level > 0 ? `with ${name}` : `without ${name.replace(/ \w+$/, '')}`;
+
+interface Reading {
+  /** Each subject's exact value. */
+  readonly expected: readonly number[];
+  readonly read?: (subject: Subject) => number;
+  readonly message: (subject: Subject, expected: number, found: number) => string;
+}
+
+/** Adds a step for each subject that asserts a value, its health unless `read` gives another. */
+export function thenAssertEach(
+  test: Test,
+  sequence: GameTestSequence,
+  subjects: readonly Subject[],
+  { expected, read = ({ health }) => health.currentValue, message }: Reading,
+): void {
+  subjects.forEach((subject, index) => {
+    const value = expected[index] ?? Number.NaN;
+    sequence.thenExecute(() => {
+      const found = read(subject);
+      test.assert(found === value, message(subject, value, found));
+    });
+  });
+}
