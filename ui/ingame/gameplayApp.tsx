@@ -5,6 +5,8 @@ import { AppShell } from '../runtime/shell/appShell';
 import { zodiredCollection } from '../theme/collections/zodired';
 import { ResourcePackOverridesProvider } from '../theme/packOverrides/resourcePackOverridesProvider';
 import { BedtimeScreen } from './bedtime/bedtimeScreen';
+import { ChestScreen } from './containers/chestScreen';
+import { FurnaceScreen } from './containers/furnaceScreen';
 import { DeathScreenRoute } from './death/deathScreen';
 import { DeathScreenTransition } from './death/deathScreenTransition';
 import { GameplayTooltip } from './gameplayTooltip';
@@ -17,6 +19,7 @@ const Wrapper = ({ children }: PropsWithChildren) => (
 
 const scope = [UiScope.InGame];
 const overlay = [RouteMode.Overlay];
+const gridGamepad = [RouteMode.GameplayGridGamepad];
 
 /** The page over a running world. The game shows a screen by the path that it puts into the history. */
 export const GameplayApp = () => (
@@ -36,5 +39,7 @@ export const GameplayApp = () => (
       transitionComponent={DeathScreenTransition}
     />
     <Route route="/gameplay/bedtime" component={BedtimeScreen} />
+    <Route route="/gameplay/furnace" component={FurnaceScreen} modes={gridGamepad} />
+    <Route route="/gameplay/block-actors/chest" component={ChestScreen} modes={gridGamepad} />
   </AppShell>
 );

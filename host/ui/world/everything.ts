@@ -2,6 +2,7 @@ import type { CommandTable } from '../../../ui/runtime/bridge/hostCommands';
 import type { FacetValues } from '../../../ui/runtime/catalogue/facetNames';
 import type { GameEngine } from '../gameEngine';
 import type { OwnScreens } from '../ownScreens';
+import { containers } from './containers';
 import { gameplay } from './gameplay';
 import { localWorlds } from './localWorlds';
 import { messages } from './messages';
@@ -29,11 +30,12 @@ export interface Game {
 /** The whole stand-in game, put together from the parts that the screens need. */
 export function everything(
   world: World,
-  _engine: GameEngine,
+  engine: GameEngine,
   report: Report,
   showSnackbar: (text: string) => void,
 ): Game {
   const inWorld = gameplay(world);
+  const inContainers = containers(world, engine);
   return {
     // every name of the catalogue must be here: the compiler looks
     values: {
@@ -58,8 +60,8 @@ export function everything(
       'zodired.gameplay.furnace': {},
       'test.vector': {},
     },
-    commands: {},
-    controls: { menus: [], gameplay: inWorld.controls },
+    commands: inContainers.commands,
+    controls: { menus: [], gameplay: [...inWorld.controls, ...inContainers.controls] },
     screens: inWorld.screens,
   };
 }

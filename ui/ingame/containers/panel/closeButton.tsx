@@ -1,0 +1,22 @@
+import { useEffect } from 'react';
+import { Shortcut } from '../../../focus/controls/shortcut';
+import { GamepadButton } from '../../../focus/enums';
+import { batch } from '../../../runtime/facets/batch';
+import { useLatestCallback } from '../../../runtime/facets/latestCallback';
+
+export function CloseButton({ onClick }: { onClick: () => void }) {
+  const close = useLatestCallback(onClick);
+  useEffect(() => {
+    const closeByKey = ({ code }: KeyboardEvent) => {
+      if (code === 'KeyE') batch(close);
+    };
+    document.addEventListener('keydown', closeByKey);
+    return () => document.removeEventListener('keydown', closeByKey);
+  }, [close]);
+  return (
+    <fast-div className="panel-close-button" data-testid="panel-close-button" onClick={close}>
+      x
+      <Shortcut options={{ button: GamepadButton.B, inputLegend: 'Close' }} onClick={close} />
+    </fast-div>
+  );
+}

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { useIsLastInputFocus } from '../../../focus/inputContexts';
+import { shallowObjectEqualityCheck } from '../../../runtime/facets/equality';
+import { useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
+import { useRemToPxFacet } from '../../../runtime/services/guiScale';
+import { FocusedSlotRectContext, type SlotRect } from './focusedSlotRect';
+import './containerScreen.css';
+
+/** A screen of slots, with a frame that moves to the one that keys or gamepad have chosen. */
+export function ContainerScreen({ children }: { children?: ReactNode }) {
+  const [rect, setRect] = useFacetState<SlotRect>(
+    { x: 0, y: 0, width: 0, height: 0 },
+    shallowObjectEqualityCheck,
+  );
+  const distance = useRemToPxFacet(0.4);
+  const growth = useRemToPxFacet(0.6);
+  const className = useFacetMap(
+    (isShown) =>
+      isShown ? 'container-screen-focus container-screen-focus-visible' : 'container-screen-focus',
+    [],
+    [useIsLastInputFocus()],
+  );
+  const style = {
+    leftPX: useFacetMap(({ x }, px) => x - px, [], [rect, distance]),
+    topPX: useFacetMap(({ y }, px) => y - px, [], [rect, distance]),
+    widthPX: useFacetMap(({ width }, px) => width + px, [], [rect, growth]),
+    heightPX: useFacetMap(({ height }, px) => height + px, [], [rect, growth]),
+  };
+  return (
+    <FocusedSlotRectContext value={setRect}>
+      <fast-div className={className} style={style} />
+      {children}
+    </FocusedSlotRectContext>
+  );
+}

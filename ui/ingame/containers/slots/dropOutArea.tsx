@@ -1,0 +1,43 @@
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { Landmark } from '../../../focus/engine/landmark';
+import { MouseButton } from '../../../focus/enums';
+import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
+import { getContainerCommand } from '../containerCommands';
+import { UIProfile } from '../containerIds';
+import { cursorSlot, useHeldItem, useUIProfile } from '../containerQueries';
+import './dropOutArea.css';
+
+/** The space around the panels: what the player lets go of there falls to the ground. */
+export function DropOutArea({ children }: { children?: ReactNode }) {
+  const ref = useRef<HTMLElement>(null);
+  const dropAll = getContainerCommand('dropAllItems');
+  const dropOne = getContainerCommand('dropOneItem');
+  const drop = useFacetCallback(
+    ({ amount }) =>
+      ({ target, currentTarget, button }: MouseEvent) => {
+        if (amount === 0 || target !== currentTarget) return;
+        if (button === MouseButton.Left) dropAll(...cursorSlot);
+        else if (button === MouseButton.Right) dropOne(...cursorSlot);
+      },
+    [dropAll, dropOne],
+    [useHeldItem()],
+  );
+  useLayoutEffect(() => {
+    const area = ref.current;
+    area?.addEventListener('mouseup', drop, true);
+    return () => area?.removeEventListener('mouseup', drop, true);
+  }, [drop]);
+  const className = useFacetMap(
+    ({ uiProfile }) =>
+      uiProfile === UIProfile.Pocket ? 'drop-out-area drop-out-area-pocket' : 'drop-out-area',
+    [],
+    [useUIProfile()],
+  );
+  return (
+    <Landmark containerRef={ref} delegateFocusFromMemory isGrid gridCellSizeAuto>
+      <fast-div ref={ref} className={className}>
+        {children}
+      </fast-div>
+    </Landmark>
+  );
+}

@@ -1,0 +1,19 @@
+import { PaintTelemetryMarker } from '../../runtime/services/paintTelemetry';
+import { GameplayInputLegend } from '../gameplayInputLegend';
+import { ContainerItem } from './slots/containerItem';
+import { ContainerScreen } from './slots/containerScreen';
+import { ContainerTemplate } from './templates/containerTemplate';
+import type { TemplateNode } from './templates/templateNodes';
+
+/** The whole screen of a container. */
+export const TemplateScreen = ({ template }: { template: TemplateNode }) => (
+  <>
+    <ContainerScreen>
+      <ContainerItem.Cursor />
+      <ContainerTemplate node={template} />
+    </ContainerScreen>
+    <PaintTelemetryMarker type="contentful" renderingCompleted />
+    <PaintTelemetryMarker type="meaningful" renderingCompleted />
+    <GameplayInputLegend enableKeyboardInputLegend enableMouseInputLegend />
+  </>
+);
