@@ -30,8 +30,8 @@ export function pressGamepad(index: number): void {
   testEngine.send('engine:gamepad:onPress', index);
 }
 
-/** Shows elements as the screen of a whole page until the test ends. */
-export function showScreen(children: ReactNode): void {
+/** Shows a whole page until the test ends; `values` are what the game has beside its services. */
+export function showPage(page: ReactNode, values: Partial<FacetValues> = {}): void {
   spoken.length = 0;
   played.length = 0;
   const report = {
@@ -40,19 +40,23 @@ export function showScreen(children: ReactNode): void {
     telemetry() {},
     did() {},
   };
-  world.start({ ...services(world, report) } as FacetValues);
-  world.change('core.screenReader', (reader) => {
-    reader.isUITextToSpeechEnabled = true;
+  world.start({ ...services(world, report), ...values } as FacetValues);
+  const root = document.body.appendChild(document.createElement('div'));
+  const unmount = render(page, root);
+  onTestFinished(() => {
+    unmount();
+    root.remove();
   });
-  const page = document.body.appendChild(document.createElement('div'));
-  const unmount = render(
+}
+
+/** Shows elements as the screen of a page that is read aloud. */
+export function showScreen(children: ReactNode): void {
+  showPage(
     <AppShell defaultRoute="/screen" semanticCollection={zodiredCollection}>
       <Route route="/screen" component={() => children} />
     </AppShell>,
-    page,
   );
-  onTestFinished(() => {
-    unmount();
-    page.remove();
+  world.change('core.screenReader', (reader) => {
+    reader.isUITextToSpeechEnabled = true;
   });
 }

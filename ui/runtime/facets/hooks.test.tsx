@@ -89,6 +89,26 @@ test('effects run once for each batch, clean up before the next run and at unmou
   expect(log).toEqual(['one 1', 'both 1 1', 'end 1', 'one 2', 'both 2 2', 'end 2']);
 });
 
+test('an effect that changes its own input is still cleaned up', () => {
+  const stage = holding(1);
+  const ended: number[] = [];
+  function Stages() {
+    useFacetEffect(
+      (current) => {
+        if (current === 1) stage.set(2);
+        return () => void ended.push(current);
+      },
+      [],
+      [stage, holding(true)],
+    );
+    return null;
+  }
+  show(<Stages />);
+  stage.set(3);
+  unmount();
+  expect(ended).toEqual([1, 2, 3]);
+});
+
 test('a callback reads the values of the moment, and does nothing without them', () => {
   const name = without<string>();
   let greet: (mark: string) => unknown = () => {};

@@ -156,6 +156,7 @@ export function createUseFacetEffect(useEffectPrimitive: typeof useEffect): UseF
     useEffectPrimitive(() => {
       if (inputs.length === 0) return;
       let cleanup: EffectResult;
+      let lastRun = 0;
       const end = () => {
         const last = cleanup;
         cleanup = undefined;
@@ -163,7 +164,12 @@ export function createUseFacetEffect(useEffectPrimitive: typeof useEffect): UseF
       };
       const run = (...values: ValuesOf<I>) => {
         end();
-        cleanup = latest(...values);
+        lastRun += 1;
+        const thisRun = lastRun;
+        const ownCleanup = latest(...values);
+        // an effect that changes its own input has already been followed by the next run
+        if (thisRun === lastRun) cleanup = ownCleanup;
+        else ownCleanup?.();
       };
       // One input acts inside its own notification; several act once, when the batch ends.
       const stop =

@@ -1,0 +1,155 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { pressGamepad, showPage, switchDevice, world } from '../../../host/testing/showScreen';
+import { gameplay, WORLD_PATH } from '../../../host/ui/world/gameplay';
+import { InputMethod } from '../../focus/enums';
+import { GameplayApp } from '../gameplayApp';
+
+const respawn = vi.fn();
+const leaveGame = vi.fn();
+const START = 9;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  showPage(<GameplayApp />, {
+    ...gameplay(world).values,
+    'zodired.gameplay.playerRespawn': { isAlive: true, respawn },
+    'zodired.gameplay.leaveGame': { leaveGame, leaveGameThenJoinFriendsWorld() {} },
+  });
+  history().replace(WORLD_PATH);
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.clearAllMocks();
+});
+
+const history = () => world.read('core.router').history;
+const live = (isAlive: boolean) =>
+  world.change('zodired.gameplay.playerRespawn', (player) => {
+    player.isAlive = isAlive;
+  });
+
+function die({ isHardcoreMode = false, immediateRespawn = false } = {}) {
+  world.change('zodired.gameplay.activeLevelHardcoreMode', (level) => {
+    level.isHardcoreMode = isHardcoreMode;
+  });
+  world.change('zodired.gameplay.immediateRespawn', (rule) => {
+    rule.immediateRespawn = immediateRespawn;
+  });
+  world.change('zodired.gameplay.playerDeathInfo', (death) => {
+    death.deathInfo = '§cRobin§r fell';
+  });
+  live(false);
+  history().push('/gameplay/death');
+}
+
+/** What the player sees once everything that fades has faded. */
+function seen(): string {
+  for (const animation of document.getAnimations()) animation.finish();
+  const isSeen = (element: Element | null) => element?.checkVisibility({ opacityProperty: true });
+  const screen = document.querySelector('[data-testid=wrapper]') as Element;
+  const texts = document.createTreeWalker(screen, NodeFilter.SHOW_TEXT);
+  let text = isSeen(screen) ? 'overlay:' : '';
+  while (texts.nextNode())
+    if (isSeen(texts.currentNode.parentElement)) text += ` ${texts.currentNode.textContent?.trim()}`;
+  return text;
+}
+
+const click = (label: string) => {
+  switchDevice(InputMethod.MOUSE);
+  const buttons = [...document.querySelectorAll<HTMLElement>('.button')];
+  buttons.find((element) => element.textContent === label)?.click();
+};
+
+test('shows overlay, message and buttons in turn, then asks for life until the player lives', () => {
+  const steps = [
+    [0, 'overlay:'],
+    [499, 'overlay:'],
+    [1, 'overlay: You died! Robin fell'],
+    [499, 'overlay: You died! Robin fell'],
+    [1, 'overlay: You died! Robin fell Respawn Game menu'],
+  ] as const;
+  die();
+  expect(seen()).toBe('');
+  for (const [wait, expected] of steps) {
+    click('Respawn');
+    vi.advanceTimersByTime(wait);
+    expect(seen()).toBe(expected);
+  }
+  expect(respawn).not.toHaveBeenCalled();
+
+  click('Respawn');
+  click('Respawn');
+  expect(seen()).toBe('overlay:');
+  vi.advanceTimersByTime(500);
+  expect(seen()).toBe('overlay: Respawning...');
+  expect(respawn).toHaveBeenCalledTimes(1);
+  vi.advanceTimersByTime(1000);
+  expect(respawn).toHaveBeenCalledTimes(2);
+  vi.advanceTimersByTime(2999);
+  expect(respawn).toHaveBeenCalledTimes(4);
+
+  live(true);
+  vi.advanceTimersByTime(5000);
+  expect(respawn).toHaveBeenCalledTimes(4);
+  expect(seen()).toBe('');
+});
+
+test('respawns without a question where the world wants it so', () => {
+  die({ immediateRespawn: true });
+  expect(respawn).toHaveBeenCalledTimes(1);
+  vi.advanceTimersByTime(499);
+  expect(seen()).toBe('');
+  vi.advanceTimersByTime(1);
+  expect(seen()).toBe('overlay: Respawning...');
+  vi.advanceTimersByTime(1000);
+  expect(respawn).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['Leave world', 1, 0],
+  ['Spectate world', 0, 1],
+])('in a world with one life: %s', (label, leaves, respawns) => {
+  die({ isHardcoreMode: true });
+  vi.advanceTimersByTime(1001);
+  expect(seen()).toBe('overlay: Game over! Robin fell Leave world Spectate world');
+  click(label);
+  vi.advanceTimersByTime(500);
+  expect(seen()).toBe('overlay: Saving world...');
+  expect(leaveGame).toHaveBeenCalledTimes(leaves);
+  expect(respawn).toHaveBeenCalledTimes(respawns);
+});
+
+test('waits behind the game menu and comes back complete', () => {
+  die();
+  vi.advanceTimersByTime(1001);
+  pressGamepad(START);
+  expect(history().list.at(-1)?.pathname).toBe('/gameplay/menu');
+  expect(seen()).toBe('overlay:');
+  history().goBack();
+  vi.advanceTimersByTime(0);
+  // the legend bar says it again for the gamepad
+  expect(seen()).toBe('overlay: You died! Robin fell Respawn Game menu Respawn Game menu');
+  click('Respawn');
+  expect(respawn).toHaveBeenCalledTimes(1);
+});
+
+test('offers the game menu as a button to those who leave the gamepad', () => {
+  switchDevice(InputMethod.GAMEPAD);
+  die();
+  vi.advanceTimersByTime(1001);
+  expect(seen()).toBe('overlay: You died! Robin fell Respawn Respawn Game menu');
+  switchDevice(InputMethod.MOUSE);
+  switchDevice(InputMethod.GAMEPAD);
+  expect(seen()).toBe('overlay: You died! Robin fell Respawn Game menu Respawn Game menu');
+});
+
+test('nobody leaves the world by a click on a button that has faded', () => {
+  die({ isHardcoreMode: true });
+  vi.advanceTimersByTime(1001);
+  const leave = document.querySelector('.button') as HTMLElement;
+  const { x, y } = leave.getBoundingClientRect();
+  const target = () => document.elementFromPoint(x + 9, y + 9);
+  expect(leave.contains(target())).toBe(true);
+  live(true);
+  expect(document.querySelector('[data-testid=wrapper]')?.contains(target())).toBe(false);
+});
