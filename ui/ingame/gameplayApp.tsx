@@ -9,6 +9,7 @@ import { ChestScreen } from './containers/chestScreen';
 import { FurnaceScreen } from './containers/furnaceScreen';
 import { DeathScreenRoute } from './death/deathScreen';
 import { DeathScreenTransition } from './death/deathScreenTransition';
+import { ErrorModal } from './errorModal';
 import { GameplayTooltip } from './gameplayTooltip';
 
 const Wrapper = ({ children }: PropsWithChildren) => (
@@ -19,7 +20,7 @@ const Wrapper = ({ children }: PropsWithChildren) => (
 
 const scope = [UiScope.InGame];
 const overlay = [RouteMode.Overlay];
-const gridGamepad = [RouteMode.GameplayGridGamepad];
+const gamepadGrid = [RouteMode.GameplayGridGamepad];
 
 /** The page over a running world. The game shows a screen by the path that it puts into the history. */
 export const GameplayApp = () => (
@@ -27,6 +28,7 @@ export const GameplayApp = () => (
     scalingMode="legacy"
     defaultRoute="/gameplay/death"
     scope={scope}
+    errorComponent={ErrorModal}
     semanticCollection={zodiredCollection}
     wrapperComponent={Wrapper}
     isKeyboardHintsEnabled
@@ -39,7 +41,7 @@ export const GameplayApp = () => (
       transitionComponent={DeathScreenTransition}
     />
     <Route route="/gameplay/bedtime" component={BedtimeScreen} />
-    <Route route="/gameplay/furnace" component={FurnaceScreen} modes={gridGamepad} />
-    <Route route="/gameplay/block-actors/chest" component={ChestScreen} modes={gridGamepad} />
+    <Route route="/gameplay/furnace" component={FurnaceScreen} modes={gamepadGrid} />
+    <Route route="/gameplay/block-actors/chest" component={ChestScreen} modes={gamepadGrid} />
   </AppShell>
 );
