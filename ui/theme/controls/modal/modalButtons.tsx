@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { LightingEffect } from '../../../focus/controls/layoutPrimitives';
+import { FocusGroup } from '../../../focus/focusGroup';
+import { joinClassNames } from '../../../runtime/renderer/classNames';
+import { useColorTokens } from '../../tokens/tokenAccess';
+import type { RoleName } from '../../tokens/vocabulary';
+import './modalButtons.css';
+
+export interface ModalButtonsProps {
+  children?: ReactNode;
+  horizontal?: boolean | undefined;
+  role?: RoleName | undefined;
+  /** Stands above the buttons, such as the choice not to show the dialog again. */
+  header?: ReactNode;
+}
+
+export function ModalButtons({ children, horizontal = false, role = 'inherit', header }: ModalButtonsProps) {
+  const { background } = useColorTokens(role);
+  return (
+    <FocusGroup>
+      {header}
+      <fast-div
+        className={joinClassNames('modal-buttons', horizontal && 'modal-buttons-horizontal', background.base)}
+      >
+        <LightingEffect effect="bevel" role={role} interactive={false} left={false} right={false} />
+        {children}
+      </fast-div>
+    </FocusGroup>
+  );
+}

@@ -1,0 +1,75 @@
+import { Shortcut } from '../../../focus/controls/shortcut';
+import { Text } from '../../../focus/controls/text';
+import { TitleBar } from '../../../focus/controls/titleBar';
+import { GamepadButton } from '../../../focus/enums';
+import { type FacetOr, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
+import type { RoleName } from '../../tokens/vocabulary';
+import { useModalNarrationPart } from './modalNarration';
+
+export interface ModalHeaderProps {
+  /** The title. */
+  children: FacetOr<string>;
+  onBack?: (() => void) | undefined;
+  onClose?: (() => void) | undefined;
+  titlebarGamepadAlias?: FacetOr<string> | undefined;
+  closeButtonNarrationSuffix?: FacetOr<string> | undefined;
+  /** The button keeps its place, but neither it nor the gamepad closes the dialog. */
+  hideCloseButton?: FacetOr<boolean> | undefined;
+  role?: RoleName | undefined;
+}
+
+const { Back, Close } = TitleBar.Buttons;
+
+export function ModalHeader({
+  children,
+  onBack,
+  onClose,
+  titlebarGamepadAlias,
+  closeButtonNarrationSuffix,
+  hideCloseButton = false,
+  role = 'neutral',
+}: ModalHeaderProps) {
+  const backLegend = Back.useLocalization().t('.inputLegend');
+  const closeLegend = Close.useLocalization().t('.inputLegend');
+  const isHidden = useFacetWrap(hideCloseButton);
+  useModalNarrationPart(children);
+
+  const shortcut = useFacetMap(
+    (isCloseHidden) => ({
+      button: GamepadButton.B,
+      inputLegend: onBack ? backLegend : closeLegend,
+      disabled: isCloseHidden || !onClose,
+    }),
+    [onBack, onClose, backLegend, closeLegend],
+    [isHidden],
+  );
+  const visibility = useFacetMap((isCloseHidden) => (isCloseHidden ? 'hidden' : ''), [], [isHidden]);
+  const ownLegend = useFacetMap((isCloseHidden) => !isCloseHidden && closeLegend, [closeLegend], [isHidden]);
+  return (
+    <>
+      <Shortcut options={shortcut} onClick={() => (onBack ?? onClose)?.()} />
+      <TitleBar
+        role={role}
+        gamepadAlias={titlebarGamepadAlias}
+        left={onBack && <Back.Component onClick={onBack} />}
+        right={
+          onClose && (
+            <fast-div style={{ visibility }}>
+              <Close.Component
+                onClick={onClose}
+                narrationSuffix={closeButtonNarrationSuffix}
+                testId="closeModalTestId"
+                disabled={isHidden}
+                inputLegend={ownLegend}
+              />
+            </fast-div>
+          )
+        }
+      >
+        <Text type="body" role={role} overflowEllipsis>
+          {children}
+        </Text>
+      </TitleBar>
+    </>
+  );
+}

@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { joinClassNames } from '../../../runtime/renderer/classNames';
+import { useColorTokens } from '../../tokens/tokenAccess';
+import type { RoleName } from '../../tokens/vocabulary';
+import { InputLegend } from '../inputLegend/inputLegend';
+import './modalOverlay.css';
+
+export interface ModalOverlayProps {
+  onClick?: (() => void) | undefined;
+  role?: RoleName | undefined;
+  children?: ReactNode;
+}
+
+/** Darkens the page behind a dialog. */
+export function ModalOverlay({ onClick, role = 'inherit', children }: ModalOverlayProps) {
+  const { overlay } = useColorTokens(role);
+  return (
+    <fast-div className={joinClassNames('modal-overlay', overlay.base)} onClick={() => onClick?.()}>
+      <fast-div className="modal-overlay-content">
+        {children}
+        <InputLegend.Space />
+      </fast-div>
+    </fast-div>
+  );
+}

@@ -1,0 +1,71 @@
+import { LoadingSpinner } from '../../../focus/controls/image';
+import { Spacing } from '../../../focus/controls/spacing';
+import { Text } from '../../../focus/controls/text';
+import { type FacetOr, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
+import { useTranslation } from '../../../runtime/services/translation';
+import { ProgressBar } from '../progressBar/progressBar';
+import { useModalNarrationPart } from './modalNarration';
+import './modalProgress.css';
+
+const narrationInterval = 2000;
+
+interface ProgressBlockProps {
+  percentage: FacetOr<number>;
+  align: 'center' | 'right';
+  children: FacetOr<string>;
+}
+
+const ProgressBlock = ({ percentage, align, children }: ProgressBlockProps) => (
+  <fast-div className="modal-progress">
+    <ProgressBar percentage={percentage} />
+    <Spacing size={2} />
+    <Text type="captionLong" align={align}>
+      {children}
+    </Text>
+  </fast-div>
+);
+
+export interface ModalProgressProps {
+  /** From 0 to 1. */
+  percentage: FacetOr<number>;
+}
+
+export function ModalProgress({ percentage }: ModalProgressProps) {
+  const { t } = useTranslation('Modal');
+  const text = useFacetMap(
+    (fraction) => t('.progressPercentage', [`${Math.round(fraction * 100)}`]),
+    [t],
+    [useFacetWrap(percentage)],
+  );
+  useModalNarrationPart(text, narrationInterval);
+  return (
+    <ProgressBlock percentage={percentage} align="center">
+      {text}
+    </ProgressBlock>
+  );
+}
+
+export interface ModalInformativeProgressProps extends ModalProgressProps {
+  label?: FacetOr<string> | undefined;
+  narrationText?: FacetOr<string> | undefined;
+}
+
+/** Says in its caller's words how far something has come. */
+export function ModalInformativeProgress({
+  percentage,
+  label = '',
+  narrationText = '',
+}: ModalInformativeProgressProps) {
+  useModalNarrationPart(narrationText, narrationInterval);
+  return (
+    <ProgressBlock percentage={percentage} align="right">
+      {label}
+    </ProgressBlock>
+  );
+}
+
+export const ModalSpinner = () => (
+  <fast-div className="modal-spinner">
+    <LoadingSpinner />
+  </fast-div>
+);

@@ -1,0 +1,131 @@
+import { Children, Fragment, type ReactNode } from 'react';
+import { useHasChildFocusable } from '../../../focus/controls/childFocusables';
+import { InteractivePrimitive } from '../../../focus/controls/interactivePrimitive';
+import { FocusOutline, focusOutlineClassName } from '../../../focus/controls/layoutPrimitives';
+import { Spacing, type SpacingSize } from '../../../focus/controls/spacing';
+import { Text, type TextProps } from '../../../focus/controls/text';
+import { Map } from '../../../runtime/facets/components';
+import { type FacetOr, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
+import type { Facet } from '../../../runtime/facets/values';
+import { joinClassNames } from '../../../runtime/renderer/classNames';
+import { useModalNarrationPart } from './modalNarration';
+import './modalTexts.css';
+
+interface SpokenBlockProps {
+  narrationText: FacetOr<string>;
+  className: string;
+  children: ReactNode;
+}
+
+/** Takes focus only among other things that do: alone, the whole scrolling region does it in its place. */
+function SpokenBlock({ narrationText, className, children }: SpokenBlockProps) {
+  useModalNarrationPart(narrationText);
+  return (
+    <InteractivePrimitive.Maybe
+      isInteractive={useHasChildFocusable()}
+      className={joinClassNames('modal-spoken-block', className)}
+      classNameFocused={focusOutlineClassName}
+      narrationText={narrationText}
+    >
+      <FocusOutline inset />
+      {children}
+    </InteractivePrimitive.Maybe>
+  );
+}
+
+export interface ModalTextProps {
+  children?: TextProps['children'];
+  narrationText: FacetOr<string>;
+  image?: ReactNode;
+  center?: boolean | undefined;
+}
+
+export const ModalText = ({ children, narrationText, image, center = false }: ModalTextProps) => (
+  <SpokenBlock
+    narrationText={narrationText}
+    className={joinClassNames('modal-text', center && 'modal-text-centered')}
+  >
+    {image && (
+      <>
+        {image}
+        <Spacing size={4} />
+      </>
+    )}
+    <Text type="captionLong" align={center ? 'center' : 'left'} overflowWrap="break-word">
+      {children}
+    </Text>
+  </SpokenBlock>
+);
+
+export interface ModalParagraphsProps {
+  /** One block each; empty ones are left out. */
+  children?: ReactNode;
+  narrationText: FacetOr<string>;
+  spaceBetweenParagraphs?: SpacingSize | null | undefined;
+  center?: boolean | undefined;
+}
+
+export function ModalParagraphs({
+  children,
+  narrationText,
+  spaceBetweenParagraphs = 5,
+  center = false,
+}: ModalParagraphsProps) {
+  const paragraphs = Children.toArray(children).filter(Boolean);
+  return (
+    <SpokenBlock narrationText={narrationText} className="modal-paragraphs">
+      {paragraphs.map((paragraph, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a block belongs to its place
+        <Fragment key={index}>
+          {index > 0 && spaceBetweenParagraphs && <Spacing size={spaceBetweenParagraphs} />}
+          <fast-div className={center ? 'modal-paragraph-centered' : ''}>{paragraph}</fast-div>
+        </Fragment>
+      ))}
+    </SpokenBlock>
+  );
+}
+
+export enum ListType {
+  Ordered = 'ordered',
+  Unordered = 'unordered',
+}
+
+export interface ModalListItemProps {
+  /** From 0. */
+  index: number;
+  text: Facet<string>;
+  listType: ListType;
+}
+
+export function ModalListItem({ index, text, listType }: ModalListItemProps) {
+  const isOrdered = listType === ListType.Ordered;
+  const marker = isOrdered ? `${index + 1}.` : '•';
+  const shown = useFacetMap((current) => `${marker} ${current}`, [marker], [text]);
+  return (
+    <SpokenBlock narrationText={isOrdered ? shown : text} className="modal-list-item">
+      <Text type="captionLong" align="left" className="modal-list-text">
+        {shown}
+      </Text>
+    </SpokenBlock>
+  );
+}
+
+export interface ModalListProps {
+  items: FacetOr<readonly string[]>;
+  listType?: ListType | undefined;
+}
+
+export const ModalList = ({ items, listType = ListType.Unordered }: ModalListProps) => (
+  <Map array={useFacetWrap(items)}>
+    {(text, index, length) => (
+      <>
+        <ModalListItem index={index} text={text} listType={listType} />
+        {index < length - 1 && <Spacing size={2} />}
+      </>
+    )}
+  </Map>
+);
+
+export const ModalOrderedList = ({ items }: Pick<ModalListProps, 'items'>) => (
+  <ModalList items={items} listType={ListType.Ordered} />
+);
