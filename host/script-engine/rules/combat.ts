@@ -1,5 +1,7 @@
 import { bare } from '../server/identifiers';
+import type { Player } from '../server/player';
 import { wearTool } from './itemActions';
+import { isInLiquid } from './motion';
 import type { Rule } from './rule';
 
 const SWORD_DAMAGE: Readonly<Record<string, number>> = {
@@ -22,9 +24,18 @@ export function attackDamageOf(itemTypeId: string | undefined): number {
   return (SWORD_DAMAGE[tier] ?? Number.NaN) - (WEAKER_BY[tool] ?? Number.NaN) || BARE_HAND;
 }
 
+/** Who hits while falling hits harder, unless blind. */
+const isCritical = (player: Player): boolean =>
+  player.fallStart > player.location.y &&
+  !player.isFlying &&
+  !isInLiquid(player) &&
+  player.effectLevel('blindness') === 0;
+
+const CRITICAL = 1.5;
+
 export const combat: Rule = {
   attack(player, target) {
-    const amount = attackDamageOf(player.heldItem?.typeId);
+    const amount = attackDamageOf(player.heldItem?.typeId) * (isCritical(player) ? CRITICAL : 1);
     const isHurt = target.applyDamage(amount, { cause: 'entityAttack', damagingEntity: player });
     if (isHurt) wearTool(player, player.selectedSlotIndex);
     return isHurt;

@@ -16,6 +16,7 @@ import { effects } from './effects';
 import { entityEvents } from './entityEvents';
 import { explosions } from './explosions';
 import { hazards } from './hazards';
+import { healing } from './healing';
 import { hostileMobs } from './hostileMobs';
 import { leashing } from './leashing';
 import { liquids } from './liquids';
@@ -51,6 +52,7 @@ export const gameRules: readonly Rule[] = [
   creatures,
   hostileMobs,
   effects,
+  healing,
   breathing,
   hazards,
   motion,

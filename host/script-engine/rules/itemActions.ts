@@ -1,4 +1,5 @@
 import { GameMode } from '../server/enums';
+import { ItemStack } from '../server/itemStack';
 import type { Player } from '../server/player';
 import type { ItemUse } from './rule';
 
@@ -10,6 +11,18 @@ export function consume({ player, slot }: ItemUse): void {
   if (slot === undefined || !stack || player.gameMode === GameMode.Creative) return;
   stack.amount -= 1;
   containerOf(player)?.setItem(slot, stack.amount > 0 ? stack : undefined);
+}
+
+/** Turns one item of the slot that was used into another, such as a bucket into a full one. */
+export function exchange(use: ItemUse, itemType: string): void {
+  const container = containerOf(use.player);
+  const isWhole = use.player.gameMode !== GameMode.Creative && use.stack?.amount === 1;
+  if (use.slot !== undefined && isWhole) {
+    container?.setItem(use.slot, new ItemStack(itemType));
+    return;
+  }
+  consume(use);
+  container?.addItem(new ItemStack(itemType));
 }
 
 /** Wears the tool in the slot by a point; it breaks when it has taken all it can. */
