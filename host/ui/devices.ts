@@ -10,14 +10,13 @@ export function connectDevices(page: Document, engine: GameEngine, world: World)
         input.currentInputType = method;
       });
   };
-  // caught before the page sees the event: it ignores clicks while another device counts as the last one
-  const last: readonly [string, InputMethod][] = [
-    ['mousemove', InputMethod.MOUSE],
-    ['mousedown', InputMethod.MOUSE],
-    ['touchstart', InputMethod.TOUCH],
-    ['keydown', InputMethod.KEYBOARD],
-  ];
-  for (const [event, method] of last) page.addEventListener(event, () => use(method), true);
+  // caught before the page sees the event: it ignores clicks while another device counts as the last one;
+  // by pointer, since a tap also makes the events of a mouse
+  const followPointer = ({ pointerType }: PointerEvent) =>
+    use(pointerType === 'touch' ? InputMethod.TOUCH : InputMethod.MOUSE);
+  page.addEventListener('pointermove', followPointer, true);
+  page.addEventListener('pointerdown', followPointer, true);
+  page.addEventListener('keydown', () => use(InputMethod.KEYBOARD), true);
 
   // a right click belongs to the page
   page.addEventListener('contextmenu', (event) => event.preventDefault());
