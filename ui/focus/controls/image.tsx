@@ -9,7 +9,7 @@ import {
 } from '../../runtime/facets/hooks';
 import { joinClassNames } from '../../runtime/renderer/classNames';
 import { cssUrl } from '../../theme/tokens/cssUrl';
-import { type ClassName, useJoinedClassNames } from './layoutPrimitives';
+import { type ClassName, useClassNames } from './layoutPrimitives';
 import './image.css';
 
 export interface Size {
@@ -37,7 +37,7 @@ export function BackgroundImage({ className, src, ...style }: PictureBoxProps) {
   const backgroundImage = useFacetMap((address) => (address ? cssUrl(address) : ''), [], [useFacetWrap(src)]);
   return (
     <fast-div
-      className={useJoinedClassNames('background-image', className)}
+      className={useClassNames('background-image', className)}
       style={{ ...style, backgroundImage }}
     />
   );
@@ -93,7 +93,7 @@ export function CoverImage({
     height: useFacetMap((parts) => percent(parts.height), [], [size]),
   };
   return (
-    <fast-div className={useJoinedClassNames('cover-image', className)} style={{ height, width, paddingTop }}>
+    <fast-div className={useClassNames('cover-image', className)} style={{ height, width, paddingTop }}>
       <fast-div className="cover-image-clip">
         <fast-img className="cover-image-picture" src={address} style={pictureStyle} />
       </fast-div>
@@ -135,7 +135,7 @@ export function Image({
     [useFacetWrap(isGrayscale)],
   );
   const picture = {
-    className: useJoinedClassNames(ownClassName, className),
+    className: useClassNames(ownClassName, className),
     src,
     imageRendering,
     height,

@@ -4,30 +4,32 @@ import { modifierClassNames as words } from '../../theme/tokens/tokenClassNames'
 /** Gives a control the ordinary cursor. */
 export const interactiveDisabledClass = 'interactive-primitive-disabled';
 
-export interface InteractionStates {
-  hovered: boolean;
-  pressed: boolean;
-  focused: boolean;
-  disabled: boolean;
-}
-
 type ClassName = string | undefined;
 
+export interface InteractionLook {
+  hovered: boolean;
+  pressed: boolean;
+  isFocused: boolean;
+  byFocusInput: boolean;
+  disabled: boolean;
+  className: ClassName;
+  classNameHovered: ClassName;
+  classNamePressed: ClassName;
+  classNameFocused: ClassName;
+  classNameDisabled: ClassName;
+}
+
 /** The control's own class names, and for each state its word with the name that the control has for it. */
-export const composeClassNames = (
-  { hovered, pressed, focused, disabled }: InteractionStates,
-  className: ClassName,
-  classNameHovered: ClassName,
-  classNamePressed: ClassName,
-  classNameFocused: ClassName,
-  classNameDisabled: ClassName,
-): string =>
+export const composeClassNames = (look: InteractionLook): string =>
   joinClassNames(
     'interactive-primitive',
-    className,
-    hovered && joinClassNames(words.hovered, classNameHovered),
-    pressed && joinClassNames(words.pressed, classNamePressed),
-    focused && classNameFocused && joinClassNames(words.focused, classNameFocused),
-    disabled && joinClassNames(interactiveDisabledClass, words.disabled),
-    disabled && classNameDisabled !== interactiveDisabledClass && classNameDisabled,
+    look.className,
+    look.hovered && joinClassNames(words.hovered, look.classNameHovered),
+    look.pressed && joinClassNames(words.pressed, look.classNamePressed),
+    look.classNameFocused &&
+      look.isFocused &&
+      look.byFocusInput &&
+      joinClassNames(words.focused, look.classNameFocused),
+    look.disabled && joinClassNames(interactiveDisabledClass, words.disabled),
+    look.disabled && look.classNameDisabled !== interactiveDisabledClass && look.classNameDisabled,
   );

@@ -3,12 +3,12 @@ import { batch } from '../../runtime/facets/batch';
 import {
   type FacetOr,
   useFacetEffect,
-  useFacetMap,
   useFacetRef,
   useFacetUnwrap,
   useFacetWrap,
 } from '../../runtime/facets/hooks';
 import { useLatestCallback } from '../../runtime/facets/latestCallback';
+import { mapSettings } from '../../runtime/facets/mapSettings';
 import type { Facet } from '../../runtime/facets/values';
 import { type FocusNodeProperties, useFocusNode } from '../../runtime/focusNode';
 import type { Style } from '../../runtime/renderer/jsx-runtime';
@@ -18,7 +18,7 @@ import type { DirectionHandlers } from '../engine/tree';
 import { FocusOrigin } from '../enums';
 import { InputMethodContext, useIsLastInputFocus } from '../inputContexts';
 import { ChildFocusableMountedContext } from './childFocusables';
-import { composeClassNames } from './interactionClassNames';
+import { composeClassNames, type InteractionLook } from './interactionClassNames';
 import { type HoverProps, useHover } from './interactiveHover';
 import { type NarrationProps, useControlNarration } from './interactiveNarration';
 import { type ElementHandlers, type PressProps, usePress } from './interactivePress';
@@ -66,6 +66,15 @@ export interface InteractivePrimitiveProps
   onFocusChanged?: ((isFocused: boolean) => void) | undefined;
 }
 
+interface NodeSettings {
+  gamepadAlias: string | undefined;
+  inputLegend: string | false | undefined;
+  disabled: boolean | undefined;
+  hidden: boolean | undefined;
+  nonFocusable: boolean | undefined;
+  disableScrollIntoView: boolean | undefined;
+}
+
 /** The base of everything that can be focused and pressed, by any device. */
 export function InteractivePrimitive(props: InteractivePrimitiveProps) {
   const { children, tag, innerRef, tooltip, focusRefOverride } = props;
@@ -87,7 +96,7 @@ export function InteractivePrimitive(props: InteractivePrimitiveProps) {
     [focusRefOverride, elementRef],
   );
   const { isFocused, onFocus } = useFocusNode(
-    useNodeProperties(props, disabled, hidden),
+    useNodeProperties(props),
     useLatestCallback(press.select),
     focusRef,
     props.nodeIdRef,
@@ -126,12 +135,7 @@ export function InteractivePrimitive(props: InteractivePrimitiveProps) {
   return (
     <Tag
       ref={elementRef}
-      className={useStateClassNames(props, {
-        hovered: hover.hovered,
-        pressed: press.pressed,
-        isFocused,
-        disabled,
-      })}
+      className={useStateClassNames(props, hover.hovered, press.pressed, isFocused)}
       style={props.style}
       data-testid={props['data-testid']}
       onClick={handle}
@@ -158,76 +162,73 @@ export function InteractivePrimitive(props: InteractivePrimitiveProps) {
   );
 }
 
-function useNodeProperties(
-  props: InteractivePrimitiveProps,
-  disabled: Facet<boolean>,
-  hidden: Facet<boolean>,
-): Facet<FocusNodeProperties> {
-  const { gamepadAlias, inputLegend, nonFocusable = false, disableScrollIntoView = false } = props;
-  // one record for the control's life: the node must not register again because a handler is new
+/** What the focus tree knows of the control. It registers again for each new record, so not on every render. */
+function useNodeProperties(props: InteractivePrimitiveProps): FacetOr<FocusNodeProperties> {
+  const { gamepadAlias, inputLegend, disabled, hidden, nonFocusable, disableScrollIntoView } = props;
   const onFocusChanged = useLatestCallback((hasFocus: boolean) => props.onFocusChanged?.(hasFocus));
   const press = useLatestCallback((direction: keyof DirectionHandlers) => props[direction]?.());
-  return useFacetMap(
-    (alias, legend, isDisabled, isHidden, isSkipped, isLeftInPlace) => ({
-      alias,
-      inputLegend: legend || undefined,
-      disabled: isDisabled,
-      hidden: isHidden || isSkipped,
-      disableScrollIntoView: isLeftInPlace,
-      onFocusChanged,
-      onLeft: () => press('onLeft'),
-      onRight: () => press('onRight'),
-      onUp: () => press('onUp'),
-      onDown: () => press('onDown'),
-    }),
-    [onFocusChanged, press],
-    [
-      useFacetWrap(gamepadAlias),
-      useFacetWrap(inputLegend),
-      disabled,
-      hidden,
-      useFacetWrap(nonFocusable),
-      useFacetWrap(disableScrollIntoView),
-    ],
+  return useMemo(
+    () =>
+      mapSettings<NodeSettings, FocusNodeProperties>(
+        { gamepadAlias, inputLegend, disabled, hidden, nonFocusable, disableScrollIntoView },
+        (settings) => ({
+          alias: settings.gamepadAlias,
+          inputLegend: settings.inputLegend || undefined,
+          disabled: settings.disabled,
+          hidden: settings.hidden || settings.nonFocusable,
+          disableScrollIntoView: settings.disableScrollIntoView,
+          onFocusChanged,
+          onLeft: () => press('onLeft'),
+          onRight: () => press('onRight'),
+          onUp: () => press('onUp'),
+          onDown: () => press('onDown'),
+        }),
+      ),
+    [gamepadAlias, inputLegend, disabled, hidden, nonFocusable, disableScrollIntoView, onFocusChanged, press],
   );
-}
-
-interface InteractionFacets {
-  hovered: Facet<boolean>;
-  pressed: Facet<boolean>;
-  isFocused: Facet<boolean>;
-  disabled: Facet<boolean>;
 }
 
 function useStateClassNames(
   props: InteractivePrimitiveProps,
-  { hovered, pressed, isFocused, disabled }: InteractionFacets,
-): Facet<string> {
+  hovered: Facet<boolean>,
+  pressed: Facet<boolean>,
+  isFocused: Facet<boolean>,
+): FacetOr<string> {
+  const { className, classNameHovered, classNamePressed, classNameFocused, classNameDisabled } = props;
+  const { disabled = false } = props;
   const override = useContext(InteractionStateOverrideContext);
   const canBePressed = props.onClick !== undefined;
-  return useFacetMap(
-    (isHovered, isPressed, hasFocus, byFocusInput, isDisabled, ...names) =>
-      composeClassNames(
+  const byFocusInput = useIsLastInputFocus();
+  return useMemo(
+    () =>
+      mapSettings<InteractionLook, string>(
         {
-          hovered: override?.hovered ?? isHovered,
-          pressed: canBePressed && (override ? override.pressState === 'pressed' : isPressed),
-          focused: (hasFocus && byFocusInput) || override?.focused === true,
-          disabled: isDisabled,
+          hovered: override?.hovered ?? hovered,
+          pressed: canBePressed && (override ? override.pressState === 'pressed' : pressed),
+          isFocused: override?.focused || isFocused,
+          byFocusInput: override?.focused || byFocusInput,
+          disabled,
+          className,
+          classNameHovered,
+          classNamePressed,
+          classNameFocused,
+          classNameDisabled,
         },
-        ...names,
+        composeClassNames,
       ),
-    [override, canBePressed],
     [
+      override,
+      canBePressed,
       hovered,
       pressed,
       isFocused,
-      useIsLastInputFocus(),
+      byFocusInput,
       disabled,
-      useFacetWrap(props.className),
-      useFacetWrap(props.classNameHovered),
-      useFacetWrap(props.classNamePressed),
-      useFacetWrap(props.classNameFocused),
-      useFacetWrap(props.classNameDisabled),
+      className,
+      classNameHovered,
+      classNamePressed,
+      classNameFocused,
+      classNameDisabled,
     ],
   );
 }

@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useMemo } from 'react';
 import { type FacetOr, useFacetMap, useFacetUnwrap, useFacetWrap } from '../../runtime/facets/hooks';
+import { mapSettings } from '../../runtime/facets/mapSettings';
 import { type Facet, NO_VALUE } from '../../runtime/facets/values';
 import { joinClassNames } from '../../runtime/renderer/classNames';
 import { useColorTokens, useTokenVariants } from '../../theme/tokens/tokenAccess';
@@ -8,7 +9,19 @@ import './layoutPrimitives.css';
 
 export type ClassName = FacetOr<string | undefined>;
 
-/** Two class names as one; without value while both are absent. */
+/** The names that are there as one class; plain while all of them are. */
+export function useClassNames(...names: ClassName[]): FacetOr<string> {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the names count one by one, not their array
+  return useMemo(
+    () =>
+      mapSettings<Record<string, string | undefined>, string>(Object.fromEntries(names.entries()), (all) =>
+        joinClassNames(...Object.values(all)),
+      ),
+    [...names],
+  );
+}
+
+/** Two class names as one facet; without value while both are absent. */
 export const useJoinedClassNames = (first: ClassName, second: ClassName): Facet<string> =>
   useFacetMap(
     (one, other) => (one === undefined && other === undefined ? NO_VALUE : joinClassNames(one, other)),
@@ -51,7 +64,7 @@ export function OutlineLayer({
     inset && 'outline-layer-inset',
     hasTexture ? 'outline-layer-textured' : interactive ? outline.interactive : outline.base,
   );
-  return <fast-div className={useJoinedClassNames(ownClassName, className)} />;
+  return <fast-div className={useClassNames(ownClassName, className)} />;
 }
 
 /** Makes the focus outlines inside an element visible: for a control's `classNameFocused`. */
@@ -63,7 +76,7 @@ export interface FocusOutlineProps extends OutlineLayerProps {
 
 /** An outline that shows only while a control around it is focused by keyboard or gamepad. */
 export function FocusOutline({ disabled, className, ...layer }: FocusOutlineProps) {
-  const joinedClassName = useJoinedClassNames('focus-outline', className);
+  const joinedClassName = useClassNames('focus-outline', className);
   return (
     <Unless disabled={disabled}>
       <OutlineLayer {...layer} className={joinedClassName} />
@@ -84,7 +97,7 @@ interface Edges {
 
 export interface LightingEffectEdgesProps extends Edges {
   /** The classes that colour the edges. */
-  semanticStyles: Facet<string>;
+  semanticStyles: FacetOr<string>;
 }
 
 /** The lit and the shaded edges of the element that it stands in. */
@@ -98,8 +111,7 @@ export function LightingEffectEdges({
   hide = false,
   semanticStyles,
 }: LightingEffectEdgesProps) {
-  const classes = useJoinedClassNames(semanticStyles, className);
-  const display = useFacetMap((isHidden) => (isHidden ? 'none' : ''), [], [useFacetWrap(hide)]);
+  const display = useMemo(() => mapSettings({ hide }, (all) => (all.hide ? 'none' : '')), [hide]);
   const style = { display };
   const edge = joinClassNames('lighting-effect-edge', thin && 'lighting-effect-thin');
   const topLeft = joinClassNames(edge, top && 'lighting-effect-top', left && 'lighting-effect-left');
@@ -110,8 +122,8 @@ export function LightingEffectEdges({
   );
   return (
     <>
-      <fast-div className={useJoinedClassNames(topLeft, classes)} style={style} />
-      <fast-div className={useJoinedClassNames(bottomRight, classes)} style={style} />
+      <fast-div className={useClassNames(topLeft, semanticStyles, className)} style={style} />
+      <fast-div className={useClassNames(bottomRight, semanticStyles, className)} style={style} />
     </>
   );
 }
@@ -138,11 +150,15 @@ export function LightingEffect({
 }: LightingEffectProps) {
   const tokens = useColorTokens(role)[effect];
   const variants = useTokenVariants();
-  const semanticStyles = useFacetMap(
-    (isInteractive, isReversed) =>
-      joinClassNames(isInteractive ? tokens.interactive : tokens.base, isReversed && variants.reversed),
-    [tokens, variants],
-    [useFacetWrap(interactive), useFacetWrap(reversed)],
+  const semanticStyles = useMemo(
+    () =>
+      mapSettings({ interactive, reversed }, (state) =>
+        joinClassNames(
+          state.interactive ? tokens.interactive : tokens.base,
+          state.reversed && variants.reversed,
+        ),
+      ),
+    [tokens, variants, interactive, reversed],
   );
   return (
     <>

@@ -15,7 +15,7 @@ import {
   FocusOutline,
   focusOutlineClassName,
   LightingEffect,
-  useJoinedClassNames,
+  useClassNames,
 } from './layoutPrimitives';
 import './titleBar.css';
 
@@ -64,7 +64,7 @@ export function TitleBarButton({
   return (
     <InteractivePrimitive
       {...control}
-      className={useJoinedClassNames(ownClassName, className)}
+      className={useClassNames(ownClassName, className)}
       classNameFocused={focusOutlineClassName}
       classNameDisabled="title-bar-button-disabled"
       soundEffectPressed={soundEffectPressed ?? sounds.press}

@@ -8,17 +8,18 @@ export function mapSettings<T extends object, M>(
   settings: { readonly [K in keyof T]: FacetOr<T[K]> },
   compute: (settings: T) => M,
 ): FacetOr<M> {
-  const facets = Object.entries<unknown>(settings).filter((entry): entry is [string, Facet<unknown>] =>
-    isFacet(entry[1]),
-  );
+  const names: string[] = [];
+  const facets: Facet<unknown>[] = [];
+  for (const [name, value] of Object.entries(settings))
+    if (isFacet(value)) {
+      names.push(name);
+      facets.push(value);
+    }
   if (facets.length === 0) return compute(settings as T);
-  return mapFacetsLightweight(
-    facets.map(([, facet]) => facet),
-    (...values) =>
-      compute({
-        ...(settings as T),
-        ...Object.fromEntries(facets.map(([name], index) => [name, values[index]])),
-      }),
-    defaultEqualityCheck,
-  );
+  const computeNow = (...values: unknown[]) => {
+    const current: Record<string, unknown> = { ...settings };
+    for (const [index, name] of names.entries()) current[name] = values[index];
+    return compute(current as T);
+  };
+  return mapFacetsLightweight(facets, computeNow, defaultEqualityCheck);
 }

@@ -1,0 +1,43 @@
+import { useEffect, useRef } from 'react';
+import { writeStyle } from '../../runtime/renderer/browserBridge';
+import { ChildFocusableMountedProvider } from './childFocusables';
+import { InteractivePrimitive, type InteractivePrimitiveProps } from './interactivePrimitive';
+import './emptyFocusable.css';
+
+const nothing = () => {};
+
+export type EmptyFocusableProps = Pick<
+  InteractivePrimitiveProps,
+  'onFocusChanged' | 'gamepadAlias' | 'narrationText'
+>;
+
+/** Lies unseen over a scroll view without controls, so that it can be focused, scrolled and read aloud. */
+export function EmptyFocusable({ narrationText = false, ...props }: EmptyFocusableProps) {
+  const ref = useRef<HTMLElement>(null);
+  useEffect(() => {
+    const element = ref.current;
+    const view = element?.closest('.scroll-view-scroller');
+    if (!element || !view) return undefined;
+    // scrolled away, it would not be where navigation looks for it
+    const follow = () => {
+      writeStyle(element.style, 'topPX', Math.floor(view.scrollTop));
+      writeStyle(element.style, 'leftPX', Math.floor(view.scrollLeft));
+    };
+    follow();
+    view.addEventListener('scroll', follow);
+    return () => view.removeEventListener('scroll', follow);
+  }, []);
+  return (
+    <ChildFocusableMountedProvider onChildFocusableMounted={nothing}>
+      <InteractivePrimitive
+        {...props}
+        innerRef={ref}
+        data-testid="empty-focusable"
+        className="empty-focusable"
+        onClick={nothing}
+        inputLegend={false}
+        narrationText={narrationText}
+      />
+    </ChildFocusableMountedProvider>
+  );
+}
