@@ -16,7 +16,7 @@ import { useControlSound } from '../shared/controlSound';
 import { CheckboxIndicator } from './checkboxIndicator';
 import './checkbox.css';
 
-interface CheckboxProps extends Pick<InteractivePrimitiveProps, 'disabled' | 'soundEffectPressed'> {
+export interface CheckboxProps extends Pick<InteractivePrimitiveProps, 'disabled' | 'soundEffectPressed'> {
   value: FacetOr<boolean>;
   title: FacetOr<string>;
   description?: FacetOr<string> | undefined;

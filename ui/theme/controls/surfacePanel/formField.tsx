@@ -5,7 +5,7 @@ import { useReachableWhileDisabled } from '../shared/reachableWhileDisabled';
 import { FieldDescription, FieldLabel } from './fieldTexts';
 import { SurfacePanel, type SurfacePanelProps } from './surfacePanel';
 
-interface FormFieldProps extends Pick<SurfacePanelProps, 'focusGridIndex'> {
+export interface FormFieldProps extends Pick<SurfacePanelProps, 'focusGridIndex'> {
   label?: FacetOr<string> | undefined;
   description?: FacetOr<string> | undefined;
   /** The control. */
