@@ -1,4 +1,6 @@
+import { render } from '../runtime/renderer/render';
 import '../theme/fonts.css';
+import { Menus } from './demonstration/menus';
+import './page.css';
 
-const root = document.getElementById('root');
-if (root) root.textContent = 'Menus';
+render(<Menus />, document.getElementById('root'));
