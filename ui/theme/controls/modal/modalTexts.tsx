@@ -103,7 +103,11 @@ export function ModalListItem({ index, text, listType }: ModalListItemProps) {
   const shown = useFacetMap((current) => `${marker} ${current}`, [marker], [text]);
   return (
     <SpokenBlock narrationText={isOrdered ? shown : text} className="modal-list-item">
-      <Text type="captionLong" align="left" className="modal-list-text">
+      <Text
+        type="captionLong"
+        align="left"
+        className={isOrdered ? 'modal-list-text-ordered' : 'modal-list-text'}
+      >
         {shown}
       </Text>
     </SpokenBlock>
