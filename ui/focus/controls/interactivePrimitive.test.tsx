@@ -1,0 +1,185 @@
+import type { PropsWithChildren } from 'react';
+import { afterEach, expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { played, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
+import { finger } from '../../../host/testing/touch';
+import { useFacetEffect } from '../../runtime/facets/hooks';
+import { createFacet } from '../../runtime/facets/values';
+import { NarrationGroup } from '../../runtime/services/narration';
+import { GamepadButton } from '../enums';
+import { ChildFocusableMountedProvider, useChildFocusables } from './childFocusables';
+import { InteractivePrimitive, type InteractivePrimitiveProps } from './interactivePrimitive';
+import { Shortcut } from './shortcut';
+
+const [A, X, DOWN] = [0, 2, 13];
+
+/** What the controls have told, in order. */
+const told: string[] = [];
+const tell = (what: string) => void told.push(what);
+const takeTold = () => told.splice(0);
+
+const Control = ({ name, ...props }: Partial<InteractivePrimitiveProps> & { name: string }) => (
+  <InteractivePrimitive
+    data-testid={name}
+    style={{ width: '100px', height: '40px' }}
+    classNameFocused="outlined"
+    narrationText={name}
+    onClick={() => tell(`${name} clicked`)}
+    onPressChanged={(isPressed) => tell(`${name} ${isPressed ? 'pressed' : 'released'}`)}
+    onHoverChanged={(isHovered) => tell(`${name} ${isHovered ? 'hovered' : 'left'}`)}
+    onFocusChanged={(isFocused) => tell(`${name} ${isFocused ? 'focused' : 'blurred'}`)}
+    {...props}
+  >
+    {name}
+  </InteractivePrimitive>
+);
+const find = (name: string) => document.querySelector(`[data-testid="${name}"]`) as HTMLElement;
+const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+afterEach(() => {
+  vi.useRealTimers();
+  told.length = 0;
+});
+
+test.each([
+  [false, ['0 pressed', '10 acts', '160 released']],
+  [true, ['0 pressed', '160 released', '160 acts']],
+])('the select button, delayed: %s', (delayedClick, timeline) => {
+  vi.useFakeTimers({ now: 0 });
+  const stamp = (what: string) => tell(`${Date.now()} ${what}`);
+  showScreen(
+    <Control
+      name="play"
+      delayedClick={delayedClick}
+      onGamepadOrKeyboardSelect={() => stamp('acts')}
+      onPressChanged={(isPressed) => stamp(isPressed ? 'pressed' : 'released')}
+      onFocusChanged={undefined}
+    />,
+  );
+  pressGamepad(DOWN);
+  vi.setSystemTime(0);
+  pressGamepad(A);
+  vi.advanceTimersByTime(5);
+  expect(find('play').className).toBe('interactive-primitive pressed focused outlined');
+  vi.advanceTimersByTime(1000);
+  expect(takeTold()).toEqual(timeline);
+  expect(find('play').className).toBe('interactive-primitive focused outlined');
+});
+
+test('the mouse hovers, focuses and clicks at once', async () => {
+  const sounds = { soundEffectHovered: 'hover', soundEffectFocused: 'focus', soundEffectPressed: 'press' };
+  const onClickSecondary = () => tell('secondary');
+  showScreen(
+    <>
+      <Control name="play" onGamepadOrKeyboardSelect={() => tell('selected')} />
+      <Control name="info" {...sounds} onClickSecondary={onClickSecondary} />
+      <Control name="quit" disabled />
+    </>,
+  );
+  expect(takeTold()).toEqual(['play focused']);
+  await userEvent.hover(find('info'));
+  expect(takeTold()).toEqual(['info hovered', 'play blurred', 'info focused']);
+  expect(find('info').className).toBe('interactive-primitive hovered');
+  await userEvent.click(find('info'));
+  expect(takeTold()).toEqual(['info pressed', 'info released', 'info clicked']);
+  expect(played).toEqual(['hover', 'focus', 'press']);
+  await userEvent.click(find('info'), { button: 'right' });
+  expect(takeTold()).toEqual(['secondary']);
+
+  await userEvent.click(find('quit'), { force: true });
+  expect(takeTold()).toEqual(['info left']);
+  expect(find('quit').className).toBe('interactive-primitive interactive-primitive-disabled disabled');
+  await userEvent.click(find('play'));
+  expect(takeTold()).toContain('play clicked');
+});
+
+test('a tap clicks; a finger that rests presses, one that moves does not', async () => {
+  const onMouseDown = vi.fn();
+  showScreen(
+    <>
+      <Control name="play" onMouseDown={onMouseDown} touchDetectionDelay={400} />
+      <Control name="text" onClick={undefined} />
+    </>,
+  );
+  await finger.down(find('play'));
+  await finger.up();
+  await vi.waitFor(() => expect(told).toContain('play clicked'));
+  await wait(200);
+  expect(onMouseDown.mock.calls).toEqual([[undefined]]);
+
+  onMouseDown.mockClear();
+  await finger.down(find('play'));
+  await vi.waitFor(() => expect(onMouseDown).toHaveBeenCalledWith({ clientX: 50, clientY: 20 }));
+  expect(find('play').className).toContain('pressed');
+  await finger.moveTo(50, 300);
+  await vi.waitFor(() => expect(find('play').className).not.toContain('pressed'));
+  await finger.up();
+
+  onMouseDown.mockClear();
+  await finger.down(find('play'));
+  await finger.moveTo(50, 300);
+  await wait(500);
+  await finger.up();
+  expect(onMouseDown).not.toHaveBeenCalled();
+
+  await finger.down(find('text'));
+  await vi.waitFor(() => expect(told).toContain('text pressed'));
+  await wait(170);
+  expect(find('text').className).not.toContain('pressed');
+  await finger.up();
+});
+
+test('focus by gamepad and keys is read aloud, with the shortcuts there', async () => {
+  showScreen(
+    <NarrationGroup text="Worlds">
+      <Shortcut
+        options={{ button: GamepadButton.X, inputLegend: 'Delete' }}
+        onClick={() => tell('deleted')}
+      />
+      <Shortcut options={{ button: GamepadButton.B, inputLegend: 'Back' }} onClick={() => {}} />
+      <Control name="first" />
+      <Control name="second" />
+      <Control name="silent" narrationText={false} />
+    </NarrationGroup>,
+  );
+  // the stand-in game shows the keys of button names
+  const button = 'kwui.ControllerSpecificButtonNarration.Gamepad.X.ZELL';
+  const hear = (text: string) => vi.waitFor(() => expect(spoken.at(-1)).toBe(text));
+  await hear(`Worlds . first . ${button}: Delete . `);
+  pressGamepad(DOWN);
+  await hear(`second . ${button}: Delete . `);
+  pressGamepad(DOWN);
+  pressGamepad(X);
+  expect(told).toContain('deleted');
+});
+
+test('only enabled and shown controls count as focusable', () => {
+  const [disabled, hidden] = [createFacet({ initialValue: false }), createFacet({ initialValue: false })];
+  const numbers: number[] = [];
+  function Counted({ children }: PropsWithChildren) {
+    const { numberOfChildFocusables, onChildFocusableMounted } = useChildFocusables();
+    useFacetEffect((count) => void numbers.push(count), [], [numberOfChildFocusables]);
+    return (
+      <ChildFocusableMountedProvider onChildFocusableMounted={onChildFocusableMounted}>
+        {children}
+      </ChildFocusableMountedProvider>
+    );
+  }
+  showScreen(
+    <Counted>
+      <Control name="skipped" nonFocusable />
+      <Counted>
+        <Control name="changing" disabled={disabled} hidden={hidden} />
+      </Counted>
+    </Counted>,
+  );
+  const countsAfter = (change: () => void) => {
+    numbers.length = 0;
+    change();
+    return numbers.sort().join();
+  };
+  expect(countsAfter(() => disabled.set(true))).toBe('0,1');
+  expect(countsAfter(() => hidden.set(true))).toBe('');
+  expect(countsAfter(() => disabled.set(false))).toBe('');
+  expect(countsAfter(() => hidden.set(false))).toBe('1,2');
+});
