@@ -1,4 +1,4 @@
-import { register, Tags, type Test } from '@brickmoor/server-gametest';
+import { register, Tags } from '@brickmoor/server-gametest';
 import { BrickmoorEffectTypes } from '@brickmoor/zodired-data-wrapper';
 import { conduitPowerWaterBreathing, waterBreathing } from './effectTests/breathing';
 import { blindnessCritical, invisibility, resistance, strength, weakness } from './effectTests/combat';
@@ -16,36 +16,31 @@ import {
 import { jumpBoostHeight, levitation, slowFalling } from './effectTests/heights';
 import { conduitPowerMiningSpeed, haste, miningFatigue, slowness, speed } from './effectTests/races';
 import { removalByMilk } from './effectTests/removal';
+import { registerTests } from './registerTests';
 
 const RACETRACK = 'generic:racetrack';
 const UNIVERSAL3x3 = 'generic:universal3x3';
 const UNIVERSAL5x5HIGH = 'generic:universal5x5high';
 const WATERTANK = 'generic:watertank';
 
-type EffectTest = readonly [name: string, structure: string, maxTicks: number, body: (test: Test) => void];
+const tags = ['effect', Tags.suiteDefault];
 
-function registerEffectTests(tests: readonly EffectTest[]): void {
-  for (const [name, structure, maxTicks, body] of tests) {
-    register('zq', name, body)
-      .structureName(structure)
-      .maxTicks(maxTicks)
-      .tag('effect')
-      .tag(Tags.suiteDefault);
-  }
-}
-
-registerEffectTests([
-  ['effect_absorption', UNIVERSAL3x3, 10, absorption],
-  ['effect_blindness_critical', UNIVERSAL5x5HIGH, 20, blindnessCritical],
-  ['effect_conduit_power_water_breathing', WATERTANK, 40, conduitPowerWaterBreathing],
-  ['effect_conduit_power_mining_speed', WATERTANK, 60, conduitPowerMiningSpeed],
-  ['effect_fatal_poison', UNIVERSAL3x3, 60, fatalPoison],
-  ['effect_fire_resistance', UNIVERSAL3x3, 20, fireResistance],
-  ['effect_haste', UNIVERSAL3x3, 20, haste],
-  ['effect_health_boost', UNIVERSAL3x3, 120, healthBoost],
-  ['effect_instant_damage', UNIVERSAL3x3, 20, instantDamage],
-  ['effect_instant_health', UNIVERSAL3x3, 10, instantHealth],
-]);
+registerTests(
+  'zq',
+  [
+    ['effect_absorption', UNIVERSAL3x3, 10, absorption],
+    ['effect_blindness_critical', UNIVERSAL5x5HIGH, 20, blindnessCritical],
+    ['effect_conduit_power_water_breathing', WATERTANK, 40, conduitPowerWaterBreathing],
+    ['effect_conduit_power_mining_speed', WATERTANK, 60, conduitPowerMiningSpeed],
+    ['effect_fatal_poison', UNIVERSAL3x3, 60, fatalPoison],
+    ['effect_fire_resistance', UNIVERSAL3x3, 20, fireResistance],
+    ['effect_haste', UNIVERSAL3x3, 20, haste],
+    ['effect_health_boost', UNIVERSAL3x3, 120, healthBoost],
+    ['effect_instant_damage', UNIVERSAL3x3, 20, instantDamage],
+    ['effect_instant_health', UNIVERSAL3x3, 10, instantHealth],
+  ],
+  ...tags,
+);
 
 register('zq', 'effect_invisibility', invisibility)
   .structureName(RACETRACK)
@@ -55,21 +50,25 @@ register('zq', 'effect_invisibility', invisibility)
   .tag('effect')
   .tag('suite:broken');
 
-registerEffectTests([
-  ['effect_jump_boost_height', UNIVERSAL5x5HIGH, 20, jumpBoostHeight],
-  ['effect_levitation', UNIVERSAL5x5HIGH, 40, levitation],
-  ['effect_mining_fatigue', UNIVERSAL3x3, 120, miningFatigue],
-  ['effect_poison', UNIVERSAL3x3, 70, poison],
-  ['effect_regeneration', UNIVERSAL3x3, 50, regeneration],
-  ['effect_resistance', UNIVERSAL3x3, 20, resistance],
-  ['effect_slowness', RACETRACK, 100, slowness],
-  ['effect_slow_falling', UNIVERSAL5x5HIGH, 80, slowFalling],
-  ['effect_speed', RACETRACK, 100, speed],
-  ['effect_strength', UNIVERSAL3x3, 10, strength],
-  ['effect_water_breathing', WATERTANK, 40, waterBreathing],
-  ['effect_weakness', UNIVERSAL3x3, 20, weakness],
-  ['effect_wither', UNIVERSAL3x3, 100, wither],
-]);
+registerTests(
+  'zq',
+  [
+    ['effect_jump_boost_height', UNIVERSAL5x5HIGH, 20, jumpBoostHeight],
+    ['effect_levitation', UNIVERSAL5x5HIGH, 40, levitation],
+    ['effect_mining_fatigue', UNIVERSAL3x3, 120, miningFatigue],
+    ['effect_poison', UNIVERSAL3x3, 70, poison],
+    ['effect_regeneration', UNIVERSAL3x3, 50, regeneration],
+    ['effect_resistance', UNIVERSAL3x3, 20, resistance],
+    ['effect_slowness', RACETRACK, 100, slowness],
+    ['effect_slow_falling', UNIVERSAL5x5HIGH, 80, slowFalling],
+    ['effect_speed', RACETRACK, 100, speed],
+    ['effect_strength', UNIVERSAL3x3, 10, strength],
+    ['effect_water_breathing', WATERTANK, 40, waterBreathing],
+    ['effect_weakness', UNIVERSAL3x3, 20, weakness],
+    ['effect_wither', UNIVERSAL3x3, 100, wither],
+  ],
+  ...tags,
+);
 
 /** Milk can't take away what has already worked. */
 const exclusionArray = ['empty', 'instant_damage', 'instant_health'];
@@ -79,10 +78,9 @@ const allEffects = Object.values(BrickmoorEffectTypes)
   .filter((name) => !exclusionArray.includes(name))
   .sort();
 
-for (const name of allEffects) {
-  register('zq', `removal_${name}`, removalByMilk(name))
-    .structureName(UNIVERSAL3x3)
-    .maxTicks(40)
-    .tag('effect_removal')
-    .tag(Tags.suiteDefault);
-}
+registerTests(
+  'zq',
+  allEffects.map((name) => [`removal_${name}`, UNIVERSAL3x3, 40, removalByMilk(name)]),
+  'effect_removal',
+  Tags.suiteDefault,
+);

@@ -1,0 +1,143 @@
+import { type Container, GameMode, ItemStack } from '@brickmoor/server';
+import type { SimulatedPlayer, Test } from '@brickmoor/server-gametest';
+import { BrickmoorEntityTypes, BrickmoorItemTypes } from '@brickmoor/zodired-data-wrapper';
+import { GameTestExtensions } from '../GameTestExtensions';
+import { assertToolDamage, inventoryOf, thenSpawnAdult } from '../steps';
+
+const playerPlace = { x: 1, y: 2, z: 1 };
+const animalPlace = { x: 1, y: 2, z: 2 };
+
+function spawnPlayer(test: Test, name: string): { player: SimulatedPlayer; container: Container } {
+  const player = test.spawnSimulatedPlayer(playerPlace, name, GameMode.Survival);
+  return { player, container: inventoryOf(test, player) };
+}
+
+const assertSwordDamage = (test: Test, container: Container, damage: number): void =>
+  assertToolDamage(
+    test,
+    container,
+    damage,
+    'Player should still be holding a Sword',
+    'Stone Sword lost more durability than expected',
+  );
+
+export function killPig(test: Test): void {
+  const { player, container } = spawnPlayer(test, 'Pig killer');
+  const sequence = test.startSequence();
+  const pig = thenSpawnAdult(test, sequence, BrickmoorEntityTypes.Pig, animalPlace);
+  sequence.thenExecute(() => player.attackEntity(pig()));
+  for (let attack = 2; attack <= 10; attack++) {
+    sequence.thenExecuteAfter(10, () => player.attackEntity(pig()));
+  }
+  sequence
+    .thenWait(() => test.assertEntityPresentInArea(BrickmoorEntityTypes.Pig, false))
+    .thenWait(() => test.assertEntityPresentInArea(BrickmoorEntityTypes.XpOrb, true))
+    .thenIdle(10)
+    .thenExecute(() => player.moveRelative(0, 1))
+    .thenWait(() => {
+      const item = container.getItem(0);
+      GameTestExtensions.assertDefinedTypeGuard(test, item, "Player should've picked up an item");
+      test.assert(item.typeId === BrickmoorItemTypes.Porkchop, 'Pig should drop Raw Porchop item');
+    })
+    .thenSucceed();
+}
+
+export function killCow(test: Test): void {
+  const { player, container } = spawnPlayer(test, 'Cow killer');
+  container.addItem(new ItemStack(BrickmoorItemTypes.StoneSword, 1));
+  const sequence = test.startSequence();
+  const cow = thenSpawnAdult(test, sequence, BrickmoorEntityTypes.Cow, animalPlace);
+  sequence
+    .thenExecute(() => player.attackEntity(cow()))
+    .thenExecuteAfter(10, () => player.attackEntity(cow()))
+    .thenWait(() => test.assertEntityPresentInArea(BrickmoorEntityTypes.Cow, false))
+    .thenWait(() => test.assertEntityPresentInArea(BrickmoorEntityTypes.XpOrb, true))
+    .thenExecuteAfter(10, () => player.moveRelative(0, 1))
+    .thenWait(() => {
+      assertSwordDamage(test, container, 2);
+      const drop = container.getItem(1);
+      GameTestExtensions.assertDefinedTypeGuard(test, drop, 'Player should be holding an item in slot 1');
+      test.assert(
+        drop.typeId === BrickmoorItemTypes.Beef || drop.typeId === BrickmoorItemTypes.Leather,
+        `Player is holding ${drop.typeId} instead of beef or leather`,
+      );
+    })
+    .thenSucceed();
+}
+
+export function fightZombie(test: Test): void {
+  const player = test.spawnSimulatedPlayer(playerPlace, 'Zombie fighter', GameMode.Survival);
+  const health = GameTestExtensions.getEntityComponentOrAssert(test, player, 'health');
+  const container = inventoryOf(test, player);
+  container.addItem(new ItemStack(BrickmoorItemTypes.StoneSword, 1));
+  const zombie = test.spawn(BrickmoorEntityTypes.Zombie, animalPlace);
+  const sequence = test.startSequence().thenExecute(() => player.attackEntity(zombie));
+  for (let attack = 2; attack <= 4; attack++) {
+    sequence.thenExecuteAfter(10, () => player.attackEntity(zombie));
+  }
+  sequence
+    .thenExecute(() => test.assertEntityInstancePresentInArea(zombie, true))
+    .thenExecute(() =>
+      test.assert(
+        health.currentValue < health.effectiveMax,
+        'Simulated player should lose some health while fighting the zombie',
+      ),
+    )
+    .thenExecute(() => assertSwordDamage(test, container, 4))
+    .thenSucceed();
+}
+
+export function breedSheep(test: Test): void {
+  const { player, container } = spawnPlayer(test, 'Sheep breeder');
+  container.addItem(new ItemStack(BrickmoorItemTypes.Wheat, 5));
+  const sequence = test.startSequence();
+  const first = thenSpawnAdult(test, sequence, BrickmoorEntityTypes.Sheep, animalPlace);
+  const second = thenSpawnAdult(test, sequence, BrickmoorEntityTypes.Sheep, { x: 2, y: 2, z: 2 });
+  sequence
+    .thenExecute(() => player.interactWithEntity(first()))
+    .thenExecuteAfter(10, () => player.interactWithEntity(second()))
+    .thenExecute(() => {
+      const wheat = container.getItem(0);
+      GameTestExtensions.assertDefinedTypeGuard(test, wheat, 'No items were picked up');
+      test.assert(wheat.amount === 3, 'Player should use 2 Wheat during breeding process');
+    })
+    .thenIdle(60)
+    .thenExecute(() => {
+      first().remove();
+      second().remove();
+    })
+    .thenExecute(() => test.assertEntityPresentInArea(BrickmoorEntityTypes.XpOrb, true))
+    .thenExecute(() => {
+      const [lamb, ...others] = test.getDimension().getEntities({
+        location: test.worldBlockLocation({ x: 2, y: 1, z: 3 }),
+        maxDistance: 3,
+        type: 'sheep',
+      });
+      test.assert(
+        others.length === 0 && lamb?.getComponent('is_baby') !== undefined,
+        'A single baby sheep should be born after successful breeding',
+      );
+    })
+    .thenSucceed();
+}
+
+export function shearSheep(test: Test): void {
+  const { player, container } = spawnPlayer(test, 'Sheepshearer');
+  container.addItem(new ItemStack(BrickmoorItemTypes.Shears, 1));
+  const sequence = test.startSequence();
+  const sheep = thenSpawnAdult(test, sequence, BrickmoorEntityTypes.Sheep, animalPlace);
+  sequence
+    .thenExecute(() => player.interactWithEntity(sheep()))
+    .thenIdle(10)
+    .thenExecute(() => player.moveRelative(0, 1))
+    .thenExecuteAfter(10, () => {
+      const wool = container.getItem(1);
+      GameTestExtensions.assertDefinedTypeGuard(test, wool, 'Item in slot 1 should be defined');
+      test.assert(
+        wool.typeId.endsWith('wool'),
+        `Sheep should drop wool after shearing but collected ${wool.typeId} instead`,
+      );
+      test.assert(wool.amount >= 1 && wool.amount <= 3, 'Sheep should drop 1-3 wool after shearing');
+    })
+    .thenSucceed();
+}
