@@ -1,7 +1,11 @@
 import { Platform } from '../../ui/focus/enums';
 import { SplitScreenDirection } from '../../ui/runtime/catalogue/runtimeServices';
+import { featureFlagNames, velkorFeatureFlagNames } from '../../ui/runtime/services/featureFlagNames';
 import type { Control } from './controls';
 import type { World } from './world/world';
+
+/** A browser's pixels on a phone, where the size of the page's texts depends on it. */
+const HANDHELD_DENSITY = 6.4;
 
 /** A control for each thing of the player's device and settings that a page must follow. */
 export function serviceControls(world: World): Control[] {
@@ -16,10 +20,13 @@ export function serviceControls(world: World): Control[] {
       screen.splitScreenPosition = position;
       screen.splitScreenDirection = direction;
     });
-  const platform = (kind: Platform) => () =>
-    world.change('core.deviceInformation', (device) => {
-      device.platform = kind;
-    });
+  const platform =
+    (kind: Platform, pixelsPerMillimeter = 4) =>
+    () =>
+      world.change('core.deviceInformation', (device) => {
+        device.platform = kind;
+        device.pixelsPerMillimeter = pixelsPerMillimeter;
+      });
   const locale = (name: string) => () =>
     world.change('core.locale', (state) => {
       state.locale = name;
@@ -35,8 +42,8 @@ export function serviceControls(world: World): Control[] {
         Desktop: platform(Platform.DOV32),
         'Zell console': platform(Platform.ZELL),
         PS5: platform(Platform.PS5),
-        'NX handheld': platform(Platform.NX_HANDHELD),
-        Phone: platform(Platform.GOOGLE),
+        'NX handheld': platform(Platform.NX_HANDHELD, HANDHELD_DENSITY),
+        Phone: platform(Platform.GOOGLE, HANDHELD_DENSITY),
       },
     },
     {
@@ -81,5 +88,21 @@ export function serviceControls(world: World): Control[] {
         }),
     },
     { label: 'Back', click: () => world.read('core.router').history.goBack() },
+  ];
+}
+
+/** A switch for each feature that the interface asks for. */
+export function featureControls(world: World): Control[] {
+  const switches = (name: 'core.featureFlags' | 'zodired.velkorsFeatureFlags', flags: readonly string[]) =>
+    flags.map((flag) => ({
+      label: flag.replace('zodired.', ''),
+      toggle: (on: boolean) =>
+        world.change(name, (state) => {
+          state.flags = on ? [...state.flags, flag] : state.flags.filter((each) => each !== flag);
+        }),
+    }));
+  return [
+    ...switches('core.featureFlags', featureFlagNames),
+    ...switches('zodired.velkorsFeatureFlags', velkorFeatureFlagNames),
   ];
 }

@@ -1,14 +1,20 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useRef } from 'react';
+import { useFormattingCodes } from '../focus/controls/formattingCodes';
+import { useFacetWrap } from '../runtime/facets/hooks';
 import { useRemToPxFacet } from '../runtime/services/guiScale';
 import { type TooltipComponentProps, TooltipDefinition } from '../runtime/services/tooltips';
 import './gameplayTooltip.css';
 
-/** The look of tooltips over the world. */
-export const GameplayTooltip = ({ text, innerRef }: TooltipComponentProps) => (
-  <fast-div ref={innerRef} className="gameplay-tooltip">
-    <fast-text text={text} />
-  </fast-div>
-);
+/** The look of tooltips over the world. Players colour the names of their items. */
+export function GameplayTooltip({ text, innerRef }: TooltipComponentProps) {
+  const textRef = useRef<HTMLElement>(null);
+  useFormattingCodes(textRef, useFacetWrap(text));
+  return (
+    <fast-div ref={innerRef} className="gameplay-tooltip">
+      <fast-div ref={textRef} />
+    </fast-div>
+  );
+}
 
 const GameplayTooltipProvider = ({ children }: PropsWithChildren) => (
   <TooltipDefinition
