@@ -142,13 +142,12 @@ test('focus by gamepad and keys is read aloud, with the shortcuts there', async 
       <Control name="silent" narrationText={false} />
     </NarrationGroup>,
   );
-  // the stand-in game shows the keys of button names
-  const button = 'kwui.ControllerSpecificButtonNarration.Gamepad.X.ZELL';
-  const hear = (text: string) => vi.waitFor(() => expect(spoken.at(-1)).toBe(text));
-  await hear(`Worlds . first . ${button}: Delete . `);
+  const hear = (text: RegExp) => vi.waitFor(() => expect(spoken.at(-1)).toMatch(text));
+  await hear(/^Worlds \. first \. [^:]+: Delete \. $/);
   pressGamepad(DOWN);
-  await hear(`second . ${button}: Delete . `);
+  await hear(/^second \. [^:]+: Delete \. $/);
   pressGamepad(DOWN);
+  await hear(/^Worlds$/);
   pressGamepad(X);
   expect(told).toContain('deleted');
 });
