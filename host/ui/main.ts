@@ -2,9 +2,11 @@ import { controlGroup } from './controls';
 import { connectDevices } from './devices';
 import { EventLog } from './eventLog';
 import { GameEngine } from './gameEngine';
-import { showOwnScreens } from './ownScreens';
-import { showPage } from './pageFrame';
-import { serviceControls } from './serviceControls';
+import { drawLandscape } from './landscape';
+import { showOwnScreens, showUnknownScreens } from './ownScreens';
+import { resolvePackAddresses } from './packAddresses';
+import { followSplitScreen, keepKeysInPage, showPage } from './pageFrame';
+import { featureControls, serviceControls } from './serviceControls';
 import { showSnackbar } from './snackbar';
 import { everything } from './world/everything';
 import { WORLD_PATH } from './world/gameplay';
@@ -37,9 +39,11 @@ const { values, commands, controls, screens } = everything(world, engine, report
   showSnackbar(byId('snackbar'), text),
 );
 world.start(values);
-if (isInWorld) world.read('core.router').history.replace(WORLD_PATH);
 showOwnScreens(byId('own-screen'), world, screens);
+if (isInWorld) world.read('core.router').history.replace(WORLD_PATH);
+else showUnknownScreens(byId('own-screen'), world, engine);
 
+byId('game').style.backgroundImage = drawLandscape();
 byId('controls').replaceChildren(
   controlGroup('Page', [
     { label: 'Open the menus', click: () => start('page', 'index') },
@@ -52,10 +56,12 @@ byId('controls').replaceChildren(
   ]),
   controlGroup('Device and settings', serviceControls(world)),
   ...(isInWorld ? controls.gameplay : controls.menus),
+  controlGroup('Features', featureControls(world), false),
 );
 
-const page = await showPage(byId('page') as HTMLIFrameElement, isInWorld ? 'gameplay' : 'index', {
-  engine,
-  __commands__: commands,
-});
+const frame = byId('page') as HTMLIFrameElement;
+followSplitScreen(frame, world);
+const page = await showPage(frame, isInWorld ? 'gameplay' : 'index', { engine, __commands__: commands });
+keepKeysInPage(page);
+resolvePackAddresses(page);
 connectDevices(page, engine, world);

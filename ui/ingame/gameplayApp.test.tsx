@@ -1,0 +1,44 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { sentByPage, sentEvents } from '../../host/testing/engine';
+import { showPage, world } from '../../host/testing/showScreen';
+import { gameplay, WORLD_PATH } from '../../host/ui/world/gameplay';
+import { GameplayApp } from './gameplayApp';
+
+const history = () => world.read('core.router').history;
+const shownText = () => document.body.innerText;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  sentEvents.length = 0;
+  showPage(<GameplayApp />, gameplay(world).values);
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+test('a screen that throws is explained, and left after a while', () => {
+  history().replace(WORLD_PATH);
+  const { translate } = world.read('core.locale');
+  const setTranslate = (next: typeof translate) =>
+    world.change('core.locale', (locale) => {
+      locale.translate = next;
+    });
+  setTranslate((key) => {
+    if (key.startsWith('kwui.Bedtime')) throw new Error('text is broken');
+    return translate(key);
+  });
+  history().push('/gameplay/bedtime');
+  expect(shownText()).toContain('Something went wrong');
+  expect(shownText()).toContain('This screen has stopped working');
+  expect(sentByPage('core:exception')).toEqual([[]]);
+
+  setTranslate(translate);
+  vi.advanceTimersByTime(40_000);
+  expect(history().list.map(({ pathname }) => pathname)).toEqual([WORLD_PATH]);
+  vi.advanceTimersByTime(20);
+  history().push('/gameplay/bedtime');
+  expect(shownText()).toContain('Leave bed');
+  expect(shownText()).not.toContain('Something went wrong');
+});
