@@ -8,6 +8,7 @@ const DEFAULT_STATES: readonly (readonly [RegExp, BlockStates])[] = [
   [/^lever$/, { lever_direction: 'up_east_west', open_bit: false }],
   [/torch$/, { torch_facing_direction: 'top' }],
   [/^pointed_dripstone$/, { dripstone_thickness: 'tip', hanging: false }],
+  [/^crafter$/, { crafting: false, orientation: 'north_up', triggered_bit: false }],
   [/_stairs$/, { upside_down_bit: false, weirdo_direction: 0 }],
 ];
 

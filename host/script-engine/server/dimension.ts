@@ -3,9 +3,10 @@ import type { Structure } from '../structures/structure';
 import { Block } from './block';
 import { BlockPermutation } from './blockPermutation';
 import { Container } from './container';
+import { OFFSETS } from './directions';
 import { Entity } from './entity';
 import { type EntityInitializationCause, WeatherType } from './enums';
-import { bare, entityId, namespaced } from './identifiers';
+import { bare, blockId, entityId, namespaced } from './identifiers';
 import { ItemStack } from './itemStack';
 import { add, distance, floor, standingPoint, subtract, type Vector3 } from './vector';
 import type { World } from './world';
@@ -23,12 +24,7 @@ const AIR = BlockPermutation.resolve('air');
 const GROUND = BlockPermutation.resolve('grass_block');
 const GROUND_TOP = 1;
 
-const BESIDE: readonly Vector3[] = [
-  { x: 1, y: 0, z: 0 },
-  { x: -1, y: 0, z: 0 },
-  { x: 0, y: 0, z: 1 },
-  { x: 0, y: 0, z: -1 },
-];
+const BESIDE = [OFFSETS.East, OFFSETS.West, OFFSETS.South, OFFSETS.North];
 
 const keyOf = ({ x, y, z }: Vector3): string => `${x},${y},${z}`;
 
@@ -36,6 +32,8 @@ export class Dimension {
   readonly id: string;
   readonly world: World;
   private readonly permutations = new Map<string, BlockPermutation>();
+  /** Where the blocks of each type lie. */
+  private readonly places = new Map<string, Map<string, Vector3>>();
   private readonly data = new Map<string, Record<string, unknown>>();
   private readonly containers = new Map<string, Container>();
   private structureBox: { readonly origin: Vector3; readonly size: Vector3 } | undefined;
@@ -62,6 +60,21 @@ export class Dimension {
     return isInside || y > GROUND_TOP ? AIR : GROUND;
   }
 
+  private store(location: Vector3, permutation: BlockPermutation): void {
+    const key = keyOf(location);
+    const { id } = permutation.type;
+    this.places.get(this.permutations.get(key)?.type.id ?? '')?.delete(key);
+    this.permutations.set(key, permutation);
+    const places = this.places.get(id) ?? new Map<string, Vector3>();
+    this.places.set(id, places.set(key, location));
+  }
+
+  /** All blocks of the type, but for the ground around the structure. */
+  blocksOf(blockType: string): Block[] {
+    const places = this.places.get(blockId(blockType));
+    return places ? [...places.values()].map((place) => new Block(this, place)) : [];
+  }
+
   dataAt(location: Vector3): Record<string, unknown> {
     const key = keyOf(location);
     const found = this.data.get(key) ?? {};
@@ -72,7 +85,7 @@ export class Dimension {
   place(location: Vector3, permutation: BlockPermutation): void {
     const key = keyOf(location);
     const before = this.permutationAt(location);
-    this.permutations.set(key, permutation);
+    this.store(location, permutation);
     if (before.type.id !== permutation.type.id) {
       this.data.delete(key);
       this.containers.delete(key);
@@ -164,7 +177,7 @@ export class Dimension {
     this.structureBox = { origin, size: structure.size };
     for (const { at, block, states, data, items } of structure.blocks) {
       const location = add(origin, at);
-      this.permutations.set(keyOf(location), BlockPermutation.resolve(block, states));
+      this.store(location, BlockPermutation.resolve(block, states));
       if (data) this.data.set(keyOf(location), { ...data });
       for (const { item, amount } of items ?? []) {
         this.containerAt(location)?.addItem(new ItemStack(item, amount));

@@ -32,6 +32,7 @@ function require(known: ReadonlySet<string>, id: string, kind: string): string {
   return found;
 }
 
+export const findBlockId = (id: string): string | undefined => lookUp(BLOCKS, id);
 export const findItemId = (id: string): string | undefined => lookUp(ITEMS, id);
 export const itemId = (id: string): string => require(ITEMS, id, 'item');
 export const blockId = (id: string): string => require(BLOCKS, id, 'block');
