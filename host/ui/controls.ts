@@ -14,17 +14,17 @@ function element<K extends keyof HTMLElementTagNameMap>(
   return made;
 }
 
-function draw(control: Control): Node[] {
-  if ('click' in control) return [element('button', { onclick: control.click }, control.label)];
+function draw(control: Control): Node {
+  if ('click' in control) return element('button', { onclick: control.click }, control.label);
   if ('toggle' in control) {
     const box = element('input', { type: 'checkbox', checked: control.on ?? false });
     box.onchange = () => control.toggle(box.checked);
-    return [element('span', {}, control.label), box];
+    return element('label', {}, control.label, box);
   }
   const choice = element('select', {}, ...Object.keys(control.options).map((name) => new Option(name)));
   choice.onchange = () => control.options[choice.value]?.();
-  return [element('span', {}, control.label), choice];
+  return element('label', {}, control.label, choice);
 }
 
-export const controlGroup = (title: string, controls: readonly Control[]): Node =>
-  element('fieldset', {}, element('legend', {}, title), ...controls.flatMap(draw));
+export const controlGroup = (title: string, controls: readonly Control[], open = true): Node =>
+  element('details', { open }, element('summary', {}, title), ...controls.map(draw));

@@ -1,7 +1,9 @@
 import type { EngineBinding } from '../../ui/runtime/bridge/engineBinding';
 import type { CommandTable } from '../../ui/runtime/bridge/hostCommands';
+import { SplitScreenDirection } from '../../ui/runtime/catalogue/runtimeServices';
+import type { World } from './world/world';
 
-/** Loads a built page, as it is, into a frame that already holds the game's two globals. */
+/** Loads a built page, as it is, into an empty frame that already holds the game's two globals. */
 export async function showPage(
   frame: HTMLIFrameElement,
   name: string,
@@ -9,13 +11,34 @@ export async function showPage(
 ): Promise<Document> {
   const folder = new URL('../kwui/', location.href);
   const markup = await (await fetch(new URL(`${name}.html`, folder))).text();
-  // an empty document of its own for every page; writing into it keeps its globals
-  frame.src = 'about:blank';
-  await new Promise((resolve) => frame.addEventListener('load', resolve, { once: true }));
-  const view = frame.contentWindow as Window;
-  Object.assign(view, globals);
+  // writing into the frame's document, unlike loading another one, keeps its globals
+  const view = Object.assign(frame.contentWindow as Window, globals);
   view.document.open();
   view.document.write(markup.replace('<head>', `<head><base href="${folder.href}">`));
   view.document.close();
   return view.document;
+}
+
+/** Two players have a page each, in their half of the screen. */
+export const followSplitScreen = (frame: HTMLIFrameElement, world: World): void =>
+  world.observe('core.splitScreen', (screen) => {
+    const size = screen.numActivePlayers > 1 ? '50%' : '';
+    const start = screen.splitScreenPosition > 0 ? '50%' : '';
+    const isSideBySide = screen.splitScreenDirection === SplitScreenDirection.VERTICAL;
+    Object.assign(
+      frame.style,
+      isSideBySide
+        ? { width: size, left: start, height: '', top: '' }
+        : { height: size, top: start, width: '', left: '' },
+    );
+  });
+
+/** Keys are for the page, also after a click beside it. */
+export function keepKeysInPage(page: Document): void {
+  const focus = () => page.defaultView?.focus();
+  focus();
+  document.addEventListener('change', focus);
+  document.addEventListener('click', ({ target }) => {
+    if (target instanceof HTMLButtonElement) focus();
+  });
 }

@@ -1,5 +1,6 @@
 import type { CommandTable } from '../../../ui/runtime/bridge/hostCommands';
 import type { FacetValues } from '../../../ui/runtime/catalogue/facetNames';
+import { controlGroup } from '../controls';
 import type { GameEngine } from '../gameEngine';
 import type { OwnScreens } from '../ownScreens';
 import { containers } from './containers';
@@ -11,6 +12,7 @@ import { packs } from './packs';
 import { party } from './party';
 import { players } from './players';
 import { progress } from './progress';
+import { resourcePackControl } from './resourcePack';
 import { servers } from './servers';
 import { type Report, services } from './services';
 import { velkorStories } from './velkorStories';
@@ -61,7 +63,14 @@ export function everything(
       'test.vector': {},
     },
     commands: inContainers.commands,
-    controls: { menus: [], gameplay: [...inWorld.controls, ...inContainers.controls] },
+    controls: {
+      menus: [],
+      gameplay: [
+        ...inWorld.controls,
+        ...inContainers.controls,
+        controlGroup('Looks', [resourcePackControl(world)]),
+      ],
+    },
     screens: inWorld.screens,
   };
 }

@@ -3,7 +3,6 @@ import type { FacetValues } from '../../../ui/runtime/catalogue/facetNames';
 import {
   type Pack,
   PackDownloadStatus,
-  PackType,
   ResourcePacksStatus,
   StoreCatalogCategory,
   type StoreWorldTemplate,

@@ -31,7 +31,7 @@ export class World {
     return this.states.get(name) as FacetValues[N];
   }
 
-  /** For what the host shows itself: calls back after each change. */
+  /** For what the host shows itself: calls back after each change, before the page hears of it. */
   observe<N extends FacetName>(name: N, observer: (value: FacetValues[N]) => void): void {
     this.observers.set(name, () => observer(this.read(name)));
   }
@@ -58,8 +58,8 @@ export class World {
   private sendChanges(): void {
     for (const name of this.changed) {
       this.changed.delete(name);
-      this.engine.setFacet(name, this.recordOf(name, this.states.get(name) as object));
       this.observers.get(name)?.();
+      this.engine.setFacet(name, this.recordOf(name, this.states.get(name) as object));
     }
   }
 
