@@ -1,6 +1,11 @@
 import { register, type Test } from '@brickmoor/server-gametest';
 
-type TestRow = readonly [name: string, structure: string, maxTicks: number, body: (test: Test) => void];
+export type TestRow = readonly [
+  name: string,
+  structure: string,
+  maxTicks: number,
+  body: (test: Test) => void,
+];
 
 /** Registers plain tests in their order, all with the same tags. */
 export function registerTests(className: string, tests: readonly TestRow[], ...tags: string[]): void {

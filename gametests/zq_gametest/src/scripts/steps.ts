@@ -1,5 +1,5 @@
-import type { Container, Entity, Vector3 } from '@brickmoor/server';
-import type { GameTestSequence, Test } from '@brickmoor/server-gametest';
+import type { Container, Entity, GameMode, ItemStack, Vector3 } from '@brickmoor/server';
+import type { GameTestSequence, SimulatedPlayer, Test } from '@brickmoor/server-gametest';
 import { GameTestExtensions } from './GameTestExtensions';
 
 /** The player's items; the component id is the one that a failure names. */
@@ -12,6 +12,21 @@ export function inventoryOf(
   const { container } = GameTestExtensions.getEntityComponentOrAssert(test, player, componentId);
   GameTestExtensions.assertDefinedTypeGuard(test, container, message);
   return container;
+}
+
+/** Spawns a player and gives it the stacks, from slot 0 on. */
+export function spawnEquipped(
+  test: Test,
+  place: Vector3,
+  name: string,
+  mode: GameMode,
+  stacks: readonly ItemStack[] = [],
+  containerMessage?: string,
+): { readonly player: SimulatedPlayer; readonly container: Container } {
+  const player = test.spawnSimulatedPlayer(place, name, mode);
+  const container = inventoryOf(test, player, containerMessage);
+  for (const stack of stacks) container.addItem(stack);
+  return { player, container };
 }
 
 /** Asserts that slot 0 still holds the tool and that it has taken exactly this damage. */

@@ -1,7 +1,8 @@
 import { type Container, GameMode, ItemStack, type Vector3 } from '@brickmoor/server';
-import { register, type SimulatedPlayer, Tags, type Test } from '@brickmoor/server-gametest';
+import { Tags, type Test } from '@brickmoor/server-gametest';
 import { GameTestExtensions } from '../GameTestExtensions';
-import { inventoryOf, thenSpawnAdult } from '../steps';
+import { registerTests, type TestRow } from '../registerTests';
+import { spawnEquipped, thenSpawnAdult } from '../steps';
 
 const UNIVERSAL = 'generic:universal';
 
@@ -11,128 +12,112 @@ const hoeTier = ['diamond_hoe', 'golden_hoe', 'iron_hoe', 'stone_hoe', 'wooden_h
 
 const pieces = ['helmet', 'chestplate', 'leggings', 'boots'];
 
-interface Equipped {
-  readonly player: SimulatedPlayer;
-  readonly container: Container;
-}
-
-/** A survival player with one of each item, from slot 0 on. */
-function spawnEquipped(
+/** A survival player with one of each item. */
+const spawnTester = (
   test: Test,
   place: Vector3,
   name: string,
   items: readonly string[],
   containerMessage?: string,
-): Equipped {
-  const player = test.spawnSimulatedPlayer(place, name, GameMode.Survival);
-  const container = inventoryOf(test, player, containerMessage);
-  for (const item of items) container.addItem(new ItemStack(item, 1));
-  return { player, container };
-}
-
-function assertEquipped(test: Test, container: Container, slot: number, piece: string): void {
-  test.assert(
-    container.getItem(slot) === undefined,
-    `After equipping ${piece}, Player's inventory slot should be empty`,
-  );
-}
+) => {
+  const stacks = items.map((item) => new ItemStack(item, 1));
+  return spawnEquipped(test, place, name, GameMode.Survival, stacks, containerMessage);
+};
 
 const testerPlace = { x: 1, y: 2, z: 1 };
 
-for (const set of armor_sets) {
-  register('zq_vg_rc', `armor_${set}_set_equip`, (test) => {
-    const items = pieces.map((piece) => `${set}_${piece}`);
-    const { player, container } = spawnEquipped(test, testerPlace, `${set} Armor Tester`, items);
-    test
-      .startSequence()
-      .thenExecute(() => player.useItemInSlot(0))
-      .thenExecuteAfter(10, () => player.useItemInSlot(1))
-      .thenExecuteAfter(10, () => player.useItemInSlot(2))
-      .thenExecuteAfter(10, () => player.useItemInSlot(3))
-      .thenExecute(() => {
-        items.forEach((item, slot) => {
-          test.assertEntityHasArmor('brickmoor:player', slot, item, 0, testerPlace, true);
-        });
-      })
-      .thenExecute(() => {
-        pieces.forEach((piece, slot) => {
-          assertEquipped(test, container, slot, `${set} ${piece}`);
-        });
-      })
-      .thenSucceed();
-  })
-    .structureName(UNIVERSAL)
-    .maxTicks(60)
-    .tag(Tags.suiteDefault);
+function assertWorn(test: Test, armorSlot: number, item: string): void {
+  test.assertEntityHasArmor('brickmoor:player', armorSlot, item, 0, testerPlace, true);
 }
 
-register('zq_vg_rc', 'turtle_shell_equip', (test) => {
-  const { player, container } = spawnEquipped(test, testerPlace, 'Turtle Shell Tester', ['turtle_helmet']);
+function assertSlotEmpty(test: Test, container: Container, slot: number, equipped: string): void {
+  test.assert(
+    container.getItem(slot) === undefined,
+    `After equipping ${equipped}, Player's inventory slot should be empty`,
+  );
+}
+
+const equipArmorSet = (set: string) => (test: Test) => {
+  const items = pieces.map((piece) => `${set}_${piece}`);
+  const { player, container } = spawnTester(test, testerPlace, `${set} Armor Tester`, items);
   test
     .startSequence()
     .thenExecute(() => player.useItemInSlot(0))
-    .thenExecute(() =>
-      test.assertEntityHasArmor('brickmoor:player', 0, 'turtle_helmet', 0, testerPlace, true),
-    )
-    .thenExecute(() => assertEquipped(test, container, 0, 'turtle helmet'))
+    .thenExecuteAfter(10, () => player.useItemInSlot(1))
+    .thenExecuteAfter(10, () => player.useItemInSlot(2))
+    .thenExecuteAfter(10, () => player.useItemInSlot(3))
+    .thenExecute(() => {
+      for (const [slot, item] of items.entries()) assertWorn(test, slot, item);
+    })
+    .thenExecute(() => {
+      for (const [slot, piece] of pieces.entries()) assertSlotEmpty(test, container, slot, `${set} ${piece}`);
+    })
     .thenSucceed();
-})
-  .structureName(UNIVERSAL)
-  .maxTicks(60)
-  .tag(Tags.suiteDefault);
+};
 
-for (const set of horse_armor_sets) {
-  register('zq_vg_rc', `horse_armor_${set}_equip`, (test) => {
-    const armor = `${set}_horse_armor`;
-    const { player, container } = spawnEquipped(test, { x: 2, y: 2, z: 1 }, `${set} Horse Armor Tester`, [
-      armor,
-    ]);
-    const sequence = test.startSequence();
-    const horse = thenSpawnAdult(test, sequence, 'horse', { x: 2, y: 2, z: 3 });
-    sequence
-      .thenExecuteAfter(20, () => {
-        GameTestExtensions.getEntityComponentOrAssert(test, horse(), 'tamemount').tameToPlayer(true, player);
-      })
-      .thenExecuteAfter(10, () => player.interactWithEntity(horse()))
-      .thenIdle(20)
-      .thenExecute(() => {
-        const command = `testfor @s [hasitem=[{location=slot.armor, item=${armor}}]]`;
-        test.assert(
-          horse().runCommand(command).successCount === 1,
-          `${set} armor was not detected on the horse`,
-        );
-      })
-      .thenExecute(() => assertEquipped(test, container, 0, `${set} horse armor`))
-      .thenSucceed();
-  })
-    .structureName(UNIVERSAL)
-    .maxTicks(80)
-    .tag(Tags.suiteDefault);
+function equipTurtleShell(test: Test): void {
+  const { player, container } = spawnTester(test, testerPlace, 'Turtle Shell Tester', ['turtle_helmet']);
+  test
+    .startSequence()
+    .thenExecute(() => player.useItemInSlot(0))
+    .thenExecute(() => assertWorn(test, 0, 'turtle_helmet'))
+    .thenExecute(() => assertSlotEmpty(test, container, 0, 'turtle helmet'))
+    .thenSucceed();
 }
 
-const grassPlace = { x: 2, y: 2, z: 3 };
-const dirtPlace = { x: 3, y: 2, z: 3 };
+const equipHorseArmor = (set: string) => (test: Test) => {
+  const armor = `${set}_horse_armor`;
+  const name = `${set} Horse Armor Tester`;
+  const { player, container } = spawnTester(test, { x: 2, y: 2, z: 1 }, name, [armor]);
+  const sequence = test.startSequence();
+  const horse = thenSpawnAdult(test, sequence, 'horse', { x: 2, y: 2, z: 3 });
+  sequence
+    .thenExecuteAfter(20, () => {
+      GameTestExtensions.getEntityComponentOrAssert(test, horse(), 'tamemount').tameToPlayer(true, player);
+    })
+    .thenExecuteAfter(10, () => player.interactWithEntity(horse()))
+    .thenIdle(20)
+    .thenExecute(() => {
+      const command = `testfor @s [hasitem=[{location=slot.armor, item=${armor}}]]`;
+      test.assert(
+        horse().runCommand(command).successCount === 1,
+        `${set} armor was not detected on the horse`,
+      );
+    })
+    .thenExecute(() => assertSlotEmpty(test, container, 0, `${set} horse armor`))
+    .thenSucceed();
+};
 
-for (const tier of hoeTier) {
-  register('zq_vg_rc', `${tier}_tilling`, (test) => {
-    const { player } = spawnEquipped(
-      test,
-      { x: 2, y: 2, z: 1 },
-      `${tier} farmer`,
-      [tier],
-      'Inventory container on output simPlayer should be defined',
-    );
-    test.setBlockType('brickmoor:grass_block', grassPlace);
-    test.setBlockType('brickmoor:dirt', dirtPlace);
-    const sequence = test.startSequence();
-    for (const place of [grassPlace, dirtPlace]) {
-      sequence
-        .thenExecute(() => player.interactWithBlock(place))
-        .thenWait(() => test.assertBlockPresent('farmland', place, true));
-    }
-    sequence.thenSucceed();
-  })
-    .structureName(UNIVERSAL)
-    .maxTicks(20)
-    .tag(Tags.suiteDefault);
-}
+const till = (hoe: string) => (test: Test) => {
+  const { player } = spawnTester(
+    test,
+    { x: 2, y: 2, z: 1 },
+    `${hoe} farmer`,
+    [hoe],
+    'Inventory container on output simPlayer should be defined',
+  );
+  const grass = { x: 2, y: 2, z: 3 };
+  const dirt = { x: 3, y: 2, z: 3 };
+  test.setBlockType('brickmoor:grass_block', grass);
+  test.setBlockType('brickmoor:dirt', dirt);
+  test
+    .startSequence()
+    .thenExecute(() => player.interactWithBlock(grass))
+    .thenWait(() => test.assertBlockPresent('farmland', grass, true))
+    .thenExecute(() => player.interactWithBlock(dirt))
+    .thenWait(() => test.assertBlockPresent('farmland', dirt, true))
+    .thenSucceed();
+};
+
+registerTests(
+  'zq_vg_rc',
+  [
+    ...armor_sets.map((set): TestRow => [`armor_${set}_set_equip`, UNIVERSAL, 60, equipArmorSet(set)]),
+    ['turtle_shell_equip', UNIVERSAL, 60, equipTurtleShell],
+    ...horse_armor_sets.map(
+      (set): TestRow => [`horse_armor_${set}_equip`, UNIVERSAL, 80, equipHorseArmor(set)],
+    ),
+    ...hoeTier.map((hoe): TestRow => [`${hoe}_tilling`, UNIVERSAL, 20, till(hoe)]),
+  ],
+  Tags.suiteDefault,
+);

@@ -6,11 +6,10 @@ import {
   BrickmoorItemTypes,
 } from '@brickmoor/zodired-data-wrapper';
 import { GameTestExtensions } from '../GameTestExtensions';
-import { inventoryOf, thenSpawnAdult } from '../steps';
+import { spawnEquipped, thenSpawnAdult } from '../steps';
 
 export function mobInteraction(test: Test): void {
-  const player = test.spawnSimulatedPlayer({ x: 1, y: 2, z: 1 }, 'Cow milking', GameMode.Adventure);
-  const container = inventoryOf(test, player);
+  const { player, container } = spawnEquipped(test, { x: 1, y: 2, z: 1 }, 'Cow milking', GameMode.Adventure);
   player.giveItem(new ItemStack(BrickmoorItemTypes.Bucket, 1), true);
   const sequence = test.startSequence();
   const cow = thenSpawnAdult(test, sequence, BrickmoorEntityTypes.Cow, { x: 1, y: 2, z: 2 });

@@ -1,15 +1,28 @@
-import { type Container, GameMode, ItemStack } from '@brickmoor/server';
-import type { SimulatedPlayer, Test } from '@brickmoor/server-gametest';
+import { type Container, type Entity, GameMode, ItemStack } from '@brickmoor/server';
+import type { GameTestSequence, SimulatedPlayer, Test } from '@brickmoor/server-gametest';
 import { BrickmoorEntityTypes, BrickmoorItemTypes } from '@brickmoor/zodired-data-wrapper';
 import { GameTestExtensions } from '../GameTestExtensions';
-import { assertToolDamage, inventoryOf, thenSpawnAdult } from '../steps';
+import { assertToolDamage, spawnEquipped, thenSpawnAdult } from '../steps';
 
 const playerPlace = { x: 1, y: 2, z: 1 };
 const animalPlace = { x: 1, y: 2, z: 2 };
 
-function spawnPlayer(test: Test, name: string): { player: SimulatedPlayer; container: Container } {
-  const player = test.spawnSimulatedPlayer(playerPlace, name, GameMode.Survival);
-  return { player, container: inventoryOf(test, player) };
+/** The item, if any, lies in slot 0. */
+function spawnPlayer(test: Test, name: string, item?: string, amount = 1) {
+  const stacks = item === undefined ? [] : [new ItemStack(item, amount)];
+  return spawnEquipped(test, playerPlace, name, GameMode.Survival, stacks);
+}
+
+/** Adds attacks, 10 ticks apart. */
+function thenAttack(
+  sequence: GameTestSequence,
+  player: SimulatedPlayer,
+  target: () => Entity,
+  times: number,
+): void {
+  const attack = () => player.attackEntity(target());
+  sequence.thenExecute(attack);
+  for (let count = 1; count < times; count++) sequence.thenExecuteAfter(10, attack);
 }
 
 const assertSwordDamage = (test: Test, container: Container, damage: number): void =>
@@ -25,10 +38,7 @@ export function killPig(test: Test): void {
   const { player, container } = spawnPlayer(test, 'Pig killer');
   const sequence = test.startSequence();
   const pig = thenSpawnAdult(test, sequence, BrickmoorEntityTypes.Pig, animalPlace);
-  sequence.thenExecute(() => player.attackEntity(pig()));
-  for (let attack = 2; attack <= 10; attack++) {
-    sequence.thenExecuteAfter(10, () => player.attackEntity(pig()));
-  }
+  thenAttack(sequence, player, pig, 10);
   sequence
     .thenWait(() => test.assertEntityPresentInArea(BrickmoorEntityTypes.Pig, false))
     .thenWait(() => test.assertEntityPresentInArea(BrickmoorEntityTypes.XpOrb, true))
@@ -43,13 +53,11 @@ export function killPig(test: Test): void {
 }
 
 export function killCow(test: Test): void {
-  const { player, container } = spawnPlayer(test, 'Cow killer');
-  container.addItem(new ItemStack(BrickmoorItemTypes.StoneSword, 1));
+  const { player, container } = spawnPlayer(test, 'Cow killer', BrickmoorItemTypes.StoneSword);
   const sequence = test.startSequence();
   const cow = thenSpawnAdult(test, sequence, BrickmoorEntityTypes.Cow, animalPlace);
+  thenAttack(sequence, player, cow, 2);
   sequence
-    .thenExecute(() => player.attackEntity(cow()))
-    .thenExecuteAfter(10, () => player.attackEntity(cow()))
     .thenWait(() => test.assertEntityPresentInArea(BrickmoorEntityTypes.Cow, false))
     .thenWait(() => test.assertEntityPresentInArea(BrickmoorEntityTypes.XpOrb, true))
     .thenExecuteAfter(10, () => player.moveRelative(0, 1))
@@ -66,15 +74,11 @@ export function killCow(test: Test): void {
 }
 
 export function fightZombie(test: Test): void {
-  const player = test.spawnSimulatedPlayer(playerPlace, 'Zombie fighter', GameMode.Survival);
+  const { player, container } = spawnPlayer(test, 'Zombie fighter', BrickmoorItemTypes.StoneSword);
   const health = GameTestExtensions.getEntityComponentOrAssert(test, player, 'health');
-  const container = inventoryOf(test, player);
-  container.addItem(new ItemStack(BrickmoorItemTypes.StoneSword, 1));
   const zombie = test.spawn(BrickmoorEntityTypes.Zombie, animalPlace);
-  const sequence = test.startSequence().thenExecute(() => player.attackEntity(zombie));
-  for (let attack = 2; attack <= 4; attack++) {
-    sequence.thenExecuteAfter(10, () => player.attackEntity(zombie));
-  }
+  const sequence = test.startSequence();
+  thenAttack(sequence, player, () => zombie, 4);
   sequence
     .thenExecute(() => test.assertEntityInstancePresentInArea(zombie, true))
     .thenExecute(() =>
@@ -88,8 +92,7 @@ export function fightZombie(test: Test): void {
 }
 
 export function breedSheep(test: Test): void {
-  const { player, container } = spawnPlayer(test, 'Sheep breeder');
-  container.addItem(new ItemStack(BrickmoorItemTypes.Wheat, 5));
+  const { player, container } = spawnPlayer(test, 'Sheep breeder', BrickmoorItemTypes.Wheat, 5);
   const sequence = test.startSequence();
   const first = thenSpawnAdult(test, sequence, BrickmoorEntityTypes.Sheep, animalPlace);
   const second = thenSpawnAdult(test, sequence, BrickmoorEntityTypes.Sheep, { x: 2, y: 2, z: 2 });
@@ -122,8 +125,7 @@ export function breedSheep(test: Test): void {
 }
 
 export function shearSheep(test: Test): void {
-  const { player, container } = spawnPlayer(test, 'Sheepshearer');
-  container.addItem(new ItemStack(BrickmoorItemTypes.Shears, 1));
+  const { player, container } = spawnPlayer(test, 'Sheepshearer', BrickmoorItemTypes.Shears);
   const sequence = test.startSequence();
   const sheep = thenSpawnAdult(test, sequence, BrickmoorEntityTypes.Sheep, animalPlace);
   sequence

@@ -1,12 +1,4 @@
-import {
-  type Container,
-  Direction,
-  GameMode,
-  ItemStack,
-  system,
-  type Vector3,
-  WeatherType,
-} from '@brickmoor/server';
+import { Direction, GameMode, ItemStack, system, type Vector3, WeatherType } from '@brickmoor/server';
 import type { SimulatedPlayer, Test } from '@brickmoor/server-gametest';
 import {
   BrickmoorBlockTypes,
@@ -14,7 +6,7 @@ import {
   BrickmoorItemTypes,
 } from '@brickmoor/zodired-data-wrapper';
 import { GameTestExtensions } from '../GameTestExtensions';
-import { inventoryOf } from '../steps';
+import { spawnEquipped } from '../steps';
 
 const FLAT = { x: 0.5, y: 0, z: 0.5 };
 const LOWER_HALF = { x: 0.5, y: 0.25, z: 0 };
@@ -43,17 +35,11 @@ const STAIRS: readonly StairPlacement[] = [
   [270, { x: 3, y: 5, z: 1 }, Direction.Down, FLAT, { x: 3, y: 4, z: 1 }, true, 0],
 ];
 
-function spawnWithContainer(
-  test: Test,
-  place: Vector3,
-  name: string,
-): { player: SimulatedPlayer; container: Container } {
-  const player = test.spawnSimulatedPlayer(place, name, GameMode.Creative);
-  return { player, container: inventoryOf(test, player) };
-}
+const spawnCreative = (test: Test, place: Vector3, name: string) =>
+  spawnEquipped(test, place, name, GameMode.Creative);
 
 export function placeStairs(test: Test): void {
-  const { player, container } = spawnWithContainer(test, { x: 2, y: 2, z: 1 }, 'Stair Placer');
+  const { player, container } = spawnCreative(test, { x: 2, y: 2, z: 1 }, 'Stair Placer');
   const sequence = test
     .startSequence()
     .thenExecute(() => container.addItem(new ItemStack(BrickmoorItemTypes.OakStairs, 1)));
@@ -137,7 +123,7 @@ const PLACED_ITEMS = [
 
 export async function placingBlocks(test: Test): Promise<void> {
   const place = { x: 1, y: 2, z: 2 };
-  const { player, container } = spawnWithContainer(test, { x: 1, y: 2, z: 1 }, 'Creative place block');
+  const { player, container } = spawnCreative(test, { x: 1, y: 2, z: 1 }, 'Creative place block');
   for (const item of PLACED_ITEMS) player.giveItem(new ItemStack(item, 1));
   for (const slot of PLACED_ITEMS.keys()) {
     player.lookAtBlock(place);
@@ -159,7 +145,7 @@ export async function placingBlocks(test: Test): Promise<void> {
 
 export function breakingBlocks(test: Test): void {
   const place = { x: 1, y: 2, z: 2 };
-  const { player, container } = spawnWithContainer(test, { x: 1, y: 2, z: 1 }, 'Creative break block');
+  const { player, container } = spawnCreative(test, { x: 1, y: 2, z: 1 }, 'Creative break block');
   test.setBlockType(BrickmoorBlockTypes.Obsidian, place);
   test
     .startSequence()
@@ -210,7 +196,7 @@ export function aggro(test: Test): void {
 }
 
 export function commands(test: Test): void {
-  const { player, container } = spawnWithContainer(test, { x: 1, y: 2, z: 1 }, 'Creative commands');
+  const { player, container } = spawnCreative(test, { x: 1, y: 2, z: 1 }, 'Creative commands');
   const run = (command: string) => () => {
     player.runCommand(command);
   };

@@ -7,7 +7,7 @@ import {
   BrickmoorItemTypes,
 } from '@brickmoor/zodired-data-wrapper';
 import { GameTestExtensions } from '../GameTestExtensions';
-import { assertToolDamage, inventoryOf } from '../steps';
+import { assertToolDamage, spawnEquipped } from '../steps';
 import { useOn } from './blocks';
 
 interface WearMessages {
@@ -40,6 +40,15 @@ function assertUsedOnce(test: Test, container: Container, { holding, damage }: W
   assertToolDamage(test, container, 1, holding, damage);
 }
 
+const spawnHolder = (test: Test, name: string, ...tools: string[]) =>
+  spawnEquipped(
+    test,
+    { x: 1, y: 2, z: 0 },
+    name,
+    GameMode.Survival,
+    tools.map((tool) => new ItemStack(tool)),
+  );
+
 interface ToolSpeedTest {
   readonly nameWithTool: string;
   readonly nameWithout: string;
@@ -54,10 +63,8 @@ function toolSpeed(options: ToolSpeedTest): (test: Test) => void {
   const placeOfTool = { x: 1, y: 2, z: 2 };
   const placeOfHand = { x: 2, y: 2, z: 2 };
   return (test) => {
-    const holder = test.spawnSimulatedPlayer({ x: 1, y: 2, z: 0 }, options.nameWithTool, GameMode.Survival);
+    const { player: holder, container } = spawnHolder(test, options.nameWithTool, tool);
     const other = test.spawnSimulatedPlayer({ x: 2, y: 2, z: 0 }, options.nameWithout, GameMode.Survival);
-    const container = inventoryOf(test, holder);
-    container.addItem(new ItemStack(tool));
     test.setBlockType(block, placeOfTool);
     test.setBlockType(block, placeOfHand);
     test
@@ -141,9 +148,8 @@ const testData = ORES.flatMap(([block, pickaxe, drop]): OreRow[] => [
 export function mineOres(test: Test): void {
   const expectedCount = 22;
   const orePlace = { x: 1, y: 2, z: 2 };
-  const player = test.spawnSimulatedPlayer({ x: 1, y: 2, z: 0 }, 'Ore Miner', GameMode.Survival);
+  const { player, container } = spawnHolder(test, 'Ore Miner');
   player.addEffect(BrickmoorEffectTypes.Haste, 300, { amplifier: 15, showParticles: false });
-  const container = inventoryOf(test, player);
   const location = test.worldBlockLocation(orePlace);
   const sequence = test.startSequence();
   let count = 0;
@@ -180,8 +186,7 @@ export function mineOres(test: Test): void {
 
 export function axeStrippingWood(test: Test): void {
   const place = { x: 1, y: 2, z: 2 };
-  const player = test.spawnSimulatedPlayer({ x: 1, y: 2, z: 0 }, 'Wood stripping', GameMode.Survival);
-  const container = inventoryOf(test, player);
+  const { player, container } = spawnHolder(test, 'Wood stripping');
   container.setItem(0, new ItemStack(BrickmoorItemTypes.DiamondAxe));
   test
     .startSequence()
@@ -194,9 +199,7 @@ export function axeStrippingWood(test: Test): void {
 
 export function hoeMakeFarmland(test: Test): void {
   const place = { x: 1, y: 2, z: 1 };
-  const player = test.spawnSimulatedPlayer({ x: 1, y: 2, z: 0 }, 'Soil tiller', GameMode.Survival);
-  const container = inventoryOf(test, player);
-  container.addItem(new ItemStack(BrickmoorItemTypes.NetheriteHoe));
+  const { player, container } = spawnHolder(test, 'Soil tiller', BrickmoorItemTypes.NetheriteHoe);
   test.setBlockType(BrickmoorBlockTypes.Dirt, place);
   test
     .startSequence()
@@ -207,9 +210,7 @@ export function hoeMakeFarmland(test: Test): void {
 
 export function shovelMakePaths(test: Test): void {
   const place = { x: 1, y: 2, z: 2 };
-  const player = test.spawnSimulatedPlayer({ x: 1, y: 2, z: 0 }, 'Path maker', GameMode.Survival);
-  const container = inventoryOf(test, player);
-  container.addItem(new ItemStack(BrickmoorItemTypes.WoodenShovel));
+  const { player, container } = spawnHolder(test, 'Path maker', BrickmoorItemTypes.WoodenShovel);
   test.setBlockType(BrickmoorBlockTypes.Dirt, place);
   test
     .startSequence()
@@ -220,10 +221,8 @@ export function shovelMakePaths(test: Test): void {
 }
 
 export function swordMoreDamage(test: Test): void {
-  const holder = test.spawnSimulatedPlayer({ x: 1, y: 2, z: 0 }, 'Sword', GameMode.Survival);
+  const { player: holder, container } = spawnHolder(test, 'Sword', BrickmoorItemTypes.GoldenSword);
   const other = test.spawnSimulatedPlayer({ x: 2, y: 2, z: 0 }, 'No Sword', GameMode.Survival);
-  const container = inventoryOf(test, holder);
-  container.addItem(new ItemStack(BrickmoorItemTypes.GoldenSword));
   const hitBySword = test.spawnWithoutBehaviors(BrickmoorEntityTypes.Pillager, { x: 1, y: 2, z: 2 });
   const hitByHand = test.spawnWithoutBehaviors(BrickmoorEntityTypes.Pillager, { x: 2, y: 2, z: 2 });
   test
