@@ -53,9 +53,14 @@ export const effects: Expectations = {
         'Speed I was expected to speed up the player by 20 percent but 0.00 percent was detected instead',
     },
     {
+      test: 'effect_strength',
+      last: always('strength', 1),
+      message: 'Expected damage of Iron Sword with Strength II is 14.13 but the actual damage was 10.10',
+    },
+    {
       test: 'effect_weakness',
-      last: always('weakness', 0),
-      message: 'Expected damage of Iron Sword with Weakness I is 5.10 but the actual damage was 7.00',
+      last: always('weakness', 1),
+      message: 'Expected damage of Iron Sword with Weakness II is 3.58 but the actual damage was 5.10',
     },
     {
       test: 'effect_wither',
