@@ -8,17 +8,17 @@ import {
   useFacetWrap,
 } from '../../runtime/facets/hooks';
 import { useLatestCallback } from '../../runtime/facets/latestCallback';
-import { mapSettings } from '../../runtime/facets/mapSettings';
+import { useMappedSettings } from '../../runtime/facets/mappedSettings';
 import type { Facet } from '../../runtime/facets/values';
 import { type FocusNodeProperties, useFocusNode } from '../../runtime/focusNode';
 import type { Style } from '../../runtime/renderer/jsx-runtime';
 import { InteractionStateOverrideContext } from '../../runtime/services/interactionStateOverride';
 import { InteractiveTooltip } from '../../runtime/services/tooltips';
-import type { DirectionHandlers } from '../engine/tree';
+import type { DirectionHandler, DirectionHandlers } from '../engine/tree';
 import { FocusOrigin } from '../enums';
 import { InputMethodContext, useIsLastInputFocus } from '../inputContexts';
 import { ChildFocusableMountedContext } from './childFocusables';
-import { composeClassNames, type InteractionLook } from './interactionClassNames';
+import { composeClassNames } from './interactionClassNames';
 import { type HoverProps, useHover } from './interactiveHover';
 import { type NarrationProps, useControlNarration } from './interactiveNarration';
 import { type ElementHandlers, type PressProps, usePress } from './interactivePress';
@@ -64,15 +64,6 @@ export interface InteractivePrimitiveProps
   tooltip?: FacetOr<string | undefined>;
   soundEffectFocused?: SoundName;
   onFocusChanged?: ((isFocused: boolean) => void) | undefined;
-}
-
-interface NodeSettings {
-  gamepadAlias: string | undefined;
-  inputLegend: string | false | undefined;
-  disabled: boolean | undefined;
-  hidden: boolean | undefined;
-  nonFocusable: boolean | undefined;
-  disableScrollIntoView: boolean | undefined;
 }
 
 /** The base of everything that can be focused and pressed, by any device. */
@@ -162,29 +153,43 @@ export function InteractivePrimitive(props: InteractivePrimitiveProps) {
   );
 }
 
-/** What the focus tree knows of the control. It registers again for each new record, so not on every render. */
+interface NodeSettings extends Pick<FocusNodeProperties, 'disableScrollIntoView' | 'onFocusChanged'> {
+  gamepadAlias: string | undefined;
+  inputLegend: string | false | undefined;
+  disabled: boolean | undefined;
+  hidden: boolean | undefined;
+  nonFocusable: boolean | undefined;
+  press(direction: keyof DirectionHandlers): ReturnType<DirectionHandler>;
+}
+
+const composeNode = ({ gamepadAlias, inputLegend, nonFocusable, press, ...node }: NodeSettings) => ({
+  ...node,
+  alias: gamepadAlias,
+  inputLegend: inputLegend || undefined,
+  hidden: node.hidden || nonFocusable,
+  onLeft: () => press('onLeft'),
+  onRight: () => press('onRight'),
+  onUp: () => press('onUp'),
+  onDown: () => press('onDown'),
+});
+
+/** What the focus tree knows of the control: a new record only for new settings, not for new handlers. */
 function useNodeProperties(props: InteractivePrimitiveProps): FacetOr<FocusNodeProperties> {
   const { gamepadAlias, inputLegend, disabled, hidden, nonFocusable, disableScrollIntoView } = props;
   const onFocusChanged = useLatestCallback((hasFocus: boolean) => props.onFocusChanged?.(hasFocus));
   const press = useLatestCallback((direction: keyof DirectionHandlers) => props[direction]?.());
-  return useMemo(
-    () =>
-      mapSettings<NodeSettings, FocusNodeProperties>(
-        { gamepadAlias, inputLegend, disabled, hidden, nonFocusable, disableScrollIntoView },
-        (settings) => ({
-          alias: settings.gamepadAlias,
-          inputLegend: settings.inputLegend || undefined,
-          disabled: settings.disabled,
-          hidden: settings.hidden || settings.nonFocusable,
-          disableScrollIntoView: settings.disableScrollIntoView,
-          onFocusChanged,
-          onLeft: () => press('onLeft'),
-          onRight: () => press('onRight'),
-          onUp: () => press('onUp'),
-          onDown: () => press('onDown'),
-        }),
-      ),
-    [gamepadAlias, inputLegend, disabled, hidden, nonFocusable, disableScrollIntoView, onFocusChanged, press],
+  return useMappedSettings(
+    {
+      gamepadAlias,
+      inputLegend,
+      disabled,
+      hidden,
+      nonFocusable,
+      disableScrollIntoView,
+      onFocusChanged,
+      press,
+    },
+    composeNode,
   );
 }
 
@@ -194,42 +199,22 @@ function useStateClassNames(
   pressed: Facet<boolean>,
   isFocused: Facet<boolean>,
 ): FacetOr<string> {
-  const { className, classNameHovered, classNamePressed, classNameFocused, classNameDisabled } = props;
-  const { disabled = false } = props;
   const override = useContext(InteractionStateOverrideContext);
-  const canBePressed = props.onClick !== undefined;
   const byFocusInput = useIsLastInputFocus();
-  return useMemo(
-    () =>
-      mapSettings<InteractionLook, string>(
-        {
-          hovered: override?.hovered ?? hovered,
-          pressed: canBePressed && (override ? override.pressState === 'pressed' : pressed),
-          isFocused: override?.focused || isFocused,
-          byFocusInput: override?.focused || byFocusInput,
-          disabled,
-          className,
-          classNameHovered,
-          classNamePressed,
-          classNameFocused,
-          classNameDisabled,
-        },
-        composeClassNames,
-      ),
-    [
-      override,
-      canBePressed,
-      hovered,
-      pressed,
-      isFocused,
-      byFocusInput,
-      disabled,
-      className,
-      classNameHovered,
-      classNamePressed,
-      classNameFocused,
-      classNameDisabled,
-    ],
+  return useMappedSettings(
+    {
+      hovered: override?.hovered ?? hovered,
+      pressed: props.onClick !== undefined && (override ? override.pressState === 'pressed' : pressed),
+      isFocused: override?.focused || isFocused,
+      byFocusInput: override?.focused || byFocusInput,
+      disabled: props.disabled ?? false,
+      className: props.className,
+      classNameHovered: props.classNameHovered,
+      classNamePressed: props.classNamePressed,
+      classNameFocused: props.classNameFocused,
+      classNameDisabled: props.classNameDisabled,
+    },
+    composeClassNames,
   );
 }
 

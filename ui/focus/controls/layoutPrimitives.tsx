@@ -1,25 +1,20 @@
-import { type ReactNode, useMemo } from 'react';
+import type { ReactNode } from 'react';
 import { type FacetOr, useFacetMap, useFacetUnwrap, useFacetWrap } from '../../runtime/facets/hooks';
-import { mapSettings } from '../../runtime/facets/mapSettings';
+import { useMappedSettings } from '../../runtime/facets/mappedSettings';
 import { type Facet, NO_VALUE } from '../../runtime/facets/values';
 import { joinClassNames } from '../../runtime/renderer/classNames';
 import { useColorTokens, useTokenVariants } from '../../theme/tokens/tokenAccess';
+import type { ModifierTokens } from '../../theme/tokens/tokenClassNames';
 import type { RoleName } from '../../theme/tokens/vocabulary';
 import './layoutPrimitives.css';
 
 export type ClassName = FacetOr<string | undefined>;
 
+const joinAll = (names: Record<string, string | undefined>) => joinClassNames(...Object.values(names));
+
 /** The names that are there as one class; plain while all of them are. */
-export function useClassNames(...names: ClassName[]): FacetOr<string> {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the names count one by one, not their array
-  return useMemo(
-    () =>
-      mapSettings<Record<string, string | undefined>, string>(Object.fromEntries(names.entries()), (all) =>
-        joinClassNames(...Object.values(all)),
-      ),
-    [...names],
-  );
-}
+export const useClassNames = (...names: ClassName[]): FacetOr<string> =>
+  useMappedSettings(Object.fromEntries(names.entries()), joinAll);
 
 /** Two class names as one facet; without value while both are absent. */
 export const useJoinedClassNames = (first: ClassName, second: ClassName): Facet<string> =>
@@ -100,6 +95,8 @@ export interface LightingEffectEdgesProps extends Edges {
   semanticStyles: FacetOr<string>;
 }
 
+const displayOf = ({ hide }: { hide: boolean }) => (hide ? 'none' : '');
+
 /** The lit and the shaded edges of the element that it stands in. */
 export function LightingEffectEdges({
   thin,
@@ -111,8 +108,7 @@ export function LightingEffectEdges({
   hide = false,
   semanticStyles,
 }: LightingEffectEdgesProps) {
-  const display = useMemo(() => mapSettings({ hide }, (all) => (all.hide ? 'none' : '')), [hide]);
-  const style = { display };
+  const style = { display: useMappedSettings({ hide }, displayOf) };
   const edge = joinClassNames('lighting-effect-edge', thin && 'lighting-effect-thin');
   const topLeft = joinClassNames(edge, top && 'lighting-effect-top', left && 'lighting-effect-left');
   const bottomRight = joinClassNames(
@@ -138,6 +134,16 @@ export interface LightingEffectProps extends Edges {
   children?: ReactNode;
 }
 
+interface EffectSettings {
+  interactive: boolean;
+  reversed: boolean | undefined;
+  tokens: ModifierTokens;
+  variants: ReturnType<typeof useTokenVariants>;
+}
+
+const composeEffect = ({ interactive, reversed, tokens, variants }: EffectSettings) =>
+  joinClassNames(interactive ? tokens.interactive : tokens.base, reversed && variants.reversed);
+
 /** Gives panels and buttons their raised look. */
 export function LightingEffect({
   effect = 'specular',
@@ -148,17 +154,9 @@ export function LightingEffect({
   children,
   ...edges
 }: LightingEffectProps) {
-  const tokens = useColorTokens(role)[effect];
-  const variants = useTokenVariants();
-  const semanticStyles = useMemo(
-    () =>
-      mapSettings({ interactive, reversed }, (state) =>
-        joinClassNames(
-          state.interactive ? tokens.interactive : tokens.base,
-          state.reversed && variants.reversed,
-        ),
-      ),
-    [tokens, variants, interactive, reversed],
+  const semanticStyles = useMappedSettings(
+    { interactive, reversed, tokens: useColorTokens(role)[effect], variants: useTokenVariants() },
+    composeEffect,
   );
   return (
     <>

@@ -1,6 +1,6 @@
-import { Fragment, type ReactNode, type RefObject, useContext, useMemo, useRef } from 'react';
+import { Fragment, type ReactNode, type RefObject, useContext, useRef } from 'react';
 import { type FacetOr, useFacetUnwrap, useFacetWrap } from '../../runtime/facets/hooks';
-import { mapSettings } from '../../runtime/facets/mapSettings';
+import { useMappedSettings } from '../../runtime/facets/mappedSettings';
 import { type Facet, isFacet, NO_VALUE } from '../../runtime/facets/values';
 import { AccessibleGuiScaleContext } from '../../runtime/services/guiScale';
 import { useRole, useSemanticTokens } from '../../theme/tokens/tokenAccess';
@@ -21,40 +21,33 @@ export interface TextProps extends StyleProps {
   'data-narrate-after'?: FacetOr<string | undefined>;
 }
 
-const styleNames = [
-  'type',
-  'align',
-  'verticalAlign',
-  'shadow',
-  'fontWeight',
-  'whiteSpace',
-  'role',
-  'interactive',
-  'disableable',
-  'variant',
-  'overflowWrap',
-  'className',
-  'indent',
-  'overflowEllipsis',
-] as const satisfies (keyof TextStyle)[];
-
 /** Plain where it can be: a page has thousands of texts, and few of them change their style. */
 function useTextClassName(style: StyleProps): FacetOr<string> {
   const { type } = style;
-  const { color } = useSemanticTokens();
-  const currentRole = useRole();
   const accessible = useContext(AccessibleGuiScaleContext);
   // other texts have the same height at every scale
-  const isAccessible = (isFacet(type) || type === 'paragraphs' || type === 'captionLong') && accessible;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the settings count one by one, not their record
-  return useMemo(
-    () =>
-      mapSettings<Partial<TextStyle> & { isAccessible: boolean }, string>(
-        { ...style, isAccessible },
-        ({ role = 'inherit', ...rest }) =>
-          composeTextClassName(rest, color[role === 'inherit' ? currentRole : role].text, rest.isAccessible),
-      ),
-    [...styleNames.map((name) => style[name]), isAccessible, color, currentRole],
+  const canBeAccessible = isFacet(type) || type === 'paragraphs' || type === 'captionLong';
+  return useMappedSettings(
+    {
+      type,
+      align: style.align,
+      verticalAlign: style.verticalAlign,
+      shadow: style.shadow,
+      fontWeight: style.fontWeight,
+      whiteSpace: style.whiteSpace,
+      role: style.role,
+      interactive: style.interactive,
+      disableable: style.disableable,
+      variant: style.variant,
+      overflowWrap: style.overflowWrap,
+      className: style.className,
+      indent: style.indent,
+      overflowEllipsis: style.overflowEllipsis,
+      isAccessible: canBeAccessible && accessible,
+      colors: useSemanticTokens().color,
+      currentRole: useRole(),
+    },
+    composeTextClassName,
   );
 }
 

@@ -1,6 +1,6 @@
 import { joinClassNames } from '../../runtime/renderer/classNames';
-import type { ModifierTokens } from '../../theme/tokens/tokenClassNames';
-import type { IntensityVariant, RoleName } from '../../theme/tokens/vocabulary';
+import type { SemanticTokens } from '../../theme/tokens/tokenClassNames';
+import type { ColorRole, IntensityVariant, RoleName } from '../../theme/tokens/vocabulary';
 
 /** The style of each kind of text. */
 export const typographyClasses = {
@@ -77,13 +77,21 @@ export interface TextStyle {
 
 const alignClasses = { center: 'text-center', right: 'text-right', left: 'text-left' } as const;
 
-/** The text's classes; `tokens` are those of its role. */
-export const composeTextClassName = (
-  style: Partial<TextStyle>,
-  tokens: ModifierTokens,
-  isAccessible: boolean,
-): string =>
-  joinClassNames(
+interface TextSettings extends TextStyle {
+  isAccessible: boolean;
+  colors: SemanticTokens['color'];
+  currentRole: ColorRole;
+}
+
+export function composeTextClassName({
+  role = 'inherit',
+  colors,
+  currentRole,
+  isAccessible,
+  ...style
+}: TextSettings): string {
+  const { text: tokens } = colors[role === 'inherit' ? currentRole : role];
+  return joinClassNames(
     'text',
     style.type && typographyClasses[style.type],
     style.align && alignClasses[style.align],
@@ -100,3 +108,4 @@ export const composeTextClassName = (
     style.overflowEllipsis && 'text-ellipsis',
     isAccessible && 'text-accessible',
   );
+}

@@ -1,0 +1,41 @@
+import { useMemo } from 'react';
+import { defaultEqualityCheck } from './equality';
+import type { FacetOr } from './hooks';
+import { mapFacetsLightweight } from './mapping';
+import { type Facet, isFacet } from './values';
+
+type Plain<V> = V extends Facet<infer T> ? T : V;
+/** The settings with the values of their facets. */
+type PlainSettings<S> = { [K in keyof S]: Plain<S[K]> };
+
+function mapSettings<S extends object, M>(
+  settings: S,
+  compute: (settings: PlainSettings<S>) => M,
+): FacetOr<M> {
+  const names: string[] = [];
+  const facets: Facet<unknown>[] = [];
+  for (const [name, value] of Object.entries(settings))
+    if (isFacet(value)) {
+      names.push(name);
+      facets.push(value);
+    }
+  if (facets.length === 0) return compute(settings as PlainSettings<S>);
+  const computeNow = (...values: unknown[]) => {
+    const current = { ...settings } as Record<string, unknown>;
+    for (const [index, name] of names.entries()) current[name] = values[index];
+    return compute(current as PlainSettings<S>);
+  };
+  return mapFacetsLightweight(facets, computeNow, defaultEqualityCheck);
+}
+
+/**
+ * What `compute` makes of settings that may each be a facet: a plain value while none of them is one, for then
+ * there is nothing to observe. Give the same settings and the same function on each render.
+ */
+export function useMappedSettings<S extends object, M>(
+  settings: S,
+  compute: (settings: PlainSettings<S>) => M,
+): FacetOr<M> {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the settings count one by one, not their record
+  return useMemo(() => mapSettings(settings, compute), [compute, ...Object.values(settings)]);
+}
