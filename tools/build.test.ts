@@ -2,8 +2,11 @@ import { existsSync } from 'node:fs';
 import { mkdtemp, readdir, readFile, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterAll, beforeAll, describe, expect, test } from 'vitest';
+import { chromium } from 'playwright';
+import { preview } from 'vite';
+import { afterAll, beforeAll, describe, expect, onTestFinished, test } from 'vitest';
 import { buildAll } from './build.mjs';
+import { findChromium } from './chromium.mjs';
 
 let folder: string;
 const first = () => join(folder, 'first');
@@ -51,3 +54,29 @@ test('the same source gives the same bytes', async () => {
     expect(again.equals(await readFile(path)), path).toBe(true);
   }
 });
+
+test('the stand-in game shows the pages and works with them', async () => {
+  const server = await preview({
+    configFile: false,
+    root: folder,
+    build: { outDir: 'first' },
+    preview: { host: '127.0.0.1', port: 0 },
+  });
+  const browser = await chromium.launch({ executablePath: findChromium(), args: ['--disable-gpu'] });
+  onTestFinished(async () => {
+    await browser.close();
+    await server.close();
+  });
+  const game = await browser.newPage();
+  const errors: Error[] = [];
+  game.on('pageerror', (error) => errors.push(error));
+  const page = game.frameLocator('#page');
+
+  await game.goto(`${server.resolvedUrls?.local[0]}host/`);
+  await game.getByRole('button', { name: 'Die' }).click();
+  await page.getByText('You died!').waitFor();
+  await game.getByLabel('Answer at once').click();
+  await game.getByRole('button', { name: 'Open the menus' }).click();
+  await page.locator('#root *').first().waitFor();
+  expect(errors).toEqual([]);
+}, 30_000);
