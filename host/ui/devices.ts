@@ -5,10 +5,14 @@ import type { World } from './world/world';
 /** Turns the browser's devices into the events that the game would send to the page in the frame. */
 export function connectDevices(page: Document, engine: GameEngine, world: World): void {
   const use = (method: InputMethod) => {
-    if (world.read('core.input').currentInputType !== method)
-      world.change('core.input', (input) => {
-        input.currentInputType = method;
-      });
+    if (world.read('core.input').currentInputType === method) return;
+    // a game tells of the device before it passes on what the device did
+    const { answersLater } = engine;
+    engine.answersLater = false;
+    world.change('core.input', (input) => {
+      input.currentInputType = method;
+    });
+    engine.answersLater = answersLater;
   };
   // caught before the page sees the event: it ignores clicks while another device counts as the last one;
   // by pointer, since a tap also makes the events of a mouse

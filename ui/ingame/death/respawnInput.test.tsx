@@ -1,0 +1,30 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { pressGamepad, showPage, world } from '../../../host/testing/showScreen';
+import { finger } from '../../../host/testing/touch';
+import { gameplay } from '../../../host/ui/world/gameplay';
+import { GameplayApp } from '../gameplayApp';
+
+const respawn = vi.fn();
+afterEach(() => respawn.mockClear());
+
+const devices: Readonly<Record<string, (button: Element) => unknown>> = {
+  'the mouse': (button) => userEvent.click(button),
+  'a finger': async (button) => {
+    await finger.down(button);
+    await finger.up();
+  },
+  'the keyboard': () => userEvent.keyboard('{Enter}'),
+  'a gamepad': () => pressGamepad(0),
+};
+
+test.each(Object.entries(devices))('respawns by %s', async (_device, press) => {
+  showPage(<GameplayApp />, {
+    ...gameplay(world).values,
+    'zodired.gameplay.playerRespawn': { isAlive: false, respawn },
+  });
+  const button = document.querySelector('.button') as HTMLElement;
+  await vi.waitUntil(() => !button.classList.contains('disabled'), { timeout: 3000 });
+  await press(button);
+  await vi.waitFor(() => expect(respawn).toHaveBeenCalledTimes(1));
+});
