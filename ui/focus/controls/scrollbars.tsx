@@ -46,6 +46,21 @@ export interface MouseScrollbarLook {
   scrollbarClassName?: string | undefined;
 }
 
+/** Added to each turn of the wheel down a content that grows while it is scrolled. */
+const WHEEL_NUDGE_PX = 2;
+
+function useWheelNudge(scrollRef: RefObject<HTMLElement | null>, isOn: boolean): void {
+  useEffect(() => {
+    const element = scrollRef.current;
+    if (!element || !isOn) return undefined;
+    const nudge = ({ deltaY }: WheelEvent) => {
+      if (deltaY > 0) element.scrollTop += WHEEL_NUDGE_PX;
+    };
+    element.addEventListener('wheel', nudge, { passive: true });
+    return () => element.removeEventListener('wheel', nudge);
+  }, [scrollRef, isOn]);
+}
+
 /** A bar to pull and to click. */
 export function MouseScrollbar({
   scrollRef,
@@ -64,6 +79,7 @@ export function MouseScrollbar({
   const { thumbRef, railRef, onMouseDown } = useScrollbarDrag(scrollRef, horizontal);
   const isActive = useIsActive(hasOverflow, stopCheckingForScroll);
   useScrollbarThumb({ ...bar, scrollRef, thumbRef, railRef, isActive, horizontal });
+  useWheelNudge(scrollRef, bar.checkForDynamicScrollArea === true && !horizontal);
   const className = useFacetMap(
     (isShown) =>
       joinClassNames(
