@@ -1,25 +1,34 @@
-import type { HistoryEntry } from '../../ui/focus/routeContexts';
+import type { HistoryEntry, RouterApi } from '../../ui/focus/routeContexts';
 import type { GameEngine } from './gameEngine';
 
-const toEntry = (path: string): HistoryEntry => {
+type Entries = readonly HistoryEntry[];
+
+export const toHistoryEntry = (path: string): HistoryEntry => {
   const { pathname, search, hash } = new URL(path, 'game://page');
   return { pathname, search, hash, state: '' };
 };
 
-/** Keeps the page's navigation history and shows it to the page after every change. */
-export function keepHistory(engine: GameEngine, ...paths: readonly string[]) {
-  let list = paths.map(toEntry);
-  const change = (action: string, newList: HistoryEntry[]) => {
-    list = newList;
-    engine.setFacet('core.router', { history: { ...commands, action, list, length: list.length } });
-  };
-  const go = (delta: number) => change('POP', list.slice(0, Math.max(1, list.length + delta)));
-  const commands = {
-    push: (path: string) => change('PUSH', [...list, toEntry(path)]),
-    replace: (path: string) => change('REPLACE', [...list.slice(0, -1), toEntry(path)]),
+/** The commands of a navigation history, whose first entry always stays. */
+export function historyCommands(
+  change: (action: string, edit: (list: Entries) => Entries) => void,
+): RouterApi {
+  const go = (delta: number) => change('POP', (list) => list.slice(0, Math.max(1, list.length + delta)));
+  return {
+    push: (path) => change('PUSH', (list) => [...list, toHistoryEntry(path)]),
+    replace: (path) => change('REPLACE', (list) => [...list.slice(0, -1), toHistoryEntry(path)]),
     goBack: () => go(-1),
     go,
   };
-  change('PUSH', list);
+}
+
+/** Keeps the page's navigation history and shows it to the page after every change. */
+export function keepHistory(engine: GameEngine, ...paths: readonly string[]) {
+  let list: Entries = [];
+  const change = (action: string, edit: (list: Entries) => Entries) => {
+    list = edit(list);
+    engine.setFacet('core.router', { history: { ...commands, action, list, length: list.length } });
+  };
+  const commands = historyCommands(change);
+  change('PUSH', () => paths.map(toHistoryEntry));
   return { ...commands, paths: () => list.map(({ pathname, search }) => pathname + search) };
 }

@@ -1,11 +1,11 @@
 import { InputMethod, KeyboardGamepadMapType, Platform } from '../../../ui/focus/enums';
-import type { HistoryEntry } from '../../../ui/focus/routeContexts';
 import type { FacetValues } from '../../../ui/runtime/catalogue/facetNames';
 import {
   MultiplayerService,
   SplitScreenDirection,
   StorageType,
 } from '../../../ui/runtime/catalogue/runtimeServices';
+import { historyCommands, toHistoryEntry } from '../navigationHistory';
 import { playTone } from '../sounds';
 import { texts } from './texts';
 import type { World } from './world';
@@ -23,25 +23,11 @@ export interface Report {
 
 const WORDS_A_SECOND = 4;
 
-function toEntry(address: string): HistoryEntry {
-  const { pathname, search, hash } = new URL(address, 'game://page');
-  return { pathname, search, hash, state: '' };
-}
-
 const translate = (key: string, parameters: readonly string[] = []): string | null =>
   texts[key]?.replace(/%(\d)\$s|%s/g, (_match, place = 1) => parameters[place - 1] ?? '') ?? null;
 
 /** Everything that both pages need before they show anything. */
 export function services(world: World, report: Report): Services {
-  const navigate = (action: string, edit: (list: readonly HistoryEntry[]) => readonly HistoryEntry[]) =>
-    world.change('core.router', ({ history }) => {
-      const list = edit(history.list);
-      if (list.length === 0) return;
-      history.list = [...list];
-      history.length = list.length;
-      history.action = action;
-    });
-  const goBack = (steps: number) => navigate('POP', (list) => list.slice(0, list.length - steps));
   let endOfSpeech: ReturnType<typeof setTimeout>;
   const speak = (isIdle: boolean) => {
     if (world.read('core.screenReader').isIdle !== isIdle)
@@ -55,13 +41,13 @@ export function services(world: World, report: Report): Services {
       history: {
         action: 'PUSH',
         length: 1,
-        list: [toEntry('/')],
-        push: (path) => navigate('PUSH', (list) => [...list, toEntry(path)]),
-        replace: (path) => navigate('REPLACE', (list) => [...list.slice(0, -1), toEntry(path)]),
-        goBack: () => goBack(1),
-        go: (delta) => {
-          if (delta < 0) goBack(-delta);
-        },
+        list: [toHistoryEntry('/')],
+        ...historyCommands((action, edit) =>
+          world.change('core.router', ({ history }) => {
+            const list = edit(history.list);
+            Object.assign(history, { action, list, length: list.length });
+          }),
+        ),
       },
     },
     'core.locale': {
