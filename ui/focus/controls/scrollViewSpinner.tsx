@@ -1,11 +1,11 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useContext, useState } from 'react';
 import { useFacetEffect, useFacetMap, useFacetState } from '../../runtime/facets/hooks';
 import type { Facet } from '../../runtime/facets/values';
 import { joinClassNames } from '../../runtime/renderer/classNames';
 import { useNarrateText } from '../../runtime/services/narration';
 import { joinNarration } from '../../runtime/services/narrationReading';
 import { useScreenAnimationEnabled } from '../../runtime/services/safeZone';
-import { useTranslation } from '../../runtime/services/translation';
+import { TranslationContext, useTranslation } from '../../runtime/services/translation';
 import { LoadingSpinner } from './image';
 import { InteractivePrimitive } from './interactivePrimitive';
 import { FocusOutline, focusOutlineClassName } from './layoutPrimitives';
@@ -41,6 +41,8 @@ export function ScrollViewLoadingItem({
   showSpinnerBorder = true,
 }: LoadingItemProps) {
   const { t } = useTranslation('ScrollView');
+  const { isRtl } = useContext(TranslationContext);
+  const start = !horizontal ? 'topPX' : isRtl ? 'rightPX' : 'leftPX';
   const { narrateText } = useNarrateText();
   const [isFocused, setIsFocused] = useFacetState(false);
   const [isHovered, setIsHovered] = useFacetState(false);
@@ -69,7 +71,7 @@ export function ScrollViewLoadingItem({
     <InteractivePrimitive
       className={className}
       classNameFocused={focusOutlineClassName}
-      style={{ backgroundColor: spinnerBackgroundColor, [horizontal ? 'leftPX' : 'topPX']: offset }}
+      style={{ backgroundColor: spinnerBackgroundColor, [start]: offset }}
       focusGridIndex={focusGridIndex}
       inputLegend={false}
       narrationText={joinNarration([t('.narrationScrollViewComponentType'), t('.loadingState')])}
