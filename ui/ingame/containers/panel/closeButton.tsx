@@ -5,7 +5,7 @@ import { batch } from '../../../runtime/facets/batch';
 import { useLatestCallback } from '../../../runtime/facets/latestCallback';
 
 export function CloseButton({ onClick }: { onClick: () => void }) {
-  const close = useLatestCallback(onClick);
+  const close = useLatestCallback(() => onClick()); // the game's command takes no event
   useEffect(() => {
     const closeByKey = ({ code }: KeyboardEvent) => {
       if (code === 'KeyE') batch(close);

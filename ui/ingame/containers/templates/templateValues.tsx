@@ -3,7 +3,7 @@ import { QueryContext } from '../../../runtime/bridge/queries';
 import { defaultEqualityCheck } from '../../../runtime/facets/equality';
 import { useFacetUnwrap } from '../../../runtime/facets/hooks';
 import { mapFacetsLightweight } from '../../../runtime/facets/mapping';
-import { createStaticFacet, type Facet, NO_VALUE } from '../../../runtime/facets/values';
+import { createFacet, createStaticFacet, type Facet, NO_VALUE } from '../../../runtime/facets/values';
 import { findCommand, findQuery } from './templateBindings';
 import { isPathReference, type PathReference } from './templateNodes';
 
@@ -23,6 +23,8 @@ function checkPath(path: string | undefined): string {
   return path;
 }
 
+const withoutValue = createFacet<unknown>({ initialValue: NO_VALUE });
+
 /** What the attribute refers to in the game's data, else the attribute itself. */
 export function useTemplateValue(attribute: unknown): Facet<unknown> {
   const path = useTemplatePath(attribute);
@@ -30,7 +32,7 @@ export function useTemplateValue(attribute: unknown): Facet<unknown> {
   return useMemo(() => {
     if (path === undefined) return createStaticFacet(attribute);
     const query = findQuery(path);
-    if (!query) return createStaticFacet(NO_VALUE);
+    if (!query) return withoutValue;
     const record = getQuery(query.name, query.getParameters?.(query.params) ?? []);
     return mapFacetsLightweight([record], query.read as (value: unknown) => unknown, defaultEqualityCheck);
   }, [path, attribute, getQuery]);
