@@ -1,20 +1,17 @@
-import { type RefObject, useContext } from 'react';
-import { useFacetEffect, useFacetRef, useFacetState } from '../../runtime/facets/hooks';
+import { useFacetEffect, useFacetState } from '../../runtime/facets/hooks';
 import type { Facet } from '../../runtime/facets/values';
 import { useIsNarrationEnabled } from '../../runtime/services/narration';
 import { PointerState, usePointerState } from '../../runtime/services/pointerState';
-import { InputMethodContext } from '../inputContexts';
-import type { ElementHandlers } from './interactivePress';
-import { type SoundName, useSoundEffect } from './soundEffect';
+import { useIsLastInputMouse } from '../inputContexts';
+import type { Conditions, ElementHandlers } from './interactivePress';
+import { type SoundName, usePlayCurrentSound } from './soundEffect';
 
 export interface HoverProps {
   soundEffectHovered?: SoundName;
   onHoverChanged?: ((isHovered: boolean) => void) | undefined;
 }
 
-interface HoverState {
-  isDisabled: RefObject<boolean>;
-  isHidden: RefObject<boolean>;
+interface HoverEffects {
   isFocused: Facet<boolean>;
   takeFocus(): void;
   narrate(): void;
@@ -24,33 +21,31 @@ interface HoverState {
 /** Follows the mouse, and the finger of a player who has the page read aloud. */
 export function useHover(
   { soundEffectHovered, onHoverChanged }: HoverProps,
-  { isDisabled, isHidden, isFocused, takeFocus, narrate, stopNarration }: HoverState,
+  { isDisabled, isHidden, byMouse, byTouch }: Conditions,
+  { isFocused, takeFocus, narrate, stopNarration }: HoverEffects,
 ) {
-  const { isLastInputMouse, isLastInputTouch } = useContext(InputMethodContext);
-  const byMouse = useFacetRef(isLastInputMouse, false);
-  const byTouch = useFacetRef(isLastInputTouch, false);
   const isNarrationEnabled = useIsNarrationEnabled();
   const pointerState = usePointerState();
   const [hovered, setHovered] = useFacetState(false);
-  const playSound = useSoundEffect(soundEffectHovered);
+  const playSound = usePlayCurrentSound();
 
   useFacetEffect(
     (isMouse) => {
       if (!isMouse) setHovered(false);
     },
     [setHovered],
-    [isLastInputMouse],
+    [useIsLastInputMouse()],
   );
 
   const handlers: ElementHandlers = {
     // not on entering: a control that appears under a resting mouse must not take focus
     mousemove() {
-      if (!byMouse.current && !(byTouch.current && isNarrationEnabled)) return;
-      if (isDisabled.current || isHidden.current || pointerState.get() === PointerState.DRAGGING) return;
+      if (!byMouse() && !(byTouch() && isNarrationEnabled)) return;
+      if (isDisabled() || isHidden() || pointerState.get() === PointerState.DRAGGING) return;
       const hasFocus = isFocused.get() === true;
       if (hovered.get() !== true) {
         setHovered(true);
-        if (!hasFocus) playSound();
+        if (!hasFocus) playSound(soundEffectHovered);
         narrate();
         onHoverChanged?.(true);
       }
@@ -58,7 +53,7 @@ export function useHover(
     },
     mouseleave() {
       setHovered(false);
-      if (isDisabled.current) return;
+      if (isDisabled()) return;
       onHoverChanged?.(false);
       stopNarration();
     },

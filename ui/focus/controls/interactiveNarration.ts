@@ -1,11 +1,5 @@
 import { useContext } from 'react';
-import {
-  type FacetOr,
-  useFacetCallback,
-  useFacetEffect,
-  useFacetMap,
-  useFacetWrap,
-} from '../../runtime/facets/hooks';
+import { type FacetOr, useFacetEffect, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
 import { useLatestCallback } from '../../runtime/facets/latestCallback';
 import { multiObserve } from '../../runtime/facets/mapping';
 import { type Facet, isFacet } from '../../runtime/facets/values';
@@ -35,9 +29,8 @@ export function useControlNarration(
 ) {
   const textFacet = useFacetMap((text) => text || '', [], [useFacetWrap(narrationText)]);
   const text = isFacet(narrationText) ? textFacet : narrationText || '';
-  const getShortcuts = useFacetCallback(
-    (legends, names, glyphFamily, keyboardMap, isKeyboard) => () =>
-      describeShortcuts(legends, names, glyphFamily, keyboardMap, isKeyboard),
+  const shortcuts = useFacetMap(
+    describeShortcuts,
     [],
     [
       useInputLegends(),
@@ -47,7 +40,7 @@ export function useControlNarration(
       useIsLastInputKeyboard(),
     ],
   );
-  const id = useNarrationNode(getNarrationText ?? text, getShortcuts);
+  const id = useNarrationNode(getNarrationText ?? text, () => shortcuts.get());
   const { narrateById, preventNarrateById } = useNarrateById();
   const { narrateCurrentContext, preventNarrateCurrentContext } = useNarrateCurrentContext();
   const narrate = useLatestCallback(() =>
@@ -64,18 +57,21 @@ export function useControlNarration(
     (hasFocus) => {
       if (!hasFocus) return undefined;
       // observed only here: a page has hundreds of controls and one focus
-      const stop = multiObserve(
-        (byFocusInput, lastOrigin) => {
-          if (byFocusInput || lastOrigin === FocusOrigin.FocusTreeMutation) narrate();
-        },
-        [isFocusInput, origin],
-      );
+      const stops = [
+        shortcuts.observe(() => {}),
+        multiObserve(
+          (byFocusInput, lastOrigin) => {
+            if (byFocusInput || lastOrigin === FocusOrigin.FocusTreeMutation) narrate();
+          },
+          [isFocusInput, origin],
+        ),
+      ];
       return () => {
-        stop();
+        for (const stop of stops) stop();
         stopNarration();
       };
     },
-    [isFocusInput, origin, narrate, stopNarration],
+    [shortcuts, isFocusInput, origin, narrate, stopNarration],
     [isFocused],
   );
   return { narrate, stopNarration };

@@ -1,8 +1,9 @@
-import { type RefObject, useRef } from 'react';
-import { type FacetOr, useFacetRef, useFacetState, useFacetWrap } from '../../runtime/facets/hooks';
+import { useRef } from 'react';
+import { currentValue } from '../../runtime/facets/currentValue';
+import { type FacetOr, useFacetState } from '../../runtime/facets/hooks';
+import { NO_VALUE } from '../../runtime/facets/values';
 import { MouseButton } from '../enums';
-import { useIsLastInputMouse, useIsLastInputTouch } from '../inputContexts';
-import { type SoundName, useSoundEffect } from './soundEffect';
+import { type SoundName, usePlayCurrentSound } from './soundEffect';
 import { useTimedSequence } from './timedSequence';
 
 export const defaultPressDuration = 150;
@@ -38,6 +39,14 @@ export interface PressProps {
   onPressChanged?: ((isPressed: boolean, event?: PressEvent) => void) | undefined;
 }
 
+/** What decides on an event, asked when it comes. */
+export interface Conditions {
+  isDisabled(): boolean;
+  isHidden(): boolean;
+  byMouse(): boolean;
+  byTouch(): boolean;
+}
+
 /** Turns mouse, touch and the select button into presses and clicks. */
 export function usePress(
   {
@@ -52,77 +61,76 @@ export function usePress(
     onMouseDown,
     onPressChanged,
   }: PressProps,
-  isDisabled: RefObject<boolean>,
+  { isDisabled, byMouse, byTouch }: Conditions,
 ) {
-  const byMouse = useFacetRef(useIsLastInputMouse(), false);
-  const byTouch = useFacetRef(useIsLastInputTouch(), false);
-  const duration = useFacetRef(useFacetWrap(pressDuration), defaultPressDuration);
-  const isDelayed = useFacetRef(useFacetWrap(delayedClick), false);
   const [pressed, setPressed] = useFacetState(false);
-  const playSound = useSoundEffect(soundEffectPressed);
+  const playSound = usePlayCurrentSound();
   const runSequence = useTimedSequence();
   const touchStart = useRef({ clientX: 0, clientY: 0 });
 
   const show = (event?: PressEvent) => {
     setPressed(true);
-    playSound();
+    playSound(soundEffectPressed);
     onPressChanged?.(true, event);
   };
   const start = (event?: PressEvent) => {
-    if (isDisabled.current) return;
+    if (isDisabled()) return;
     onMouseDown?.(event);
     if (event?.button === MouseButton.Right) onClickSecondary?.();
     if (!event?.button) show(event);
   };
   const end = (event?: PressEvent) => {
     setPressed(false);
-    if (!isDisabled.current && !event?.button) onPressChanged?.(false, event);
+    if (!isDisabled() && !event?.button) onPressChanged?.(false, event);
   };
-  const run = (begin: () => void, action: () => void) =>
+  const run = (begin: () => void, action: () => void) => {
+    const current = currentValue(pressDuration);
+    const duration = current === NO_VALUE ? defaultPressDuration : current;
     runSequence(
-      isDelayed.current
-        ? [begin, actionDelay + duration.current, end, action]
-        : [begin, actionDelay, action, duration.current, end],
+      currentValue(delayedClick) === true
+        ? [begin, actionDelay + duration, end, action]
+        : [begin, actionDelay, action, duration, end],
     );
+  };
 
   const handlers: ElementHandlers = {
     mousedown(event) {
-      if (byMouse.current) start(event);
+      if (byMouse()) start(event);
     },
     mouseup(event) {
-      if (byMouse.current) end(event);
+      if (byMouse()) end(event);
     },
     mouseleave() {
       setPressed(false);
     },
     click(event) {
-      if (byMouse.current) event.stopPropagation();
-      if (isDisabled.current || !onClick) return;
-      if (byMouse.current && !event.button) onClick(event);
-      else if (byTouch.current) {
+      if (byMouse()) event.stopPropagation();
+      if (isDisabled() || !onClick) return;
+      if (byMouse() && !event.button) onClick(event);
+      else if (byTouch()) {
         event.stopPropagation();
         run(start, () => onClick());
       }
     },
     dblclick(event) {
       event.stopPropagation();
-      if (!isDisabled.current && !event.button) onDoubleClick?.(event);
+      if (!isDisabled() && !event.button) onDoubleClick?.(event);
     },
     touchstart({ touches: [touch] }) {
-      if (!byTouch.current || isDisabled.current || !touch) return;
+      if (!byTouch() || isDisabled() || !touch) return;
       const point = { clientX: touch.clientX, clientY: touch.clientY };
       touchStart.current = point;
       runSequence([touchDetectionDelay, () => start(point)]);
       onPressChanged?.(true);
     },
     touchmove({ touches: [touch] }) {
-      if (!byTouch.current || isDisabled.current || !touch) return;
+      if (!byTouch() || isDisabled() || !touch) return;
       const { clientX, clientY } = touchStart.current;
       const distance = Math.max(Math.abs(touch.clientX - clientX), Math.abs(touch.clientY - clientY));
       if (distance > touchTolerance) runSequence([end]);
     },
     touchend() {
-      if (!byTouch.current || isDisabled.current) return;
+      if (!byTouch() || isDisabled()) return;
       runSequence([end]);
       onPressChanged?.(false);
     },
@@ -130,10 +138,10 @@ export function usePress(
 
   /** What the select button does. */
   const select = () => {
-    if (isDisabled.current || !onClick) return;
+    if (isDisabled() || !onClick) return;
     const action = onGamepadOrKeyboardSelect ?? onClick;
     run(
-      () => !isDisabled.current && show(),
+      () => !isDisabled() && show(),
       () => action(),
     );
   };

@@ -1,12 +1,7 @@
 import { type ReactNode, type RefObject, useContext, useLayoutEffect, useMemo, useRef } from 'react';
 import { batch } from '../../runtime/facets/batch';
-import {
-  type FacetOr,
-  useFacetEffect,
-  useFacetRef,
-  useFacetUnwrap,
-  useFacetWrap,
-} from '../../runtime/facets/hooks';
+import { currentValue, useKeptCurrent } from '../../runtime/facets/currentValue';
+import { type FacetOr, useFacetEffect, useFacetUnwrap, useFacetWrap } from '../../runtime/facets/hooks';
 import { useLatestCallback } from '../../runtime/facets/latestCallback';
 import { useMappedSettings } from '../../runtime/facets/mappedSettings';
 import type { Facet } from '../../runtime/facets/values';
@@ -21,7 +16,7 @@ import { ChildFocusableMountedContext } from './childFocusables';
 import { composeClassNames } from './interactionClassNames';
 import { type HoverProps, useHover } from './interactiveHover';
 import { type NarrationProps, useControlNarration } from './interactiveNarration';
-import { type ElementHandlers, type PressProps, usePress } from './interactivePress';
+import { type Conditions, type ElementHandlers, type PressProps, usePress } from './interactivePress';
 import { type SoundName, useSoundWhile } from './soundEffect';
 import './interactivePrimitive.css';
 
@@ -72,12 +67,28 @@ export function InteractivePrimitive(props: InteractivePrimitiveProps) {
   const ownRef = useRef<HTMLElement>(null);
   const elementRef = innerRef ?? ownRef;
   const input = useContext(InputMethodContext);
-  const disabled = useFacetWrap(props.disabled ?? false);
-  const hidden = useFacetWrap(props.hidden ?? false);
-  const isDisabled = useFacetRef(disabled, true);
-  const isHidden = useFacetRef(hidden, true);
+  const { disabled = false, hidden = false } = props;
+  const { isLastInputMouse, isLastInputTouch } = input;
+  const { pressDuration, delayedClick, soundEffectPressed, soundEffectHovered } = props;
+  useKeptCurrent(
+    disabled,
+    hidden,
+    isLastInputMouse,
+    isLastInputTouch,
+    pressDuration,
+    delayedClick,
+    soundEffectPressed,
+    soundEffectHovered,
+  );
+  const conditions: Conditions = {
+    // also while the game has not told yet
+    isDisabled: () => currentValue(disabled) !== false,
+    isHidden: () => currentValue(hidden) !== false,
+    byMouse: () => isLastInputMouse.get() === true,
+    byTouch: () => isLastInputTouch.get() === true,
+  };
 
-  const press = usePress(props, isDisabled);
+  const press = usePress(props, conditions);
   const focusRef = useMemo(
     () => ({
       get current() {
@@ -94,9 +105,7 @@ export function InteractivePrimitive(props: InteractivePrimitiveProps) {
   );
   useSoundWhile(isFocused, props.soundEffectFocused);
   const { narrate, stopNarration } = useControlNarration(props, isFocused);
-  const hover = useHover(props, {
-    isDisabled,
-    isHidden,
+  const hover = useHover(props, conditions, {
     isFocused,
     takeFocus: () => onFocus(FocusOrigin.PointerInput),
     narrate,
@@ -119,7 +128,7 @@ export function InteractivePrimitive(props: InteractivePrimitiveProps) {
   useFacetEffect(
     (isOff, isGone) => (isOff || isGone ? undefined : tellMounted()),
     [tellMounted],
-    [disabled, hidden],
+    [useFacetWrap(disabled), useFacetWrap(hidden)],
   );
 
   const Tag = tag === 'span' ? 'fast-span' : 'fast-div';

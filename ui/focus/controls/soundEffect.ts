@@ -1,15 +1,18 @@
-import { type FacetOr, useFacetEffect, useFacetRef, useFacetWrap } from '../../runtime/facets/hooks';
+import { currentValue } from '../../runtime/facets/currentValue';
+import { type FacetOr, useFacetEffect, useFacetWrap } from '../../runtime/facets/hooks';
 import { useLatestCallback } from '../../runtime/facets/latestCallback';
-import type { Facet } from '../../runtime/facets/values';
+import { type Facet, NO_VALUE } from '../../runtime/facets/values';
 import { usePlaySound } from '../../runtime/services/sound';
 
 export type SoundName = FacetOr<string | undefined>;
 
-/** Plays the sound, if there is one. */
-export function useSoundEffect(name: SoundName): () => void {
+/** Plays what a sound property holds at the moment. */
+export function usePlayCurrentSound(): (sound: SoundName) => void {
   const play = usePlaySound();
-  const current = useFacetRef(useFacetWrap(name), undefined);
-  return () => play(current.current);
+  return (sound) => {
+    const name = currentValue(sound);
+    if (name !== NO_VALUE) play(name);
+  };
 }
 
 /** Plays the sound whenever the facet becomes true, and a new sound while it is. */
