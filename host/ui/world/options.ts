@@ -40,7 +40,7 @@ export function options(report: Report) {
     'zodired.webBrowserFacet': { openLink, openLinkWithParams: openLink },
     'zodired.clipboard': {
       isClipboardCopySupported: true,
-      copyToClipboard: (text) => void navigator.clipboard.writeText(text),
+      copyToClipboard: () => report.did('copies a text'),
     },
     'zodired.share': {
       isShareSupported: true,

@@ -22,12 +22,14 @@ export interface Report {
 }
 
 const WORDS_A_SECOND = 4;
+const DAY_S = 24 * 60 * 60;
 
 const translate = (key: string, parameters: readonly string[] = []): string | null =>
   texts[key]?.replace(/%(\d)\$s|%s/g, (_match, place = 1) => parameters[place - 1] ?? '') ?? null;
 
 /** Everything that both pages need before they show anything. */
 export function services(world: World, report: Report): Services {
+  const locale = () => world.read('core.locale').locale;
   let endOfSpeech: ReturnType<typeof setTimeout>;
   const speak = (isIdle: boolean) => {
     if (world.read('core.screenReader').isIdle !== isIdle)
@@ -54,8 +56,12 @@ export function services(world: World, report: Report): Services {
       locale: 'en-US',
       translate: (key) => translate(key),
       translateWithParameters: translate,
-      formatDate: (date) => new Date(date * 1000).toLocaleDateString('en-US'),
-      getHowLongAgoAsString: (date) => `${Math.round((Date.now() / 1000 - date) / 86_400)} days ago`,
+      formatDate: (date) => new Date(date * 1000).toLocaleDateString(locale()),
+      getHowLongAgoAsString: (date) =>
+        new Intl.RelativeTimeFormat(locale(), { numeric: 'auto' }).format(
+          Math.round((date - Date.now() / 1000) / DAY_S),
+          'day',
+        ),
     },
     'core.screenReader': {
       isUITextToSpeechEnabled: false,
