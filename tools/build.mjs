@@ -74,6 +74,8 @@ async function buildHost(outDir) {
 
 export async function buildAll(outDir = `${root}dist`) {
   await rm(outDir, { recursive: true, force: true });
+  // reading the theme's source leaves "development" here, and React would be built for it: twice as slow
+  process.env.NODE_ENV = 'production';
   await Promise.all([
     ...pages.map((page) => buildPage(page, `${outDir}/kwui`)),
     buildHost(`${outDir}/host`),

@@ -29,6 +29,11 @@ describe.each(['index', 'gameplay'])('the page "%s"', (page) => {
     for (const name of sheets) expect(existsSync(join(first(), 'kwui', `${name}.rtl.css`)), name).toBe(true);
   });
 
+  test('is built for players, without the checks of development', async () => {
+    const script = await readFile(join(first(), 'kwui', `${page}.js`), 'utf8');
+    expect(script).not.toContain('Each child in a list should have a unique');
+  });
+
   test('finds every picture and font that it names beside itself', async () => {
     for (const file of [
       `${page}.js`,

@@ -21,6 +21,8 @@ export function ContainerScreen({ children }: { children?: ReactNode }) {
     [useIsLastInputFocus()],
   );
   const style = {
+    // not in the sheet, whose mirrored twin would move the right edge
+    transition: 'left 80ms ease-in-out, top 80ms ease-in-out',
     leftPX: useFacetMap(({ x }, px) => x - px, [], [rect, distance]),
     topPX: useFacetMap(({ y }, px) => y - px, [], [rect, distance]),
     widthPX: useFacetMap(({ width }, px) => width + px, [], [rect, growth]),

@@ -14,8 +14,11 @@ export interface ItemCursorViewProps {
   children?: ReactNode;
 }
 
+/** At the top of the screen until the mouse moves, for players with a gamepad. Not in the sheet, which is mirrored. */
+const restingPlace = { left: '50%', top: '2.2rem' };
+
 export const ItemCursorView = ({ image, innerRef, children }: ItemCursorViewProps) => (
-  <fast-div ref={innerRef} className="item-cursor">
+  <fast-div ref={innerRef} className="item-cursor" style={restingPlace}>
     <BackgroundImage className="item-cursor-item" src={image} imageRendering="pixelated" />
     {children}
   </fast-div>
