@@ -1,3 +1,4 @@
+import { benchDirectionalMove } from '../../ui/focus/engine/spatialNavigation.bench';
 import { batch } from '../../ui/runtime/facets/batch';
 import { defaultEqualityCheck } from '../../ui/runtime/facets/equality';
 import { mapFacetsLightweight } from '../../ui/runtime/facets/mapping';
@@ -240,8 +241,9 @@ const works: Readonly<Record<string, () => Comparison>> = {
 Object.assign(window, {
   mountDeferredRows,
   runOne: (name: string) => works[name]?.(),
-  runBench: (): Record<string, Comparison> => ({
+  runBench: async (): Promise<Record<string, Comparison>> => ({
     ...Object.fromEntries(Object.entries(works).map(([name, work]) => [name, work()])),
     ...changeLabels(),
+    'one directional move among 1,000 boxes': await benchDirectionalMove(),
   }),
 });

@@ -1,7 +1,7 @@
 /** Zero-based [row, column]. */
 export type GridCell = readonly [row: number, column: number];
 
-/** Both counts for a span, its first cell for the place. */
+/** The block of cells that an item covers. */
 export interface GridSpan {
   topLeftRow: number;
   topLeftColumn: number;
