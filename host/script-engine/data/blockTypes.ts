@@ -41,3 +41,9 @@ export function solidSpanOf(
   if (/comparator|repeater/.test(name)) return [0, 0.125];
   return [0, 1];
 }
+
+/** Blocks that stop a body but let no redstone power in. */
+const INSULATORS =
+  /(glass|glass_pane|leaves|slab|stairs|fence|fence_gate|wall|door|bed|chest|shulker_box|hopper|anvil|cauldron|composter|lectern|cake|brewing_stand|end_portal_frame|comparator|repeater|observer|piston|redstone_block)$/;
+
+export const isConductor = (name: string): boolean => !INSULATORS.test(name);

@@ -4,7 +4,7 @@ import type { Container } from '../server/container';
 import { OFFSETS } from '../server/directions';
 import { bare } from '../server/identifiers';
 import { ItemStack } from '../server/itemStack';
-import { add, standingPoint } from '../server/vector';
+import { standingPoint } from '../server/vector';
 import type { Rule } from './rule';
 
 const SIZE = 3;
@@ -57,19 +57,12 @@ function giveOut(crafter: Block, product: ItemStack): void {
   if (rest) dimension.spawnItem(rest, standingPoint(location));
 }
 
-const isPowered = ({ dimension, location }: Block): boolean =>
-  SIDES.some(([, offset]) => dimension.world.isPulsed(add(location, offset)));
-
 /** The crafter, which works once each time it is powered. */
 export const crafting: Rule = {
-  tick({ dimension }) {
-    for (const crafter of dimension.blocksOf('crafter')) {
-      const { data } = crafter;
-      const wasPowered = data.isPowered === true;
-      data.isPowered = isPowered(crafter);
-      const grid = dimension.containerAt(crafter.location);
-      const product = data.isPowered && !wasPowered && grid ? craft(grid) : undefined;
-      if (product) giveOut(crafter, product);
-    }
+  powerChanged(block, isPowered) {
+    if (block.kind !== 'crafter' || !isPowered) return;
+    const grid = block.dimension.containerAt(block.location);
+    const product = grid && craft(grid);
+    if (product) giveOut(block, product);
   },
 };

@@ -1,17 +1,18 @@
-import { circuits } from '../fixtures/circuits';
 import { defaultStructures } from '../fixtures/defaultStructures';
 import { dripstone } from '../fixtures/dripstone';
 import { animalProducts } from './animalProducts';
 import { breathing } from './breathing';
 import { breeding } from './breeding';
 import { buckets } from './buckets';
+import { buttons } from './buttons';
 import { combat } from './combat';
+import { commandBlocks } from './commandBlocks';
 import { commands } from './commands';
-import { comparators } from './comparators';
 import { componentData } from './componentData';
 import { crafting } from './crafting';
 import { creatures } from './creatures';
 import { damage } from './damage';
+import { displays } from './displays';
 import { effects } from './effects';
 import { entityEvents } from './entityEvents';
 import { explosions } from './explosions';
@@ -36,7 +37,6 @@ import { wearing } from './wearing';
 /** Asked in this order: what is special comes before what is general. */
 export const gameRules: readonly Rule[] = [
   ...dripstone,
-  ...circuits,
   ...defaultStructures,
   riding,
   taming,
@@ -60,12 +60,14 @@ export const gameRules: readonly Rule[] = [
   damage,
   explosions,
   mining,
+  displays,
   placing,
   toolUse,
   loot,
   pickup,
   commands,
   crafting,
+  commandBlocks,
+  buttons,
   redstone,
-  comparators,
 ];

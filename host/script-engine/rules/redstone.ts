@@ -1,4 +1,58 @@
+import type { Block } from '../server/block';
+import { opposite, SIDES } from '../server/directions';
+import type { World } from '../server/world';
+import { carryOut, PART_KINDS, plan } from './circuits/parts';
+import { Power } from './circuits/power';
+import { beside, frontOf } from './circuits/sides';
+import { outputOf } from './circuits/sources';
 import type { Rule } from './rule';
 
-/** Dust, torches, repeaters, levers and buttons. */
-export const redstone: Rule = {};
+const OPENING = /trapdoor$|fence_gate$/;
+
+/** Blocks that do something when their power comes or goes. */
+const WORKED = /trapdoor$|fence_gate$|^command_block$|^crafter$/;
+
+const powers = new WeakMap<World, Power>();
+
+function powerAt(world: World, tick: number): Power {
+  const known = powers.get(world);
+  if (known?.tick === tick) return known;
+  const power = new Power(world.dimension, tick);
+  powers.set(world, power);
+  return power;
+}
+
+function work(block: Block, power: Power): void {
+  const isPowered = power.into(block) > 0;
+  if (isPowered === (block.data.isPowered === true)) return;
+  block.data.isPowered = isPowered;
+  block.dimension.world.rules.each('powerChanged', block, isPowered);
+}
+
+/** Dust, torches, repeaters, comparators and observers, and the blocks that they work. */
+export const redstone: Rule = {
+  tick(world) {
+    const { dimension, tick } = world;
+    const parts = dimension.blocksLike(PART_KINDS);
+    const power = powerAt(world, tick);
+    for (const part of parts) plan(part, power);
+    for (const part of parts) carryOut(part, tick);
+    const next = powerAt(world, tick + 1);
+    for (const block of dimension.blocksLike(WORKED)) work(block, next);
+  },
+
+  blockChanged(block) {
+    powers.delete(block.dimension.world);
+    for (const side of SIDES) {
+      const neighbour = beside(block, side);
+      const isWatching = neighbour.kind === 'observer' && frontOf(neighbour) === opposite(side);
+      if (isWatching && outputOf(neighbour) === 0) neighbour.data.hasSeenChange = true;
+    }
+  },
+
+  powerChanged(block, isPowered) {
+    if (OPENING.test(block.kind)) block.setState('open_bit', isPowered);
+  },
+
+  redstonePower: (block) => powerAt(block.dimension.world, block.dimension.world.tick).at(block),
+};

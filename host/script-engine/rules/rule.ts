@@ -76,6 +76,8 @@ export interface Rule {
   leverPulled?(block: Block): void;
   buttonPressed?(block: Block): void;
   redstonePower?(block: Block): number | undefined;
+  /** A block that redstone works has got or lost its power. */
+  powerChanged?(block: Block, isPowered: boolean): void;
 
   /** Gives the number of successes. */
   command?(command: Command): number | undefined;

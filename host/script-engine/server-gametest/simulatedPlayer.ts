@@ -1,5 +1,6 @@
 import type { Block } from '../server/block';
 import type { Dimension } from '../server/dimension';
+import { NUMBERED_SIDES } from '../server/directions';
 import type { Entity } from '../server/entity';
 import type { Direction, GameMode } from '../server/enums';
 import type { ItemStack } from '../server/itemStack';
@@ -10,11 +11,8 @@ const REACH = 3.5;
 
 const FACE_CENTRE: Vector3 = { x: 0.5, y: 0.5, z: 0.5 };
 
-/** Faces by the numbers that block states use for them. */
-const FACES: readonly Direction[] = ['Down', 'Up', 'North', 'South', 'West', 'East'];
-
 const faceOf = (face: Direction | number): Direction =>
-  typeof face === 'number' ? (FACES[face] ?? 'Up') : face;
+  typeof face === 'number' ? (NUMBERED_SIDES[face] ?? 'Up') : face;
 
 /** A player whom a test drives. All its places are test locations. */
 export class SimulatedPlayer extends Player {

@@ -1,5 +1,5 @@
 import { type BlockStates, defaultStates } from '../data/blockStates';
-import { isLiquid, solidSpanOf } from '../data/blockTypes';
+import { isConductor, isLiquid, solidSpanOf } from '../data/blockTypes';
 import { bare, blockId } from './identifiers';
 
 export type { BlockStates };
@@ -10,6 +10,8 @@ export class BlockPermutation {
   /** The lower and upper end of what stops a body in the block, or nothing. */
   readonly solidSpan: readonly [bottom: number, top: number] | undefined;
   readonly isLiquid: boolean;
+  /** Whether the block takes up redstone power and hands it on to what touches it. */
+  readonly isConductor: boolean;
   private readonly states: BlockStates;
 
   private constructor(id: string, states: BlockStates) {
@@ -17,6 +19,7 @@ export class BlockPermutation {
     this.states = states;
     this.solidSpan = solidSpanOf(bare(id), states);
     this.isLiquid = isLiquid(bare(id));
+    this.isConductor = this.solidSpan !== undefined && isConductor(bare(id));
   }
 
   static resolve(blockName: string, states: BlockStates = {}): BlockPermutation {

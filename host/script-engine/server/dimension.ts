@@ -26,7 +26,7 @@ const GROUND_TOP = 1;
 
 const BESIDE = [OFFSETS.East, OFFSETS.West, OFFSETS.South, OFFSETS.North];
 
-const keyOf = ({ x, y, z }: Vector3): string => `${x},${y},${z}`;
+export const keyOf = ({ x, y, z }: Vector3): string => `${x},${y},${z}`;
 
 export class Dimension {
   readonly id: string;
@@ -73,6 +73,11 @@ export class Dimension {
   blocksOf(blockType: string): Block[] {
     const places = this.places.get(blockId(blockType));
     return places ? [...places.values()].map((place) => new Block(this, place)) : [];
+  }
+
+  /** The blocks whose type, without its namespace, is wanted. */
+  blocksLike(kinds: RegExp): Block[] {
+    return [...this.places.keys()].filter((id) => kinds.test(bare(id))).flatMap((id) => this.blocksOf(id));
   }
 
   dataAt(location: Vector3): Record<string, unknown> {

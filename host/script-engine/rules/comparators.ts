@@ -1,4 +1,0 @@
-import type { Rule } from './rule';
-
-/** Comparators and what they read. */
-export const comparators: Rule = {};
