@@ -14,7 +14,7 @@ export interface ItemCursorViewProps {
   children?: ReactNode;
 }
 
-/** At the top of the screen until the mouse moves, for players with a gamepad. Not in the sheet, which is mirrored. */
+// Until the mouse moves: players with a gamepad see there what they hold. Not in the sheet, which is mirrored.
 const restingPlace = { left: '50%', top: '2.2rem' };
 
 export const ItemCursorView = ({ image, innerRef, children }: ItemCursorViewProps) => (
