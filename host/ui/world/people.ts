@@ -7,7 +7,7 @@ function person(
   relation: PlayerRelation,
   presence: Presence,
   titleName = '',
-): PlayerRow {
+) {
   const isFriend = relation === PlayerRelation.TwoWayFriend;
   return {
     zuid,
@@ -26,10 +26,10 @@ function person(
     isFollowingMe: isFriend || relation === PlayerRelation.Follower,
     playingOnServerId: '',
     isInSameGame: false,
-  };
+  } satisfies PlayerRow;
 }
 
-const { Self, TwoWayFriend, Follower, Stranger } = PlayerRelation;
+const { Self, TwoWayFriend, Follower, Stranger, Unknown } = PlayerRelation;
 
 /** The signed-in player. */
 export const self = person('1000', 'MossyAnvil', Self, Presence.Online, 'Brickmoor');
@@ -44,4 +44,6 @@ export const strangers = [
   person('1005', 'CopperKettle', Stranger, Presence.Online),
   person('1006', 'NinePlanks', Stranger, Presence.Offline),
 ];
+/** Stands for whoever is not known. */
+export const nobody = person('', '', Unknown, Presence.Unknown);
 export const everybody = [self, ...friends, ...followers, ...strangers];

@@ -17,38 +17,42 @@ import {
   SearchCallResult,
   TitleHistory,
 } from '../../../ui/runtime/catalogue/players';
-import { everybody, followers, friends, self, strangers } from './people';
+import { everybody, followers, friends, nobody, self, strangers } from './people';
 import type { Report } from './services';
 import { stateOf } from './stateOf';
 import type { World } from './world';
 
-const allowed = { allowed: true, denyReasons: [] };
+const allowed = () => ({ allowed: true, denyReasons: [] });
 
 function newProfile(zuid: string, platformId: string): PlayerProfile {
-  const person = everybody.find((each) => each.zuid === zuid);
-  const loadState = person ? ProfileLoadState.Loaded : ProfileLoadState.Error;
+  const person = everybody.find((each) => each.zuid === zuid) ?? nobody;
+  const isKnown = person !== nobody;
+  const loadState = isKnown ? ProfileLoadState.Loaded : ProfileLoadState.Error;
   return {
     state: {
       zntState: loadState,
       platformState: loadState,
-      zntError: person ? ProfileErrorCode.None : ProfileErrorCode.UserNotFound,
+      zntError: isKnown ? ProfileErrorCode.None : ProfileErrorCode.UserNotFound,
     },
     data: {
-      ...(person ?? self),
       zuid,
       platformId,
-      zntName: person?.callsign ?? '',
+      zntName: person.callsign,
       platformName: '',
       offlineName: '',
       realName: person === self ? 'Robin Moss' : '',
-      presenceMessage: person?.presenceMessage ?? '',
-      favoriteStatus: person?.favoriteStatus ?? FavoriteStatus.UNKNOWN,
-      titleName: person?.titleName ?? '',
-      isInSameGame: false,
+      relation: person.relation,
+      presence: person.presence,
+      presenceMessage: person.presenceMessage,
+      favoriteStatus: person.favoriteStatus,
+      isBlocked: person.isBlocked,
+      isMuted: person.isMuted,
       zntProfilePic: '',
       platformProfilePic: '',
       avatar: '',
       avatarState: AvatarState.Failure,
+      titleName: person.titleName,
+      isInSameGame: false,
       url: 'https://example.com/players/me',
       qrCode: '',
     },
@@ -97,7 +101,7 @@ export function players(world: World, report: Report) {
       banExpiration: '',
       isTrovecardSubscriptionActive: false,
       isVelkorsPlusSubscriptionActive: false,
-      userPermissions: { multiplayer: allowed, addFriends: allowed, viewProfiles: allowed },
+      userPermissions: { multiplayer: allowed(), addFriends: allowed(), viewProfiles: allowed() },
       signInPlatformNetworkTaskResult: PlatformSignInResult.Connected,
       signInToPlatformNetwork: () =>
         account.set({
@@ -135,14 +139,7 @@ export function players(world: World, report: Report) {
       recentlyPlayedWith: strangers,
     },
     'zodired.friendsListFacet': {
-      zntFriends: friends.map((friend) => ({
-        ...friend,
-        presenceMessage: friend.presenceMessage ?? '',
-        favoriteStatus: FavoriteStatus.NOT_FAVORITE,
-        titleHistory: TitleHistory.HasPlayed,
-        titleName: friend.titleName ?? '',
-        isInSameGame: false,
-      })),
+      zntFriends: friends.map((friend) => ({ ...friend, titleHistory: TitleHistory.HasPlayed })),
       platformFriends: [],
       zntLoadingState: FriendsLoadingState.Ready,
       platformLoadingState: FriendsLoadingState.Ready,

@@ -33,7 +33,7 @@ const achievement = (
   isRewardOwned: false,
 });
 
-const achievements = {
+const newAchievements = () => ({
   status: AchievementsStatus.LOADED,
   data: {
     achievements: [
@@ -46,7 +46,7 @@ const achievements = {
     currentRenown: 20,
     maxRenown: 60,
   },
-};
+});
 
 const statistic = (
   name: StatisticName,
@@ -82,7 +82,7 @@ export function progress(world: World) {
 
   return {
     'zodired.achievements': {
-      ...achievements,
+      ...newAchievements(),
       setTrackedStatus: (id, isTracked) =>
         world.change('zodired.achievements', ({ data }) => {
           for (const each of data.achievements)
@@ -90,7 +90,7 @@ export function progress(world: World) {
               each.trackedByUser = isTracked ? AchievementTracking.Tracked : AchievementTracking.Untracked;
         }),
     },
-    'zodired.playerAchievements': { ...achievements, load() {} },
+    'zodired.playerAchievements': { ...newAchievements(), load() {} },
     'zodired.achievementCategories': {
       standardCategoryData: [
         { id: 'gettingstarted', achievements: ['first_hut'] },
