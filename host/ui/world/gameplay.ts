@@ -38,6 +38,16 @@ const causes = {
     '§6Robin§r was chased by §cseven hungry wolves§r over the hills, through the swamp and into a cave that had no way out',
 };
 
+type Translate = FacetValues['core.locale']['translate'];
+
+/** Makes the bedtime screen throw, to see what becomes of the page. */
+const breakInBed =
+  (translate: Translate): Translate =>
+  (key) => {
+    if (key.startsWith('kwui.Bedtime')) throw new Error('The bed has no texts');
+    return translate(key);
+  };
+
 /** A little world in which a player dies, respawns and goes to bed. */
 export function gameplay(world: World): { values: GameplayValues; controls: Node[]; screens: OwnScreens } {
   let cause: string = causes.Lava;
@@ -146,6 +156,11 @@ export function gameplay(world: World): { values: GameplayValues; controls: Node
     { label: 'Die', click: die },
   ];
 
+  const setTranslate = (translate: Translate) =>
+    world.change('core.locale', (locale) => {
+      locale.translate = translate;
+    });
+  let mendScreen = () => {};
   const bedControls: Control[] = [
     {
       label: 'Thunderstorm',
@@ -175,6 +190,15 @@ export function gameplay(world: World): { values: GameplayValues; controls: Node
         open: chat(ChatAvailability.Normal),
         'to read only': chat(ChatAvailability.ChattingDisabled),
         'switched off': chat(ChatAvailability.ChatScreenDisabled),
+      },
+    },
+    {
+      label: 'Broken screen',
+      toggle(on) {
+        if (!on) return mendScreen();
+        const { translate } = world.read('core.locale');
+        setTranslate(breakInBed(translate));
+        mendScreen = () => setTranslate(translate);
       },
     },
     { label: 'Go to bed', click: goToBed },

@@ -1,3 +1,18 @@
+import { GamepadButton, GlyphFamily, KeyboardKey } from '../../../ui/focus/enums';
+
+const spoken = (name: string) => name.replace('KEY_', '').replaceAll('_', ' ').toLowerCase();
+
+/** Buttons and keys as they are read aloud. */
+const buttonNames = Object.fromEntries([
+  ...Object.keys(KeyboardKey).map((key) => [`Keyboard.${key}`, spoken(key)]),
+  ...Object.values(GamepadButton).flatMap((button) =>
+    Object.keys(GlyphFamily).map((family) => [
+      `Gamepad.${button}.${family}`,
+      `${spoken(`${button}`)} button`,
+    ]),
+  ),
+]);
+
 /** English texts by component; `%s` or `%1$s` takes a parameter. */
 const textsByScope: Readonly<Record<string, Readonly<Record<string, string>>>> = {
   'gameplay.DeathScreen': {
@@ -58,6 +73,7 @@ const textsByScope: Readonly<Record<string, Readonly<Record<string, string>>>> =
   },
   TextField: { narrationComponentType: 'Text field', empty: 'empty', disabled: 'disabled' },
   TextFieldWithButton: { navigationHint: 'A button is beside it' },
+  ControllerSpecificButtonNarration: buttonNames,
   'ButtonIcon.Keyboard': {
     8: 'Backspace',
     9: 'Tab',

@@ -21,6 +21,7 @@ const devices: Readonly<Record<string, (button: Element) => unknown>> = {
 test.each(Object.entries(devices))('respawns by %s', async (_device, press) => {
   showPage(<GameplayApp />, {
     ...gameplay(world).values,
+    'core.animation': { screenAnimationEnabled: false },
     'zodired.gameplay.playerRespawn': { isAlive: false, respawn },
   });
   const button = document.querySelector('.button') as HTMLElement;
