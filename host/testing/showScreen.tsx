@@ -5,7 +5,7 @@ import type { FacetValues } from '../../ui/runtime/catalogue/facetNames';
 import { render } from '../../ui/runtime/renderer/render';
 import { Route } from '../../ui/runtime/router/route';
 import { AppShell } from '../../ui/runtime/shell/appShell';
-import { zodiredCollection } from '../../ui/theme/collections/zodired';
+import { zodiredTokenCollection } from '../../ui/theme/collections/zodired';
 import { connectDevices } from '../ui/devices';
 import { services } from '../ui/world/services';
 import { World } from '../ui/world/world';
@@ -52,7 +52,7 @@ export function showPage(page: ReactNode, values: Partial<FacetValues> = {}): vo
 /** Shows elements as the screen of a page that is read aloud. */
 export function showScreen(children: ReactNode): void {
   showPage(
-    <AppShell defaultRoute="/screen" semanticCollection={zodiredCollection}>
+    <AppShell defaultRoute="/screen" semanticCollection={zodiredTokenCollection}>
       <Route route="/screen" component={() => children} />
     </AppShell>,
   );

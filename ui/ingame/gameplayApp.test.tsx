@@ -42,3 +42,18 @@ test('a screen that throws is explained, and left after a while', () => {
   expect(shownText()).toContain('Leave bed');
   expect(shownText()).not.toContain('Something went wrong');
 });
+
+test('reports the first paint at once, and the meaningful one with the buttons', () => {
+  const reports = () =>
+    ['core:telemetry:firstContentfulPaint', 'core:telemetry:firstMeaningfulPaint'].map(
+      (name) => sentByPage(name).length,
+    );
+  history().replace(WORLD_PATH);
+  vi.advanceTimersByTime(100);
+  expect(reports()).toEqual([0, 0]);
+  history().push('/gameplay/death');
+  vi.advanceTimersByTime(999);
+  expect(reports()).toEqual([1, 0]);
+  vi.advanceTimersByTime(100);
+  expect(reports()).toEqual([1, 1]);
+});

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { RouteMode, UiScope } from '../focus/enums';
 import { Route } from '../runtime/router/route';
 import { AppShell } from '../runtime/shell/appShell';
-import { zodiredCollection } from '../theme/collections/zodired';
+import { zodiredTokenCollection } from '../theme/collections/zodired';
 import { ResourcePackOverridesProvider } from '../theme/packOverrides/resourcePackOverridesProvider';
 import { BedtimeScreen } from './bedtime/bedtimeScreen';
 import { ChestScreen } from './containers/chestScreen';
@@ -29,7 +29,7 @@ export const GameplayApp = () => (
     defaultRoute="/gameplay/death"
     scope={scope}
     errorComponent={ErrorModal}
-    semanticCollection={zodiredCollection}
+    semanticCollection={zodiredTokenCollection}
     wrapperComponent={Wrapper}
     isKeyboardHintsEnabled
   >

@@ -2,7 +2,7 @@ import { Text } from '../../focus/controls/text';
 import type { ErrorComponentProps } from '../../runtime/router/errorBoundary';
 import { Route } from '../../runtime/router/route';
 import { AppShell } from '../../runtime/shell/appShell';
-import { zodiredCollection } from '../../theme/collections/zodired';
+import { zodiredTokenCollection } from '../../theme/collections/zodired';
 import { NewWorldScreen } from './newWorldScreen';
 import { WorldsScreen } from './worldsScreen';
 
@@ -20,7 +20,7 @@ const BrokenScreen = () => {
 export const Menus = () => (
   <AppShell
     defaultRoute="/create-new-world/general"
-    semanticCollection={zodiredCollection}
+    semanticCollection={zodiredTokenCollection}
     errorComponent={Failure}
   >
     <Route route="/create-new-world/:tab?" component={NewWorldScreen} />

@@ -13,7 +13,7 @@ import {
   useRouterApi,
 } from '../../focus/routeContexts';
 import { Redirect, RouteSwitch } from '../../focus/routeSwitch';
-import { zodiredCollection } from '../../theme/collections/zodired';
+import { zodiredTokenCollection } from '../../theme/collections/zodired';
 import {
   SemanticTokenCollectionProvider,
   SemanticTokenRegistryProvider,
@@ -82,7 +82,7 @@ const playSound = vi.fn();
 const showRoutes = (...children: React.ReactNode[]) => {
   const box = showWithEngine(
     <SemanticTokenRegistryProvider>
-      <SemanticTokenCollectionProvider collection={zodiredCollection}>
+      <SemanticTokenCollectionProvider collection={zodiredTokenCollection}>
         <SoundDriverProvider>
           <RouterProvider keyboardGamepadMap={standardKeyboardGamepadMap}>
             <RouteSwitch onNotFound={onNotFound}>{children}</RouteSwitch>

@@ -4,7 +4,7 @@ import { neutral, neutral50, neutral80 } from './zodired';
 const sunken = { top: 'rgba(5, 0, 41, 0.4)', bottom: 'rgba(208, 131, 255, 0.5)' };
 
 /** The look of the hosted servers' screens. */
-export const velkorsCollection = normalizeTokenCollection({
+export const velkorTokenCollection = normalizeTokenCollection({
   id: 'velkors',
   sound: { secondary: { press: 'random.click' } },
   color: {

@@ -64,7 +64,7 @@ export const neutral80 = {
 } satisfies RoleColors;
 
 /** The standard look of both pages. */
-export const zodiredCollection = normalizeTokenCollection({
+export const zodiredTokenCollection = normalizeTokenCollection({
   id: 'zodired',
   sound: {
     neutral: {

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import type { ResourcePackOverridesData } from '../../runtime/catalogue/deviceActions';
 import { type SharedFacetDriver, SharedFacetDriverProvider } from '../../runtime/facets/sharedFacets';
 import { render } from '../../runtime/renderer/render';
-import { zodiredCollection } from '../collections/zodired';
+import { zodiredTokenCollection } from '../collections/zodired';
 import { useComponentTokens } from '../tokens/tokenAccess';
 import { SemanticTokenCollectionProvider, SemanticTokenRegistryProvider } from '../tokens/tokenRegistry';
 import { collectionStyleText } from '../tokens/tokenStyleRules';
@@ -124,7 +124,7 @@ test('screens wait for the overrides and then wear them', () => {
   const unmount = render(
     <SharedFacetDriverProvider value={driver}>
       <SemanticTokenRegistryProvider>
-        <SemanticTokenCollectionProvider collection={zodiredCollection}>
+        <SemanticTokenCollectionProvider collection={zodiredTokenCollection}>
           <ResourcePackOverridesProvider>
             <Screen />
           </ResourcePackOverridesProvider>

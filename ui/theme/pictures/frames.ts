@@ -1,5 +1,5 @@
-import { velkorsCollection } from '../collections/velkors';
-import { zodiredCollection } from '../collections/zodired';
+import { velkorTokenCollection } from '../collections/velkors';
+import { zodiredTokenCollection } from '../collections/zodired';
 import type { LightingEffectType, RoleColors, State, StateMap } from '../tokens/vocabulary';
 import { expandBoxShorthand, type Shorthand } from '../variables/nineSlice';
 import { blank, type Picture, paint } from './canvas';
@@ -101,7 +101,7 @@ function focused({ slice, rings, ...frame }: Frame): Frame {
   return { ...frame, slice: expandBoxShorthand(slice).map((width) => width + 1), rings: [outline, ...rings] };
 }
 
-const { neutral, neutral80, primary, secondary, destructive } = zodiredCollection.color;
+const { neutral, neutral80, primary, secondary, destructive } = zodiredTokenCollection.color;
 const idle = surface(neutral, 'default');
 const hovered = surface(neutral, 'hovered');
 const pressed = surface(neutral, 'pressed');
@@ -160,7 +160,7 @@ const frames: Readonly<Record<string, Frame>> = {
   ...pressables('pressable_primary', 'pressable_elevated_primary', primary),
   ...pressables('pressable_secondary', 'pressable_elevated_secondary', secondary),
   ...pressables('pressable_destructive', 'pressable_elevated_destructive', destructive),
-  ...pressables('velkors_pressable', 'velkors_pressable_elevated', velkorsCollection.color.primary),
+  ...pressables('velkors_pressable', 'velkors_pressable_elevated', velkorTokenCollection.color.primary),
   pressable_disabled: { slice: [1], face: disabled.face, rings: [[[1], disabled.shadow]] },
   pressable_elevated_disabled: {
     slice: [1, 1, 3, 1],

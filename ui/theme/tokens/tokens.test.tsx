@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { render } from '../../runtime/renderer/render';
 import { partyTabOpenPartyCollection } from '../collections/partyTabOpenParty';
-import { velkorsCollection } from '../collections/velkors';
-import { zodiredCollection } from '../collections/zodired';
+import { velkorTokenCollection } from '../collections/velkors';
+import { zodiredTokenCollection } from '../collections/zodired';
 import { normalizeTokenCollection } from './normalizeTokenCollection';
 import { RoleProvider, useColorTokens, useComponentTokens, useSoundTokens } from './tokenAccess';
 import {
@@ -88,14 +88,14 @@ test.each([
     'rgba(255, 255, 255, 0.1)',
   ],
 ])('a class shows %s', (_, className, property, color) => {
-  registerCollection(zodiredCollection);
+  registerCollection(zodiredTokenCollection);
   document.body.innerHTML = `<p class="${className}"></p>`;
   const element = document.querySelector('p');
   expect(element && getComputedStyle(element).getPropertyValue(property)).toBe(color);
 });
 
 test('a control shows the state of the control around it', () => {
-  registerCollection(zodiredCollection);
+  registerCollection(zodiredTokenCollection);
   document.body.innerHTML =
     '<div class="hovered"><p class="zodired-primary-background-interactive"></p></div>';
   const label = document.querySelector('p');
@@ -103,26 +103,26 @@ test('a control shows the state of the control around it', () => {
 });
 
 test('a nested collection dresses what it gives and leaves the rest to the enclosing one', () => {
-  const party = readTokens([zodiredCollection, partyTabOpenPartyCollection], 'neutral80').color;
+  const party = readTokens([zodiredTokenCollection, partyTabOpenPartyCollection], 'neutral80').color;
   expect(party.background.base).toBe('partyTabOpenPartyCollection-neutral80-background');
   expect(party.bevel.base).toBe('zodired-neutral80-bevel');
   expect(party.icon.interactive).toBe('zodired-neutral80-icon-interactive');
 
-  const velkors = readTokens([zodiredCollection, velkorsCollection]);
+  const velkors = readTokens([zodiredTokenCollection, velkorTokenCollection]);
   expect(velkors.all.primary.text.hover).toBe('velkors-primary-text-hover');
   expect(velkors.all.success.background.base).toBe('zodired-success-background');
   expect(velkors.sound.reject).toBe('note.bass');
 });
 
 test('absent tokens leave every key in place', () => {
-  const { all, pressable } = readTokens([zodiredCollection]);
+  const { all, pressable } = readTokens([zodiredTokenCollection]);
   expect(all.tertiary.background.base).toBeUndefined();
   expect(all.neutralAlpha60.border.interactive).toBeUndefined();
   expect(pressable.main.base).toBeUndefined();
 });
 
 test('roles come from the nearest provider that names one', () => {
-  const collections = [zodiredCollection];
+  const collections = [zodiredTokenCollection];
   expect(readTokens(collections).color.text.base).toBe('zodired-neutral-text');
   expect(readTokens(collections, 'destructive', 'inherit').color.text.base).toBe('zodired-destructive-text');
   expect(readTokens(collections, 'primary').all.inherit.text.base).toBe('zodired-primary-text');

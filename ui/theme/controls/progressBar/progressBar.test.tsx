@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { createFacet } from '../../../runtime/facets/values';
 import { render } from '../../../runtime/renderer/render';
-import { zodiredCollection } from '../../collections/zodired';
+import { zodiredTokenCollection } from '../../collections/zodired';
 import { SemanticTokenCollectionProvider } from '../../tokens/tokenRegistry';
 import { getFillColor, getFillWidth } from './fillColors';
 import { ProgressBar } from './progressBar';
@@ -31,7 +31,7 @@ test('the bar follows its values without a new render', () => {
   const complement = createFacet<string | boolean>({ initialValue: false });
   document.body.innerHTML = '<div style="width: 400px"></div>';
   const unmount = render(
-    <SemanticTokenCollectionProvider collection={zodiredCollection}>
+    <SemanticTokenCollectionProvider collection={zodiredTokenCollection}>
       <ProgressBar percentage={fraction} fillComplement={complement} />
     </SemanticTokenCollectionProvider>,
     document.querySelector('div'),
