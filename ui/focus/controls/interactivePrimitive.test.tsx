@@ -127,6 +127,12 @@ test('a tap clicks; a finger that rests presses, one that moves does not', async
   await wait(170);
   expect(find('text').className).not.toContain('pressed');
   await finger.up();
+
+  // the page is read aloud, so a finger explores it
+  await finger.down(find('text'));
+  await finger.up();
+  await vi.waitFor(() => expect(told).toContain('text focused'));
+  await vi.waitFor(() => expect(spoken.at(-1)).toBe('text'));
 });
 
 test('focus by gamepad and keys is read aloud, with the shortcuts there', async () => {
