@@ -1,1 +1,119 @@
-export {};
+import {
+  type RegistrationBuilder,
+  register,
+  registerAsync,
+  Tags,
+  type Test,
+} from '@brickmoor/server-gametest';
+import { BrickmoorBlockTypes, BrickmoorEntityTypes } from '@brickmoor/zodired-data-wrapper';
+import {
+  CAKES,
+  CAULDRONS,
+  COMPOSTERS,
+  END_PORTAL_FRAMES,
+  HIVES,
+  measureBlocks,
+  RESPAWN_ANCHORS,
+} from './comparatorTests/blockStates';
+import {
+  blockAt,
+  fuelledBrewingStand,
+  measureFilling,
+  measureJukebox,
+  measureStackSizes,
+  minecart,
+} from './comparatorTests/containers';
+import { maintain, measureThroughBlock, weighAgainstSides } from './comparatorTests/signals';
+import {
+  measureBookshelf,
+  measureCommandBlocks,
+  measureItemFrames,
+  measureLecterns,
+} from './comparatorTests/usedBlocks';
+
+interface Options {
+  readonly structure?: string;
+  readonly setupTicks?: number;
+  readonly maxTicks: number;
+}
+
+function complete(
+  registration: RegistrationBuilder,
+  { structure = 'measure_blank', setupTicks, maxTicks }: Options,
+): void {
+  registration.structureName(`redstone/comparator:${structure}`);
+  if (setupTicks !== undefined) registration.setupTicks(setupTicks);
+  registration.maxTicks(maxTicks).tag('redstone').tag(Tags.suiteDefault);
+}
+
+const add = (name: string, options: Options, body: (test: Test) => void): void =>
+  complete(register('zq', name, body), options);
+
+const addAsync = (name: string, maxTicks: number, body: (test: Test) => Promise<void>): void =>
+  complete(registerAsync('zq', name, body), { maxTicks });
+
+add('comparator_maintain', { structure: 'maintain', maxTicks: 30 }, maintain);
+add(
+  'comparator_compare',
+  { structure: 'compare', maxTicks: 30 },
+  weighAgainstSides({ x: 4, y: 3, z: 1 }, 14, [0, 14, 14]),
+);
+add(
+  'comparator_subtract',
+  { structure: 'subtract', maxTicks: 30 },
+  weighAgainstSides({ x: 3, y: 3, z: 1 }, 15, [0, 1, 2]),
+);
+add('comparator_measure_general', { structure: 'measure_through_block', maxTicks: 30 }, measureThroughBlock);
+add('comparator_measure_stackables_and_nonstackables', { maxTicks: 30 }, measureStackSizes);
+
+const containers = [
+  ['furnace', 3, blockAt(BrickmoorBlockTypes.Furnace)],
+  ['blast_furnace', 3, blockAt(BrickmoorBlockTypes.BlastFurnace)],
+  ['smoker', 3, blockAt(BrickmoorBlockTypes.Smoker)],
+  ['hopper', 5, blockAt(BrickmoorBlockTypes.Hopper)],
+  ['hopper_minecart', 5, minecart(BrickmoorEntityTypes.HopperMinecart)],
+  ['brewing_stand', 5, fuelledBrewingStand],
+  ['dispenser', 9, blockAt(BrickmoorBlockTypes.Dispenser)],
+  ['dropper', 9, blockAt(BrickmoorBlockTypes.Dropper)],
+  ['single_chest', 27, blockAt(BrickmoorBlockTypes.Chest)],
+  ['chest_minecart', 27, minecart(BrickmoorEntityTypes.ChestMinecart)],
+  ['shulker', 27, blockAt(BrickmoorBlockTypes.UndyedShulkerBox)],
+  ['barrel', 27, blockAt(BrickmoorBlockTypes.Barrel)],
+] as const;
+for (const [name, slots, getContainer] of containers) {
+  addAsync(`comparator_measure_${name}`, 80, measureFilling(slots, getContainer));
+}
+
+addAsync('comparator_measure_jukebox', 100, measureJukebox);
+addAsync(
+  'comparator_measure_double_chest',
+  80,
+  measureFilling(54, blockAt(BrickmoorBlockTypes.Chest, { x: 2, y: 2, z: 1 })),
+);
+
+add('comparator_measure_beehive_and_beenest', { maxTicks: 50 }, measureBlocks(HIVES));
+add('comparator_measure_cake', { maxTicks: 50 }, measureBlocks(CAKES));
+add('measure_cauldron', { maxTicks: 100 }, measureBlocks(CAULDRONS));
+add('comparator_measure_composter', { maxTicks: 50 }, measureBlocks(COMPOSTERS));
+add(
+  'comparator_measure_command_block',
+  { structure: 'measure_impulse_command_block', maxTicks: 100 },
+  measureCommandBlocks,
+);
+add('comparator_measure_end_portal_frame', { maxTicks: 50 }, measureBlocks(END_PORTAL_FRAMES));
+add(
+  'comparator_measure_item_frames',
+  { structure: 'measure_blank_through_block', setupTicks: 10, maxTicks: 100 },
+  measureItemFrames,
+);
+add(
+  'comparator_measure_lectern',
+  { structure: 'measure_20_lecterns', setupTicks: 10, maxTicks: 100 },
+  measureLecterns,
+);
+add('comparator_measure_respawn_anchor', { maxTicks: 50 }, measureBlocks(RESPAWN_ANCHORS));
+add(
+  'comparator_measure_chiseled_bookshelf',
+  { structure: 'measure_blank_through_block', maxTicks: 100 },
+  measureBookshelf,
+);
