@@ -1,10 +1,11 @@
+import { useRef } from 'react';
 import { expect, test } from 'vitest';
 import { Area, Box, focusedBox, pressGamepad, showFocusPage } from '../../../host/testing/focusPage';
 import { Mount } from '../../runtime/facets/components';
 import { createFacet } from '../../runtime/facets/values';
 import { DelegationEventType } from '../enums';
 import { FocusGroup } from '../focusGroup';
-import { type DelegationEvent, DelegationEventProvider } from './landmark';
+import { type DelegationEvent, DelegationEventProvider, Landmark } from './landmark';
 
 const RIGHT = 15;
 
@@ -178,4 +179,26 @@ test('a screen asks the landmark below it, and no deeper one, to hand out focus'
   expect(ask(DelegationEventType.FIRST_CHILD)).toBeUndefined();
   hasMore.set(true);
   expect(focusedBox()).toBe('new');
+});
+
+test('a landmark may stand inside its own container', () => {
+  function Panel() {
+    const ref = useRef<HTMLDivElement>(null);
+    return (
+      <fast-div ref={ref} style={{ position: 'absolute', left: '100px', width: '50px', height: '200px' }}>
+        <Landmark containerRef={ref} delegateFocusFromMemory>
+          {boxes('a', 'b')}
+        </Landmark>
+      </fast-div>
+    );
+  }
+  const { setFocus } = showFocusPage(
+    <>
+      <Box name="outside" at={[0, 0, 50, 200]} />
+      <Panel />
+    </>,
+  );
+  for (const name of ['b', 'outside']) setFocus(name);
+  pressGamepad(RIGHT);
+  expect(focusedBox()).toBe('b');
 });

@@ -228,6 +228,13 @@ export function Landmark(props: LandmarkProps) {
     [api, id, containerRef, callbacks, isBindingDisabled, parentId],
     [settings],
   );
+  // An element around the landmark is known only now.
+  useEffect(() => {
+    const node = api.getElement(id);
+    const container = containerRef.current;
+    if (node?.type === FocusNodeType.LANDMARK && !node.ref && container)
+      api.putNode({ ...node, ref: container }, parentId);
+  }, [api, id, containerRef, parentId]);
   useEffect(() => () => api.removeNode(id), [api, id]);
 
   useFacetEffect(handleEvent, [handleEvent], [event]);
