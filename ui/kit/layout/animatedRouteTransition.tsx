@@ -1,0 +1,78 @@
+import { type ComponentType, memo, type ReactNode, useMemo } from 'react';
+import { Transition, type TransitionState } from '../../focus/controls/transition';
+import { FocusGroup } from '../../focus/focusGroup';
+import { PauseMountProvider } from '../../runtime/facets/deferredMount';
+import { useFacetMap, useFacetUnwrap } from '../../runtime/facets/hooks';
+import { type Facet, NO_VALUE } from '../../runtime/facets/values';
+import {
+  DefaultRouteTransition,
+  type RouteTransitionProps,
+} from '../../runtime/router/defaultRouteTransition';
+import { RouteStateProvider } from '../../runtime/router/routeState';
+import { PaintBlocker } from '../../runtime/services/paintTelemetry';
+import { useScreenAnimationEnabled } from '../../runtime/services/safeZone';
+import './animatedRouteTransition.css';
+
+const duration = 400;
+
+/** Slides the new screen in while the old one slides out; the other way when the player goes back. */
+export function AnimatedRouteTransition(props: RouteTransitionProps) {
+  const { visible, unmountOnExit, alwaysMounted, inverse, contentComponent } = props;
+  const isAnimated = useFacetUnwrap(useScreenAnimationEnabled());
+  if (isAnimated === NO_VALUE) return null;
+  if (!isAnimated) {
+    return (
+      <DefaultRouteTransition
+        visible={visible}
+        contentComponent={contentComponent}
+        {...(unmountOnExit && { unmountOnExit })}
+      />
+    );
+  }
+  return (
+    <Transition
+      appear
+      timeout={duration}
+      visible={visible}
+      alwaysMounted={alwaysMounted}
+      inverse={inverse ?? false}
+      unmountOnExit={unmountOnExit ?? false}
+    >
+      {(state) => <AnimatedRouteLayer state={state} contentComponent={contentComponent} />}
+    </Transition>
+  );
+}
+
+interface AnimatedRouteLayerProps {
+  state: Facet<TransitionState>;
+  contentComponent: ComponentType;
+}
+
+function AnimatedRouteLayer({ state, contentComponent }: AnimatedRouteLayerProps) {
+  const isActive = useFacetMap(([status]) => status === 'entering' || status === 'entered', [], [state]);
+  const isInactive = useFacetMap((isShown) => !isShown, [], [isActive]);
+  const hasEntered = useFacetMap(([status]) => status === 'entered', [], [state]);
+  const className = useFacetMap(
+    ([status, isInverse]) => `animated-route animated-route-${status}${isInverse ? '-back' : ''}`,
+    [],
+    [state],
+  );
+  // a screen must not render again because it moves
+  const Content = useMemo(() => memo(contentComponent), [contentComponent]);
+  return (
+    <RouteStateProvider value={isActive}>
+      <FocusGroup disabled={isInactive}>
+        <fast-div className={className}>
+          <PauseUntil isReady={hasEntered}>
+            <PaintBlocker type="contentful" renderingCompleted={hasEntered} />
+            <Content />
+          </PauseUntil>
+        </fast-div>
+      </FocusGroup>
+    </RouteStateProvider>
+  );
+}
+
+const PauseUntil = ({ isReady, children }: { isReady: Facet<boolean>; children: ReactNode }) => (
+  <PauseMountProvider paused={useFacetUnwrap(isReady) !== true}>{children}</PauseMountProvider>
+);

@@ -1,0 +1,23 @@
+import type { ReactNode, RefObject } from 'react';
+import { joinClassNames } from '../../runtime/renderer/classNames';
+import { useColorTokens } from '../../theme/tokens/tokenAccess';
+import type { RoleName } from '../../theme/tokens/vocabulary';
+import './overlay.css';
+
+export interface OverlayProps {
+  onClick?: (() => void) | undefined;
+  innerRef?: RefObject<HTMLElement | null> | undefined;
+  role?: RoleName | undefined;
+  children?: ReactNode;
+}
+
+/** Covers what it stands in: the backdrop of a screen, or the place to click beside a floating panel. */
+export const Overlay = ({ onClick, innerRef, role = 'neutral50', children }: OverlayProps) => (
+  <fast-div
+    ref={innerRef}
+    className={joinClassNames('overlay', useColorTokens(role).overlay.base)}
+    onClick={() => onClick?.()}
+  >
+    {children}
+  </fast-div>
+);
