@@ -1,0 +1,84 @@
+import { useCallback } from 'react';
+import { type ProfanityFilterData, profanityFilterFacet } from '../../runtime/catalogue/players';
+import { Mount } from '../../runtime/facets/components';
+import { useFacetRef } from '../../runtime/facets/hooks';
+import { useSharedFacet } from '../../runtime/facets/sharedFacets';
+import { NO_VALUE } from '../../runtime/facets/values';
+import { createModal, type ModalVisibility } from '../../runtime/services/modals';
+import { useTranslation } from '../../runtime/services/translation';
+import { ValidationResult } from '../../theme/controls/textField/labelledField';
+import type { SetFieldText } from '../../theme/controls/textField/textEditing';
+import { TextField, type TextFieldProps } from '../../theme/controls/textField/textField';
+import { MessageModal } from './messageModal';
+
+const { VALID, INVALID } = ValidationResult;
+
+/** Tells the player that a text cannot be posted as it is. */
+export const ProfanityWarningModalRoute = createModal(({ onClose }: { onClose: () => void }) => {
+  const { t } = useTranslation('ProfanityWarningModalRoute');
+  return (
+    <MessageModal
+      title={t('.title')}
+      texts={[t('.body')]}
+      onClose={onClose}
+      buttons={[
+        {
+          label: t('.close'),
+          variant: 'primary',
+          delayedClick: true,
+          gamepadAlias: 'profanity-warning-modal-button',
+        },
+      ]}
+    />
+  );
+});
+
+export const checkProfanity = (filter: ProfanityFilterData, text: string): boolean =>
+  filter.isProfanityInString(text);
+
+export type ProfanityCheck = (text: string, setText: SetFieldText) => ValidationResult;
+
+/**
+ * A check for a field that the player leaves, and the warning that it opens: the screen mounts it while it is
+ * visible.
+ */
+export function useProfanityCheck(shouldClearField: boolean): [ProfanityCheck, ModalVisibility] {
+  const filter = useFacetRef(useSharedFacet(profanityFilterFacet));
+  const warning = ProfanityWarningModalRoute.useModal();
+  const check = useCallback<ProfanityCheck>(
+    (text, setText) => {
+      // a text that nobody could check must not pass
+      if (filter.current === NO_VALUE) return INVALID;
+      if (!checkProfanity(filter.current, text)) return VALID;
+      if (shouldClearField) setText('');
+      warning.show();
+      return INVALID;
+    },
+    [filter, warning, shouldClearField],
+  );
+  return [check, warning];
+}
+
+function ProfanityCheckedTextField({ onBlur, ...field }: TextFieldProps) {
+  const [check, warning] = useProfanityCheck(true);
+  return (
+    <>
+      <TextField
+        {...field}
+        onBlur={(text, setText) => (check(text, setText) === INVALID ? INVALID : onBlur?.(text, setText))}
+      />
+      <Mount when={warning.isVisible}>
+        <ProfanityWarningModalRoute.Component onClose={warning.hide} />
+      </Mount>
+    </>
+  );
+}
+
+export interface FormTextFieldProps extends TextFieldProps {
+  /** Takes back a text that other players must not see. */
+  filterProfanity?: boolean | undefined;
+}
+
+/** The text field of the forms. */
+export const FormTextField = ({ filterProfanity = false, ...field }: FormTextFieldProps) =>
+  filterProfanity ? <ProfanityCheckedTextField {...field} /> : <TextField {...field} />;

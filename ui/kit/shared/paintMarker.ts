@@ -1,0 +1,1 @@
+export { PaintTelemetryMarker as PaintMarker } from '../../runtime/services/paintTelemetry';
