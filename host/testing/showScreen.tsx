@@ -50,11 +50,12 @@ export function showPage(page: ReactNode, values: Partial<FacetValues> = {}): vo
 }
 
 /** Shows elements as the screen of a page that is read aloud. */
-export function showScreen(children: ReactNode): void {
+export function showScreen(children: ReactNode, values?: Partial<FacetValues>): void {
   showPage(
     <AppShell defaultRoute="/screen" semanticCollection={zodiredTokenCollection}>
       <Route route="/screen" component={() => children} />
     </AppShell>,
+    values,
   );
   world.change('core.screenReader', (reader) => {
     reader.isUITextToSpeechEnabled = true;
