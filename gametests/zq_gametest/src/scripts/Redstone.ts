@@ -6,6 +6,7 @@ import {
   type Test,
 } from '@brickmoor/server-gametest';
 import { BrickmoorBlockTypes, BrickmoorEntityTypes } from '@brickmoor/zodired-data-wrapper';
+import { configure, type TestOptions } from '../../../shared/configure';
 import {
   CAKES,
   CAULDRONS,
@@ -31,22 +32,19 @@ import {
   measureLecterns,
 } from './comparatorTests/usedBlocks';
 
-interface Options {
-  readonly structure?: string;
-  readonly setupTicks?: number;
-  readonly maxTicks: number;
-}
-
-function complete(
+/** `structure` is the name of the file; most tests run in the blank one. */
+const complete = (
   registration: RegistrationBuilder,
-  { structure = 'measure_blank', setupTicks, maxTicks }: Options,
-): void {
-  registration.structureName(`redstone/comparator:${structure}`);
-  if (setupTicks !== undefined) registration.setupTicks(setupTicks);
-  registration.maxTicks(maxTicks).tag('redstone').tag(Tags.suiteDefault);
-}
+  { structure = 'measure_blank', ...options }: TestOptions,
+): void =>
+  configure(
+    registration,
+    { structure: `redstone/comparator:${structure}`, ...options },
+    'redstone',
+    Tags.suiteDefault,
+  );
 
-const add = (name: string, options: Options, body: (test: Test) => void): void =>
+const add = (name: string, options: TestOptions, body: (test: Test) => void): void =>
   complete(register('zq', name, body), options);
 
 const addAsync = (name: string, maxTicks: number, body: (test: Test) => Promise<void>): void =>
@@ -67,21 +65,21 @@ add('comparator_measure_general', { structure: 'measure_through_block', maxTicks
 add('comparator_measure_stackables_and_nonstackables', { maxTicks: 30 }, measureStackSizes);
 
 const containers = [
-  ['furnace', 3, blockAt(BrickmoorBlockTypes.Furnace)],
-  ['blast_furnace', 3, blockAt(BrickmoorBlockTypes.BlastFurnace)],
-  ['smoker', 3, blockAt(BrickmoorBlockTypes.Smoker)],
-  ['hopper', 5, blockAt(BrickmoorBlockTypes.Hopper)],
-  ['hopper_minecart', 5, minecart(BrickmoorEntityTypes.HopperMinecart)],
-  ['brewing_stand', 5, fuelledBrewingStand],
-  ['dispenser', 9, blockAt(BrickmoorBlockTypes.Dispenser)],
-  ['dropper', 9, blockAt(BrickmoorBlockTypes.Dropper)],
-  ['single_chest', 27, blockAt(BrickmoorBlockTypes.Chest)],
-  ['chest_minecart', 27, minecart(BrickmoorEntityTypes.ChestMinecart)],
-  ['shulker', 27, blockAt(BrickmoorBlockTypes.UndyedShulkerBox)],
-  ['barrel', 27, blockAt(BrickmoorBlockTypes.Barrel)],
+  ['comparator_measure_furnace', 3, blockAt(BrickmoorBlockTypes.Furnace)],
+  ['comparator_measure_blast_furnace', 3, blockAt(BrickmoorBlockTypes.BlastFurnace)],
+  ['comparator_measure_smoker', 3, blockAt(BrickmoorBlockTypes.Smoker)],
+  ['comparator_measure_hopper', 5, blockAt(BrickmoorBlockTypes.Hopper)],
+  ['comparator_measure_hopper_minecart', 5, minecart(BrickmoorEntityTypes.HopperMinecart)],
+  ['comparator_measure_brewing_stand', 5, fuelledBrewingStand],
+  ['comparator_measure_dispenser', 9, blockAt(BrickmoorBlockTypes.Dispenser)],
+  ['comparator_measure_dropper', 9, blockAt(BrickmoorBlockTypes.Dropper)],
+  ['comparator_measure_single_chest', 27, blockAt(BrickmoorBlockTypes.Chest)],
+  ['comparator_measure_chest_minecart', 27, minecart(BrickmoorEntityTypes.ChestMinecart)],
+  ['comparator_measure_shulker', 27, blockAt(BrickmoorBlockTypes.UndyedShulkerBox)],
+  ['comparator_measure_barrel', 27, blockAt(BrickmoorBlockTypes.Barrel)],
 ] as const;
 for (const [name, slots, getContainer] of containers) {
-  addAsync(`comparator_measure_${name}`, 80, measureFilling(slots, getContainer));
+  addAsync(name, 80, measureFilling(slots, getContainer));
 }
 
 addAsync('comparator_measure_jukebox', 100, measureJukebox);
