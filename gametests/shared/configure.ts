@@ -6,14 +6,16 @@ export interface TestOptions {
   readonly maxTicks?: number;
 }
 
-/** Sets what is given, then the tags. */
+const SETTERS = { structure: 'structureName', setupTicks: 'setupTicks', maxTicks: 'maxTicks' } as const;
+
+/** Sets the options in the order in which they are given, then the tags. */
 export function configure(
   registration: RegistrationBuilder,
-  { structure, setupTicks, maxTicks }: TestOptions,
+  options: TestOptions,
   ...tags: readonly string[]
 ): void {
-  if (structure !== undefined) registration.structureName(structure);
-  if (setupTicks !== undefined) registration.setupTicks(setupTicks);
-  if (maxTicks !== undefined) registration.maxTicks(maxTicks);
+  for (const option of Object.keys(options) as (keyof TestOptions)[]) {
+    registration[SETTERS[option]](options[option] as never);
+  }
   for (const tag of tags) registration.tag(tag);
 }
