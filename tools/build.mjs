@@ -14,6 +14,7 @@ const common = {
   logLevel: 'warn',
   base: './',
   publicDir: false,
+  envPrefix: 'VISUAL_REGRESSION_TEST', // "true" builds pages for tools that compare screenshots
   oxc: { jsx: { runtime: 'automatic', importSource: '#ui' } },
 };
 
