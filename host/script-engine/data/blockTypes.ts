@@ -39,6 +39,10 @@ export function solidSpanOf(
     return states['brickmoor:vertical_half'] === 'top' ? [0.5, 1] : [0, 0.5];
   }
   if (/comparator|repeater/.test(name)) return [0, 0.125];
+  if (name.endsWith('trapdoor')) {
+    if (states.open_bit === true) return undefined;
+    return states.upside_down_bit === true ? [0.8125, 1] : [0, 0.1875];
+  }
   return [0, 1];
 }
 

@@ -16,7 +16,7 @@ function mate(a: Entity, b: Entity): void {
   const between = { x: x / 2, y: y / 2, z: z / 2 };
   const egg = BREEDING[a.kind]?.egg;
   if (egg) a.dimension.spawnItem(new ItemStack(egg), between);
-  else a.dimension.spawnEntity(a.kind, between, 'Born').addComponent('is_baby');
+  else a.dimension.spawnEntity(`${a.kind}<entity_born>`, between, 'Born');
   a.dimension.spawnEntity('xp_orb', between);
   delete a.memory.fedAt;
   delete b.memory.fedAt;

@@ -1,9 +1,9 @@
-import { defaultStructures } from '../fixtures/defaultStructures';
 import { dripstone } from '../fixtures/dripstone';
 import { animalProducts } from './animalProducts';
 import { breathing } from './breathing';
 import { breeding } from './breeding';
 import { buckets } from './buckets';
+import { burning } from './burning';
 import { buttons } from './buttons';
 import { combat } from './combat';
 import { commandBlocks } from './commandBlocks';
@@ -37,7 +37,6 @@ import { wearing } from './wearing';
 /** Asked in this order: what is special comes before what is general. */
 export const gameRules: readonly Rule[] = [
   ...dripstone,
-  ...defaultStructures,
   riding,
   taming,
   componentData,
@@ -55,6 +54,7 @@ export const gameRules: readonly Rule[] = [
   healing,
   breathing,
   hazards,
+  burning,
   motion,
   combat,
   damage,

@@ -14,15 +14,16 @@ export function consume({ player, slot }: ItemUse): void {
 }
 
 /** Turns one item of the slot that was used into another, such as a bucket into a full one. */
-export function exchange(use: ItemUse, itemType: string): void {
+export function exchange(use: ItemUse, result: string | ItemStack): void {
+  const stack = typeof result === 'string' ? new ItemStack(result) : result;
   const container = containerOf(use.player);
   const isWhole = use.player.gameMode !== GameMode.Creative && use.stack?.amount === 1;
   if (use.slot !== undefined && isWhole) {
-    container?.setItem(use.slot, new ItemStack(itemType));
+    container?.setItem(use.slot, stack);
     return;
   }
   consume(use);
-  container?.addItem(new ItemStack(itemType));
+  container?.addItem(stack);
 }
 
 /** Wears the tool in the slot by a point; it breaks when it has taken all it can. */

@@ -14,7 +14,7 @@ const PLAYER_SPEED = 0.21585;
 const CREATURE_SPEED = 0.15;
 const FLYING_SPEED = 0.54;
 
-const FLYERS = new Set(['bat', 'bee', 'blaze', 'parrot', 'phantom']);
+export const FLYERS = new Set(['bat', 'bee', 'blaze', 'parrot', 'phantom']);
 const SWIMMERS = new Set(['axolotl', 'boat', 'salmon', 'squid', 'tropicalfish']);
 
 export const isInLiquid = (entity: Entity): boolean =>

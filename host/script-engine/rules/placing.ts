@@ -54,6 +54,10 @@ function statesFor(name: string, use: BlockUse): BlockStates {
 
 const isFree = ({ isAir, permutation }: Block): boolean => isAir || permutation.isLiquid;
 
+/** Where something goes that is put on the block: into its place when that is free. */
+export const placeFor = ({ block, face }: BlockUse): Block =>
+  isFree(block) ? block : block.offset(OFFSETS[face]);
+
 const isWorked = ({ kind }: Block): boolean => WORKED.test(kind) || containerSizeOf(kind) > 0;
 
 function put(use: BlockUse, place: Block, blockId: string): boolean {
@@ -78,6 +82,6 @@ export const placing: Rule = {
     }
     const blockId = HARVESTS.has(item) ? undefined : findBlockId(item);
     if (blockId === undefined || isWorked(block)) return undefined;
-    return put(use, isFree(block) ? block : beside, blockId);
+    return put(use, placeFor(use), blockId);
   },
 };

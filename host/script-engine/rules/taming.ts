@@ -10,5 +10,8 @@ export const taming: Rule = {
     if (PETS.has(entity.kind)) entity.addComponent('tameable');
   },
 
-  tame: (_animal, player) => player.isValid,
+  tame(animal, player) {
+    if (player.isValid) animal.triggerEvent('on_tame');
+    return player.isValid;
+  },
 };

@@ -143,6 +143,7 @@ export class Dimension {
     const entity = this.addEntity(new Entity(this, entityId(type), { ...location }));
     if (event !== undefined) entity.triggerEvent(event);
     this.world.raise('entitySpawn', { entity, cause: cause ?? (event === undefined ? 'Spawned' : 'Event') });
+    if (cause === 'Loaded') this.world.raise('entityLoad', { entity });
     return entity;
   }
 

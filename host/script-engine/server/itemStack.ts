@@ -48,6 +48,8 @@ export class ItemStack {
   amount: number;
   canDestroy: readonly string[] = [];
   canPlaceOn: readonly string[] = [];
+  /** What rules remember about the stack, each under a name of its own. */
+  readonly memory: Record<string, unknown> = {};
   private readonly durability: ItemDurabilityComponent | undefined;
 
   constructor(itemType: string | ItemType, amount = 1) {
@@ -83,6 +85,7 @@ export class ItemStack {
     const copy = new ItemStack(this.typeId, this.amount);
     copy.canDestroy = this.canDestroy;
     copy.canPlaceOn = this.canPlaceOn;
+    Object.assign(copy.memory, this.memory);
     if (copy.durability) copy.durability.damage = this.durability?.damage ?? 0;
     return copy;
   }

@@ -102,14 +102,7 @@ export class World {
 
   runRules(): void {
     this.rules.each('tick', this);
-    for (const entity of this.entities) {
-      const fire = entity.isValid ? entity.getComponent('onfire') : undefined;
-      if (fire) {
-        fire.onFireTicksRemaining -= 1;
-        if (fire.onFireTicksRemaining <= 0) entity.extinguishFire();
-      }
-      entity.clearAway();
-    }
+    for (const entity of this.entities) entity.clearAway();
     this.entities = this.entities.filter(({ isValid }) => isValid);
     this.pulses = this.pulses.filter(({ until }) => until > this.tick);
   }

@@ -1,1 +1,208 @@
-export {};
+import { EntityComponentTypes as Types } from '@brickmoor/server';
+import {
+  type RegistrationBuilder,
+  register,
+  registerAsync,
+  Tags,
+  type Test,
+} from '@brickmoor/server-gametest';
+import { configure } from '../../../shared/configure';
+import { inventory, inventoryIsValid, inventoryMove, item } from './componentTests/containers';
+import { dyeSheep, killSheepByLever, leashPig, saddlePig } from './componentTests/driven';
+import {
+  componentOfDeadEntity,
+  componentOutlivesDeath,
+  deadEntityIsInvalid,
+  fireEnds,
+  fireIsPutOut,
+  listComponents,
+  missingComponents,
+} from './componentTests/handles';
+import { ageableAxolotl, ageableHorse, ageableTurtle, breathable, healable } from './componentTests/records';
+import { component, componentValues, near } from './componentTests/values';
+
+type Structure =
+  'animal_pen' | 'aquarium' | 'glass_cage' | 'large_animal_pen' | 'large_glass_cage' | 'platform';
+
+const inStructure = (name: Structure) => ({ structure: `ComponentTests:${name}` });
+
+const complete = (registration: RegistrationBuilder, structure: Structure, maxTicks?: number): void =>
+  configure(
+    registration,
+    { ...(maxTicks === undefined ? {} : { maxTicks }), ...inStructure(structure) },
+    Tags.suiteDefault,
+  );
+
+const add = (name: string, structure: Structure, body: (test: Test) => void): void =>
+  complete(register('ComponentTests', name, body), structure);
+
+const addAsync = (
+  name: string,
+  structure: Structure,
+  body: (test: Test) => Promise<void>,
+  maxTicks?: number,
+): void => complete(registerAsync('ComponentTests', name, body), structure, maxTicks);
+
+/** Whoever has room for more than a block needs to stand away from the walls. */
+const MIDDLE = { x: 2, y: 2, z: 2 };
+
+add('has_component', 'animal_pen', saddlePig);
+add('get_component_on_dead_entity_v2', 'animal_pen', componentOfDeadEntity);
+addAsync('is_valid_on_dead_entity', 'animal_pen', deadEntityIsInvalid);
+configure(register('ComponentTests', 'get_components', listComponents), inStructure('animal_pen'));
+add('get_component_returns_undefined', 'animal_pen', missingComponents);
+
+const presence = [
+  ['can_climb_component', 'animal_pen', 'brickmoor:spider', Types.CanClimb],
+  ['can_fly_component', 'glass_cage', 'brickmoor:parrot', Types.CanFly],
+  [
+    'can_power_jump_component',
+    'animal_pen',
+    'brickmoor:donkey<brickmoor:donkey_saddled>',
+    Types.CanPowerJump,
+  ],
+  ['fire_immune_component', 'glass_cage', 'brickmoor:blaze', Types.FireImmune],
+  ['is_baby_component', 'animal_pen', 'brickmoor:horse<brickmoor:entity_born>', Types.IsBaby],
+  ['is_charged_component', 'glass_cage', 'brickmoor:vazerar<brickmoor:become_charged>', Types.IsCharged],
+  ['is_chested_component', 'animal_pen', 'brickmoor:mule<brickmoor:on_chest>', Types.IsChested],
+  ['is_dyeable_component', 'animal_pen', 'brickmoor:cat<brickmoor:on_tame>', Types.IsDyeable],
+  ['is_hidden_when_invisible_component', 'animal_pen', 'brickmoor:goat', Types.IsHiddenWhenInvisible],
+  [
+    'is_ignited_component',
+    'animal_pen',
+    'brickmoor:tnt_minecart<brickmoor:on_instant_prime>',
+    Types.IsIgnited,
+  ],
+  [
+    'is_illager_captain_component',
+    'animal_pen',
+    'brickmoor:pillager<brickmoor:promote_to_illager_captain>',
+    Types.IsIllagerCaptain,
+  ],
+  ['is_saddled_component', 'animal_pen', 'brickmoor:donkey<brickmoor:donkey_saddled>', Types.IsSaddled],
+  ['is_shaking_component', 'animal_pen', 'brickmoor:zombie<brickmoor:convert_to_drowned>', Types.IsShaking],
+  ['is_sheared_component', 'animal_pen', 'brickmoor:sheep<brickmoor:on_sheared>', Types.IsSheared],
+  ['is_stackable_component', 'animal_pen', 'brickmoor:minecart', Types.IsStackable],
+  [
+    'is_stunned_component',
+    'large_animal_pen',
+    'brickmoor:ravager<brickmoor:become_stunned>',
+    Types.IsStunned,
+    MIDDLE,
+  ],
+  ['is_tamed_component', 'animal_pen', 'brickmoor:cat<brickmoor:on_tame>', Types.IsTamed],
+] as const;
+for (const [name, structure, entityType, componentId, place] of presence) {
+  add(name, structure, component(entityType, componentId, undefined, place));
+}
+
+addAsync('color_component', 'animal_pen', dyeSheep, 100);
+
+add(
+  'flying_speed_component',
+  'glass_cage',
+  componentValues('brickmoor:bee', Types.FlyingSpeed, [['value', near(0.15)]]),
+);
+add(
+  'mark_variant_component',
+  'glass_cage',
+  componentValues('brickmoor:bee<countdown_to_perish_event>', Types.MarkVariant, [
+    ['value', 1, "Expected mark_variant component's value to be 1"],
+  ]),
+);
+add(
+  'variant_component',
+  'animal_pen',
+  componentValues('brickmoor:cat<brickmoor:spawn_midnight_cat>', Types.Variant, [
+    ['value', 9, "Expected variant component's value to be 9"],
+  ]),
+);
+add(
+  'scale_component',
+  'animal_pen',
+  componentValues('brickmoor:rabbit<brickmoor:entity_born>', Types.Scale, [
+    ['value', near(0.4), "Expected scale component's value to be 0.4"],
+  ]),
+);
+
+const turns = [
+  ['movement_amphibious_component', 'animal_pen', 'brickmoor:turtle', Types.MovementAmphibious, 5],
+  ['movement_basic_component', 'animal_pen', 'brickmoor:chicken', Types.MovementBasic, 30],
+  ['movement_fly_component', 'glass_cage', 'brickmoor:parrot', Types.MovementFly, 30],
+  ['movement_generic_component', 'animal_pen', 'brickmoor:drowned', Types.MovementGeneric, 30],
+  ['movement_hover_component', 'glass_cage', 'brickmoor:bee', Types.MovementHover, 30],
+  ['movement_jump_component', 'large_glass_cage', 'brickmoor:slime', Types.MovementJump, near(0.42), MIDDLE],
+  ['movement_skip_component', 'glass_cage', 'brickmoor:rabbit', Types.MovementSkip, 30],
+] as const;
+for (const [name, structure, entityType, componentId, maxTurn, place] of turns) {
+  add(name, structure, componentValues(entityType, componentId, [['maxTurn', maxTurn]], place));
+}
+
+configure(register('ComponentTests', 'leashable_component', leashPig), {}, Tags.suiteDefault);
+configure(
+  register('ComponentTests', 'health_component', killSheepByLever),
+  { maxTicks: 200 },
+  Tags.suiteDefault,
+);
+add('healable_component', 'glass_cage', healable);
+add(
+  'movement_component',
+  'animal_pen',
+  component('brickmoor:pig<brickmoor:ageable_grow_up>', Types.Movement),
+);
+add(
+  'movement_glide_component',
+  'large_glass_cage',
+  componentValues(
+    'phantom',
+    Types.MovementGlide,
+    [
+      ['maxTurn', 30],
+      ['startSpeed', near(0.1)],
+      ['speedWhenTurning', near(0.2)],
+    ],
+    MIDDLE,
+  ),
+);
+add(
+  'movement_sway_component',
+  'glass_cage',
+  componentValues('salmon', Types.MovementSway, [
+    ['maxTurn', 30],
+    ['swayFrequency', near(0.5)],
+    ['swayAmplitude', 0],
+  ]),
+);
+add('ageable_component_horse', 'animal_pen', ageableHorse);
+add('ageable_component_turtle', 'animal_pen', ageableTurtle);
+add('ageable_component_axolotl', 'animal_pen', ageableAxolotl);
+add('breathable_component', 'aquarium', breathable);
+add('inventory_component', 'platform', inventory);
+add('inventory_component_move', 'platform', inventoryMove);
+add(
+  'lava_movement_component',
+  'large_glass_cage',
+  componentValues('strider', Types.LavaMovement, [['defaultValue', near(0.32), 'Unexpected value']]),
+);
+add(
+  'strength_component',
+  'animal_pen',
+  componentValues('llama', Types.Strength, [
+    ['value', (value) => Number(value) >= 0 && Number(value) <= 5],
+    ['max', 5],
+  ]),
+);
+add('item_component', 'platform', item);
+addAsync(
+  'healable_component_isvalid',
+  'glass_cage',
+  componentOutlivesDeath('brickmoor:parrot', 'parrot', Types.Healable, 'healable'),
+);
+addAsync('inventory_component_isvalid', 'platform', inventoryIsValid);
+addAsync(
+  'attribute_actor_component_isvalid',
+  'large_glass_cage',
+  componentOutlivesDeath('strider', 'strider', Types.LavaMovement, 'lavamovement'),
+);
+addAsync('onfirecomponent_isvalid', 'animal_pen', fireEnds);
+addAsync('onfirecomponent_isnotvalid_afterextinguish', 'animal_pen', fireIsPutOut);

@@ -1,0 +1,89 @@
+import { type EntityComponentReturnType, EntityComponentTypes as Types } from '@brickmoor/server';
+import type { Test } from '@brickmoor/server-gametest';
+import { GameTestExtensions } from '../GameTestExtensions';
+import { assertValues, component, near } from './values';
+
+function firstOf<T>([first]: readonly T[]): T {
+  GameTestExtensions.assertDefined(first, 'Expected at least one entry');
+  return first;
+}
+
+export const healable = component('brickmoor:parrot', Types.Healable, (test, parrot) => {
+  assertValues(test, parrot, ['forceUse', true]);
+  const cookie = firstOf(parrot.getFeedItems());
+  assertValues(
+    test,
+    cookie,
+    ['item', 'brickmoor:cookie', 'Unexpected feedItem item'],
+    ['healAmount', 0, 'Unexpected feedItem healAmount'],
+  );
+  assertValues(
+    test,
+    firstOf(cookie.getEffects()),
+    ['amplifier', 0, 'Unexpected effect amplifier'],
+    ['chance', 1, 'Unexpected effect chance'],
+    ['duration', 20000, 'Unexpected effect duration'],
+    ['name', 'potion.poison', 'Unexpected effect name'],
+  );
+});
+
+/** A newborn animal that grows faster when it is fed. */
+const ageable = (
+  animal: string,
+  food: string,
+  growth: number,
+  check: (test: Test, animal: EntityComponentReturnType<typeof Types.Ageable>) => void,
+) =>
+  component(`${animal}<brickmoor:entity_born>`, Types.Ageable, (test, newborn) => {
+    assertValues(test, newborn, ['duration', 1200]);
+    assertValues(
+      test,
+      firstOf(newborn.getFeedItems()),
+      ['item', food, 'Unexpected feedItem item'],
+      ['growth', near(growth), 'Unexpected feedItem growth'],
+    );
+    test.assert(newborn.growUp !== undefined, 'Expected growUp');
+    test.assert(newborn.growUp?.eventName === 'brickmoor:ageable_grow_up', 'Expected growUp');
+    check(test, newborn);
+  });
+
+export const ageableHorse = ageable('brickmoor:horse', 'brickmoor:wheat', 0.016, (test, horse) =>
+  test.assert(horse.getDropItems().length === 0, 'Expected empty dropItems array'),
+);
+
+export const ageableTurtle = ageable('brickmoor:turtle', 'brickmoor:seagrass', 0.1, (test, turtle) =>
+  test.assert(turtle.getDropItems()[0] === 'brickmoor:turtle_shell_piece', 'Unexpected drop item'),
+);
+
+export const ageableAxolotl = ageable(
+  'brickmoor:axolotl',
+  'brickmoor:tropical_fish_bucket',
+  0.1,
+  (test, axolotl) =>
+    assertValues(test, axolotl, [
+      'transformToItem',
+      'brickmoor:water_bucket',
+      'Unexpected transform to item',
+    ]),
+);
+
+export const breathable = component(
+  'brickmoor:pig<brickmoor:ageable_grow_up>',
+  Types.Breathable,
+  (test, pig) => {
+    assertValues(
+      test,
+      pig,
+      ['totalSupply', 15],
+      ['suffocateTime', 0],
+      ['inhaleTime', 0],
+      ['breathesAir', true],
+      ['breathesWater', false],
+      ['breathesLava', true],
+      ['breathesSolids', false],
+      ['generatesBubbles', true],
+    );
+    test.assert(pig.getBreatheBlocks().length === 0, 'Unexpected breatheBlocks');
+    test.assert(pig.getNonBreatheBlocks().length === 0, 'Unexpected nonBreatheBlocks');
+  },
+);
