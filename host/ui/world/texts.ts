@@ -1,4 +1,5 @@
 import { GamepadButton, GlyphFamily, KeyboardKey } from '../../../ui/focus/enums';
+import { kitTexts } from './kitTexts';
 
 const spoken = (name: string) => name.replace('KEY_', '').replaceAll('_', ' ').toLowerCase();
 
@@ -15,6 +16,7 @@ const buttonNames = Object.fromEntries([
 
 /** English texts by component; `%s` or `%1$s` takes a parameter. */
 const textsByScope: Readonly<Record<string, Readonly<Record<string, string>>>> = {
+  ...kitTexts,
   'gameplay.DeathScreen': {
     youDied: 'You died!',
     gameOverTitle: 'Game over!',

@@ -1,0 +1,25 @@
+import arrowBack from '../../assets/arrowBack.png';
+import arrowBackDisabled from '../../assets/arrowBackDisabled.png';
+import arrowBackWhite from '../../assets/arrowBackWhite-2eb911f920897a21e30e.png';
+import { Image } from '../../focus/controls/image';
+import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
+import './backArrow.css';
+
+export interface BackArrowProps {
+  disabled?: FacetOr<boolean | undefined>;
+  /** For dark bars. */
+  light?: boolean | undefined;
+}
+
+/** Points against the reading direction. */
+export const BackArrow = ({ disabled, light = false }: BackArrowProps) => (
+  <Image
+    className="back-arrow"
+    imageRendering="pixelated"
+    src={useFacetMap(
+      (isDisabled) => (light ? arrowBackWhite : isDisabled ? arrowBackDisabled : arrowBack),
+      [light],
+      [useFacetWrap(disabled)],
+    )}
+  />
+);

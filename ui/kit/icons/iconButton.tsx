@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { joinClassNames } from '../../runtime/renderer/classNames';
+import { Pressable, type PressableProps } from '../../theme/controls/pressable/pressable';
+import { RoleProvider } from '../../theme/tokens/tokenAccess';
+import '../../theme/controls/button/button.css';
+
+export interface IconButtonProps
+  extends Omit<PressableProps, 'variant' | 'height' | 'horizontal' | 'style' | 'children'>,
+    Partial<Pick<PressableProps, 'variant' | 'height'>> {
+  /** The icon. */
+  children?: ReactNode;
+}
+
+/** A square button with an icon for its label. */
+export function IconButton({
+  variant = 'neutral',
+  height = 4,
+  className,
+  children,
+  ...pressable
+}: IconButtonProps) {
+  const side = `${height}rem`;
+  return (
+    <Pressable
+      {...pressable}
+      variant={variant}
+      style={{ width: side, height: side, flexShrink: '0' }}
+      containerClassName={joinClassNames('button', className)}
+      classNameFocused="button-focused"
+      classNameElevated="button-elevated"
+      classNameElevatedAndPressed="button-sunken"
+    >
+      <RoleProvider role={variant}>{children}</RoleProvider>
+    </Pressable>
+  );
+}

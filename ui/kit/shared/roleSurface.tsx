@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react';
+import { joinClassNames } from '../../runtime/renderer/classNames';
+import { useColorTokens } from '../../theme/tokens/tokenAccess';
+import type { RoleName } from '../../theme/tokens/vocabulary';
+
+export interface RoleSurfaceProps {
+  role?: RoleName | undefined;
+  children?: ReactNode;
+}
+
+/** A block in the colours of a role. */
+export function RoleSurface({ role = 'neutral', children }: RoleSurfaceProps) {
+  const { background, text } = useColorTokens(role);
+  return <fast-div className={joinClassNames(background.base, text.base)}>{children}</fast-div>;
+}
