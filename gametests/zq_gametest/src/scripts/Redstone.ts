@@ -32,14 +32,10 @@ import {
   measureLecterns,
 } from './comparatorTests/usedBlocks';
 
-/** `structure` is the name of the file; most tests run in the blank one. */
-const complete = (
-  registration: RegistrationBuilder,
-  { structure = 'measure_blank', ...options }: TestOptions,
-): void =>
+const complete = (registration: RegistrationBuilder, options: TestOptions): void =>
   configure(
     registration,
-    { structure: `redstone/comparator:${structure}`, ...options },
+    { structure: 'redstone/comparator:measure_blank', ...options },
     'redstone',
     Tags.suiteDefault,
   );
@@ -50,18 +46,22 @@ const add = (name: string, options: TestOptions, body: (test: Test) => void): vo
 const addAsync = (name: string, maxTicks: number, body: (test: Test) => Promise<void>): void =>
   complete(registerAsync('zq', name, body), { maxTicks });
 
-add('comparator_maintain', { structure: 'maintain', maxTicks: 30 }, maintain);
+add('comparator_maintain', { structure: 'redstone/comparator:maintain', maxTicks: 30 }, maintain);
 add(
   'comparator_compare',
-  { structure: 'compare', maxTicks: 30 },
+  { structure: 'redstone/comparator:compare', maxTicks: 30 },
   weighAgainstSides({ x: 4, y: 3, z: 1 }, 14, [0, 14, 14]),
 );
 add(
   'comparator_subtract',
-  { structure: 'subtract', maxTicks: 30 },
+  { structure: 'redstone/comparator:subtract', maxTicks: 30 },
   weighAgainstSides({ x: 3, y: 3, z: 1 }, 15, [0, 1, 2]),
 );
-add('comparator_measure_general', { structure: 'measure_through_block', maxTicks: 30 }, measureThroughBlock);
+add(
+  'comparator_measure_general',
+  { structure: 'redstone/comparator:measure_through_block', maxTicks: 30 },
+  measureThroughBlock,
+);
 add('comparator_measure_stackables_and_nonstackables', { maxTicks: 30 }, measureStackSizes);
 
 const containers = [
@@ -95,23 +95,23 @@ add('measure_cauldron', { maxTicks: 100 }, measureBlocks(CAULDRONS));
 add('comparator_measure_composter', { maxTicks: 50 }, measureBlocks(COMPOSTERS));
 add(
   'comparator_measure_command_block',
-  { structure: 'measure_impulse_command_block', maxTicks: 100 },
+  { structure: 'redstone/comparator:measure_impulse_command_block', maxTicks: 100 },
   measureCommandBlocks,
 );
 add('comparator_measure_end_portal_frame', { maxTicks: 50 }, measureBlocks(END_PORTAL_FRAMES));
 add(
   'comparator_measure_item_frames',
-  { structure: 'measure_blank_through_block', setupTicks: 10, maxTicks: 100 },
+  { structure: 'redstone/comparator:measure_blank_through_block', setupTicks: 10, maxTicks: 100 },
   measureItemFrames,
 );
 add(
   'comparator_measure_lectern',
-  { structure: 'measure_20_lecterns', setupTicks: 10, maxTicks: 100 },
+  { structure: 'redstone/comparator:measure_20_lecterns', setupTicks: 10, maxTicks: 100 },
   measureLecterns,
 );
 add('comparator_measure_respawn_anchor', { maxTicks: 50 }, measureBlocks(RESPAWN_ANCHORS));
 add(
   'comparator_measure_chiseled_bookshelf',
-  { structure: 'measure_blank_through_block', maxTicks: 100 },
+  { structure: 'redstone/comparator:measure_blank_through_block', maxTicks: 100 },
   measureBookshelf,
 );
