@@ -1,3 +1,77 @@
+import type { Rule } from '../../../host/script-engine/rules/rule';
 import type { Expectations } from './expectations';
 
-export const creatures: Expectations = {};
+/** The kind loses a point of health every tick, whatever happens. */
+const sickly = (kind: string): Rule => ({
+  tick({ entities }) {
+    for (const entity of entities) {
+      const health = entity.kind === kind ? entity.getComponent('health') : undefined;
+      health?.setCurrentValue(health.currentValue - 1);
+    }
+  },
+});
+
+const deaf: Rule = { interactWithEntity: () => false };
+
+export const creatures: Expectations = {
+  inertSuccesses: {
+    no_water_nether: 'water that nobody pours is not there',
+    silverfish_no_suffocate: 'nobody is hurt',
+    axolotl_lure_no_attack: 'nobody is hurt',
+  },
+  faults: [
+    {
+      test: 'no_water_nether',
+      last: {
+        tick: ({ dimension, origin }) =>
+          dimension.getBlock(origin)?.offset({ x: 1, y: 2, z: 1 }).setType('water'),
+      },
+      message: 'Expected no brickmoor:water at (1, 2, 1), found brickmoor:water',
+    },
+    {
+      test: 'silverfish_no_suffocate',
+      last: { entityCreated: (entity) => entity.addComponent('breathable') },
+      message: 'Expected this brickmoor:silverfish in the test area',
+    },
+    { test: 'axolotl_lure_no_attack', last: sickly('squid'), message: '' },
+    {
+      test: 'parrot_taming',
+      first: deaf,
+      message: 'Player did not tame a parrot after 64 attempts.',
+    },
+    {
+      test: 'parrot_tamed_sit',
+      first: deaf,
+      message: 'Expected brickmoor:parrot at (3, 1, 1)',
+    },
+    {
+      test: 'breeding_goat',
+      first: { entityCreated: (entity) => entity.addComponent('is_baby') },
+      message: 'Attempted to spawn an adult brickmoor:goat but baby was spawned instead',
+    },
+    {
+      test: 'armadillo_rollup_state',
+      first: {
+        adjustDamage: (damage) => {
+          damage.amount += 1;
+        },
+      },
+      message: 'Armadillo should have 6 health after first attack.',
+    },
+    {
+      test: 'polar_bear_neutral_until_attacked',
+      last: sickly('player'),
+      message: 'Sim player should have full health before attacking polar bear',
+    },
+    {
+      test: 'piglin_should_drop_different_loots',
+      first: deaf,
+      message: 'Failed to obtain 2 or more unique items from bartering',
+    },
+    {
+      test: 'bed_explode_end',
+      first: { interactWithBlock: () => false },
+      message: 'Bed was not interacted with',
+    },
+  ],
+};

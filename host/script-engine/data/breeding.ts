@@ -6,6 +6,7 @@ interface BreedingData {
 
 /** What animals breed on, by bare name. */
 export const BREEDING: Readonly<Record<string, BreedingData>> = {
+  axolotl: { food: 'tropical_fish_bucket' },
   cow: { food: 'wheat' },
   goat: { food: 'wheat' },
   sheep: { food: 'wheat' },

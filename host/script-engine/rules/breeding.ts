@@ -3,7 +3,7 @@ import type { Entity } from '../server/entity';
 import { bare } from '../server/identifiers';
 import { ItemStack } from '../server/itemStack';
 import { add, distance } from '../server/vector';
-import { consume } from './itemActions';
+import { consume, exchange } from './itemActions';
 import type { Rule } from './rule';
 
 const MATING_TICKS = 40;
@@ -30,7 +30,8 @@ export const breeding: Rule = {
     if (!food || bare(stack?.typeId ?? '') !== food) return undefined;
     if (isReady(entity) || entity.hasComponent('is_baby')) return undefined;
     entity.memory.fedAt = entity.world.tick;
-    consume(use);
+    if (food.endsWith('_bucket')) exchange(use, 'water_bucket');
+    else consume(use);
     return true;
   },
 

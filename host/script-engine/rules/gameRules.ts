@@ -1,5 +1,6 @@
-import { dripstone } from '../fixtures/dripstone';
 import { animalProducts } from './animalProducts';
+import { armadillos } from './armadillos';
+import { bartering } from './bartering';
 import { breathing } from './breathing';
 import { breeding } from './breeding';
 import { buckets } from './buckets';
@@ -10,21 +11,23 @@ import { commandBlocks } from './commandBlocks';
 import { commands } from './commands';
 import { componentData } from './componentData';
 import { crafting } from './crafting';
-import { creatures } from './creatures';
 import { damage } from './damage';
 import { displays } from './displays';
+import { dripstone } from './dripstone';
 import { effects } from './effects';
 import { entityEvents } from './entityEvents';
 import { explosions } from './explosions';
+import { following } from './following';
 import { hazards } from './hazards';
 import { healing } from './healing';
-import { hostileMobs } from './hostileMobs';
+import { hunting } from './hunting';
 import { leashing } from './leashing';
 import { liquids } from './liquids';
 import { loot } from './loot';
 import { mining } from './mining';
 import { motion } from './motion';
 import { pickup } from './pickup';
+import { pistons } from './pistons';
 import { placing } from './placing';
 import { redstone } from './redstone';
 import { riding } from './riding';
@@ -36,7 +39,6 @@ import { wearing } from './wearing';
 
 /** Asked in this order: what is special comes before what is general. */
 export const gameRules: readonly Rule[] = [
-  ...dripstone,
   riding,
   taming,
   componentData,
@@ -48,8 +50,10 @@ export const gameRules: readonly Rule[] = [
   wearing,
   animalProducts,
   breeding,
-  creatures,
-  hostileMobs,
+  bartering,
+  following,
+  hunting,
+  armadillos,
   effects,
   healing,
   breathing,
@@ -69,5 +73,7 @@ export const gameRules: readonly Rule[] = [
   crafting,
   commandBlocks,
   buttons,
+  pistons,
+  dripstone,
   redstone,
 ];

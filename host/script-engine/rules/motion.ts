@@ -55,8 +55,10 @@ function fall(entity: Entity, speed: number): number {
 }
 
 function land(entity: Entity): void {
-  const depth = entity.fallStart - entity.location.y - SAFE_FALL - entity.effectLevel('jump_boost');
+  const height = entity.fallStart - entity.location.y;
+  const depth = height - SAFE_FALL - entity.effectLevel('jump_boost');
   entity.fallStart = entity.location.y;
+  if (height > 0) entity.world.rules.each('landed', entity, height);
   if (depth > 0) entity.applyDamage(Math.ceil(depth), { cause: 'fall' });
 }
 

@@ -10,7 +10,7 @@ import type { Rule } from './rule';
 const OPENING = /trapdoor$|fence_gate$/;
 
 /** Blocks that do something when their power comes or goes. */
-const WORKED = /trapdoor$|fence_gate$|^command_block$|^crafter$/;
+const WORKED = /trapdoor$|fence_gate$|^command_block$|^crafter$|^piston$/;
 
 const powers = new WeakMap<World, Power>();
 

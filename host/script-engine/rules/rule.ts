@@ -65,6 +65,8 @@ export interface Rule {
   died?(entity: Entity): void;
   tame?(animal: Entity, player: Player): boolean | undefined;
   unleashed?(entity: Entity): void;
+  /** The entity has come down by so many blocks. */
+  landed?(entity: Entity, height: number): void;
 
   attack?(player: Player, target: Entity): boolean | undefined;
   useItem?(use: ItemUse): boolean | undefined;

@@ -1,13 +1,39 @@
-import type { Rule } from './rule';
+import { bare } from '../server/identifiers';
+import type { Player } from '../server/player';
+import { consume } from './itemActions';
+import type { EntityUse, Rule } from './rule';
 
 const MOUNTS = new Set(['donkey', 'horse', 'llama', 'mule']);
-const PETS = new Set(['cat', 'parrot', 'wolf']);
+
+/** What wins each pet over, by bare names. */
+const PETS: Readonly<Record<string, string>> = { cat: 'cod', parrot: 'wheat_seeds', wolf: 'bone' };
+
+/** How often a gift does. */
+const CHANCE = 1 / 3;
+
+function give(use: EntityUse, befriend: (player: Player) => void): true {
+  consume(use);
+  if (use.entity.world.random() < CHANCE) befriend(use.player);
+  return true;
+}
 
 /** Animals that players can own; nobody can own one who is not there. */
 export const taming: Rule = {
   entityCreated(entity) {
     if (MOUNTS.has(entity.kind)) entity.addComponent('tamemount');
-    if (PETS.has(entity.kind)) entity.addComponent('tameable');
+    if (entity.kind in PETS) entity.addComponent('tameable');
+  },
+
+  interactWithEntity(use) {
+    const { entity, player, stack } = use;
+    const tameable = entity.getComponent('tameable');
+    if (!tameable) return undefined;
+    if (!tameable.isTamed && bare(stack?.typeId ?? '') === PETS[entity.kind]) {
+      return give(use, (friend) => tameable.tame(friend));
+    }
+    if (tameable.tamedToPlayer !== player) return undefined;
+    entity.memory.isSitting = entity.memory.isSitting !== true;
+    return true;
   },
 
   tame(animal, player) {

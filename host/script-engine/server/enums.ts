@@ -37,6 +37,7 @@ export const PlayerInventoryType = { Hotbar: 'Hotbar', Inventory: 'Inventory' } 
 export type PlayerInventoryType = keyof typeof PlayerInventoryType;
 
 export const EntityDamageCause = {
+  blockExplosion: 'blockExplosion',
   drowning: 'drowning',
   entityAttack: 'entityAttack',
   fall: 'fall',
