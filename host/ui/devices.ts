@@ -1,4 +1,4 @@
-import { InputMethod } from '../../ui/focus/enums';
+import { InputMethod, MouseButton } from '../../ui/focus/enums';
 import type { GameEngine } from './gameEngine';
 import type { World } from './world/world';
 
@@ -22,8 +22,11 @@ export function connectDevices(page: Document, engine: GameEngine, world: World)
   page.addEventListener('pointerdown', followPointer, true);
   page.addEventListener('keydown', () => use(InputMethod.KEYBOARD), true);
 
-  // a right click belongs to the page
+  // a right click belongs to the page, and so does the mouse's back button
   page.addEventListener('contextmenu', (event) => event.preventDefault());
+  page.addEventListener('mouseup', (event) => {
+    if (event.button === MouseButton.Back) event.preventDefault();
+  });
   connectTyping(page, engine);
   pollGamepad(page.defaultView ?? window, engine, () => use(InputMethod.GAMEPAD));
 }

@@ -119,16 +119,29 @@ test.each([
   expect(respawn).toHaveBeenCalledTimes(respawns);
 });
 
-test('waits behind the game menu and comes back complete', () => {
+test.each<[string, () => unknown]>([
+  ['the gamepad', () => pressGamepad(START)],
+  ['its button', () => click('Game menu')],
+  [
+    "the mouse's back button",
+    () => document.body.dispatchEvent(new MouseEvent('mousedown', { button: 3, bubbles: true })),
+  ],
+])('waits behind the game menu, opened by %s, and comes back complete', (_way, openMenu) => {
   die();
-  vi.advanceTimersByTime(1001);
-  pressGamepad(START);
-  expect(history().list.at(-1)?.pathname).toBe('/gameplay/menu');
+  vi.advanceTimersByTime(999);
+  openMenu();
+  vi.advanceTimersByTime(1);
+  openMenu();
+  vi.advanceTimersByTime(10);
+  expect(history().list.map(({ pathname }) => pathname)).toEqual([
+    WORLD_PATH,
+    '/gameplay/death',
+    '/gameplay/menu',
+  ]);
   expect(seen()).toBe('overlay:');
   history().goBack();
   vi.advanceTimersByTime(0);
-  // the legend bar says it again for the gamepad
-  expect(seen()).toBe('overlay: You died! Robin fell Respawn Game menu Respawn Game menu');
+  expect(seen()).toContain('overlay: You died! Robin fell Respawn Game menu');
   click('Respawn');
   expect(respawn).toHaveBeenCalledTimes(1);
 });
