@@ -64,7 +64,9 @@ export function checkTests({ folder, contents, tests }, registrations) {
   const classes = new Set([...Object.keys(tests), ...registrations.map(({ className }) => className)]);
   for (const name of classes) {
     const count = registrations.filter(({ className }) => className === name).length;
-    if (count !== tests[name]) console.warn(`${folder}: ${name} has ${count} tests, not ${tests[name]}`);
+    if (count !== tests[name]) {
+      throw new Error(`${folder}: ${name} has ${count} tests, not ${tests[name] ?? 0}`);
+    }
   }
 }
 

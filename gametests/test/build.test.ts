@@ -1,7 +1,7 @@
 import { mkdtempSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { afterAll, beforeAll, expect, it } from 'vitest';
 // @ts-expect-error plain script, which the build runs as it is
 import { buildPacks, checkContents, checkTests } from '../build/index.mjs';
 
@@ -16,7 +16,6 @@ const readAll = (root: string) =>
   );
 
 beforeAll(async () => {
-  vi.spyOn(console, 'warn').mockReturnValue();
   await buildPacks(join(folder, 'a'));
 });
 afterAll(() => rmSync(folder, { recursive: true }));
@@ -45,8 +44,9 @@ it('refuses files that are not listed, and listed files that are not there', asy
   await expect(checkContents({ folder: 'p', contents: [...contents, 'x'] }, pack)).rejects.toThrow('lacks x');
 });
 
-it('refuses a test whose structure is not there', () => {
+it('refuses a test whose structure is not there, and tests that are missing', () => {
   const pack = { folder: 'p', contents: ['structures/a/b/c.kvstructure'], tests: { t: 1 } };
   expect(() => checkTests(pack, [{ className: 't', structureName: 'a/b:c' }])).not.toThrow();
   expect(() => checkTests(pack, [{ className: 't', structureName: 'a:c' }])).toThrow('"a:c"');
+  expect(() => checkTests(pack, [])).toThrow('t has 0 tests, not 1');
 });
