@@ -14,10 +14,10 @@ const WORKED = /trapdoor$|fence_gate$|^command_block$|^crafter$|^piston$/;
 
 const powers = new WeakMap<World, Power>();
 
-function powerAt(world: World, tick: number): Power {
+function powerIn(world: World): Power {
   const known = powers.get(world);
-  if (known?.tick === tick) return known;
-  const power = new Power(world.dimension, tick);
+  if (known?.tick === world.tick) return known;
+  const power = new Power(world.dimension);
   powers.set(world, power);
   return power;
 }
@@ -32,13 +32,13 @@ function work(block: Block, power: Power): void {
 /** Dust, torches, repeaters, comparators and observers, and the blocks that they work. */
 export const redstone: Rule = {
   tick(world) {
-    const { dimension, tick } = world;
+    const { dimension } = world;
     const parts = dimension.blocksLike(PART_KINDS);
-    const power = powerAt(world, tick);
-    for (const part of parts) plan(part, power);
-    for (const part of parts) carryOut(part, tick);
-    const next = powerAt(world, tick + 1);
-    for (const block of dimension.blocksLike(WORKED)) work(block, next);
+    const before = powerIn(world);
+    for (const part of parts) plan(part, before);
+    for (const part of parts) carryOut(part);
+    const after = powerIn(world);
+    for (const block of dimension.blocksLike(WORKED)) work(block, after);
   },
 
   blockChanged(block) {
@@ -54,5 +54,5 @@ export const redstone: Rule = {
     if (OPENING.test(block.kind)) block.setState('open_bit', isPowered);
   },
 
-  redstonePower: (block) => powerAt(block.dimension.world, block.dimension.world.tick).at(block),
+  redstonePower: (block) => powerIn(block.dimension.world).at(block),
 };

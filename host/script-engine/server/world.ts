@@ -93,10 +93,10 @@ export class World {
     this.pulses.push({ location, from: this.tick + 1, until: this.tick + 1 + ticks });
   }
 
-  isPulsed({ x, y, z }: Vector3, tick = this.tick): boolean {
+  isPulsed({ x, y, z }: Vector3): boolean {
     return this.pulses.some(
       ({ location, from, until }) =>
-        location.x === x && location.y === y && location.z === z && tick >= from && tick < until,
+        location.x === x && location.y === y && location.z === z && this.tick >= from && this.tick < until,
     );
   }
 

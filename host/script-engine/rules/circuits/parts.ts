@@ -5,7 +5,7 @@ import { isDust } from './dust';
 import type { Power } from './power';
 import { readingOf } from './readings';
 import { beside, frontOf, holdOf, LEVEL_SIDES } from './sides';
-import { FULL_POWER, outputOf } from './sources';
+import { FULL_POWER, fullIf, outputOf } from './sources';
 
 /** A part that answers late to what it is fed. */
 interface Part {
@@ -26,18 +26,18 @@ const PARTS: readonly Part[] = [
   {
     kinds: /powered_repeater$/,
     delay: ({ permutation }) => (1 + Number(permutation.getState('repeater_delay') ?? 0)) * STEP,
-    answer: (repeater, power) => Number(power.from(repeater, opposite(frontOf(repeater))) > 0) * FULL_POWER,
+    answer: (repeater, power) => fullIf(power.from(repeater, opposite(frontOf(repeater))) > 0),
   },
   { kinds: /powered_comparator$/, delay: () => STEP, answer: compare },
   {
     kinds: /redstone_torch$/,
     delay: () => STEP,
-    answer: (torch, power) => Number(power.from(torch, holdOf(torch)) === 0) * FULL_POWER,
+    answer: (torch, power) => fullIf(power.from(torch, holdOf(torch)) === 0),
   },
   {
     kinds: /^observer$/,
     delay: () => STEP,
-    answer: ({ data }) => Number(data.hasSeenChange === true) * FULL_POWER,
+    answer: ({ data }) => fullIf(data.hasSeenChange === true),
   },
 ];
 
@@ -61,43 +61,43 @@ const flanksOf = (block: Block) => {
 
 function compare(comparator: Block, power: Power): number {
   const main = measure(comparator, power);
-  const aside = flanksOf(comparator).map((side) => {
+  const besides = flanksOf(comparator).map((side) => {
     const neighbour = beside(comparator, side);
     return isDust(neighbour) || isDiode(neighbour) ? power.from(comparator, side) : 0;
   });
-  const against = Math.max(...aside);
-  if (comparator.permutation.getState('output_subtract_bit') === true) {
-    return Math.min(Math.max(main - against, 0), FULL_POWER);
-  }
-  return main >= against ? Math.min(main, FULL_POWER) : 0;
+  const against = Math.max(...besides);
+  const isSubtracting = comparator.permutation.getState('output_subtract_bit') === true;
+  if (against > main) return 0;
+  return Math.min(isSubtracting ? main - against : main, FULL_POWER);
 }
 
 const changeOf = ({ data }: Block): Change | undefined => data.change as Change | undefined;
 
-const isDue = (block: Block, tick: number): boolean =>
-  (changeOf(block)?.due ?? Number.POSITIVE_INFINITY) <= tick;
-
-/** A repeater keeps to what it gives while another one, or a comparator, powers its side. */
-function isLocked(block: Block, tick: number): boolean {
-  if (!block.kind.endsWith('repeater')) return false;
-  return flanksOf(block).some((side) => {
-    const neighbour = beside(block, side);
-    if (!isDiode(neighbour) || frontOf(neighbour) !== opposite(side)) return false;
-    return (isDue(neighbour, tick) ? changeOf(neighbour)?.output : outputOf(neighbour)) !== 0;
-  });
+function dueChangeOf(block: Block): Change | undefined {
+  const change = changeOf(block);
+  return change && change.due <= block.dimension.world.tick ? change : undefined;
 }
+
+/** A repeater stays as it is while another one, or a comparator, powers its side. */
+const isLocked = (block: Block): boolean =>
+  block.kind.endsWith('repeater') &&
+  flanksOf(block).some((side) => {
+    const neighbour = beside(block, side);
+    const isFacing = isDiode(neighbour) && frontOf(neighbour) === opposite(side);
+    // One that changes just now counts as it will be, whichever of the two comes first.
+    return isFacing && (dueChangeOf(neighbour)?.output ?? outputOf(neighbour)) > 0;
+  });
 
 /** Notes what the part will give; until then it takes no notice of anything else. */
 export function plan(block: Block, power: Power): void {
-  const part = PARTS.find(({ kinds }) => kinds.test(block.kind));
-  if (isLocked(block, power.tick)) {
-    delete block.data.change;
-    return;
+  if (isLocked(block)) delete block.data.change;
+  else if (!changeOf(block)) {
+    const part = PARTS.find(({ kinds }) => kinds.test(block.kind));
+    const output = part?.answer(block, power) ?? 0;
+    // The tick that ends now is the first of the delay.
+    const due = power.tick + (part?.delay(block) ?? 0) - 1;
+    if (output !== outputOf(block)) block.data.change = { output, due };
   }
-  if (!part || changeOf(block)) return;
-  const output = part.answer(block, power);
-  // What scripts see in this tick is answered when they have seen `delay` more.
-  if (output !== outputOf(block)) block.data.change = { output, due: power.tick + part.delay(block) - 1 };
 }
 
 /** Types that tell whether the part is on. */
@@ -113,9 +113,9 @@ function typeFor(kind: string, isOn: boolean): string {
 }
 
 /** Lets the part give what it was to give by now. */
-export function carryOut(block: Block, tick: number): void {
-  const change = changeOf(block);
-  if (!change || !isDue(block, tick)) return;
+export function carryOut(block: Block): void {
+  const change = dueChangeOf(block);
+  if (!change) return;
   const type = typeFor(block.kind, change.output > 0);
   block.setPermutation(BlockPermutation.resolve(type, block.permutation.getAllStates()));
   delete block.data.change;

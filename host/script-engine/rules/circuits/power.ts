@@ -6,15 +6,13 @@ import { fedBy, isDust, pointsTo } from './dust';
 import { beside } from './sides';
 import { FULL_POWER, sourceOf } from './sources';
 
-/** The power at all places of a dimension, as it is at one tick. */
+/** The power at all places of a dimension, until a block changes there or the tick ends. */
 export class Power {
   readonly tick: number;
-  private readonly dimension: Dimension;
   private readonly levels = new Map<string, number>();
 
-  constructor(dimension: Dimension, tick: number) {
-    this.dimension = dimension;
-    this.tick = tick;
+  constructor(dimension: Dimension) {
+    this.tick = dimension.world.tick;
     const dust = dimension.blocksOf('redstone_wire');
     for (const each of dust) this.raise(each, this.fromSources(each));
     for (let level = FULL_POWER; level > 1; level--) {
@@ -32,10 +30,6 @@ export class Power {
     this.levels.set(keyOf(dust.location), Math.max(this.levelOf(dust), level));
   }
 
-  private isPulsed({ location }: Block): boolean {
-    return this.dimension.world.isPulsed(location, this.tick);
-  }
-
   private fromSources(dust: Block): number {
     return strongest((side) => {
       const neighbour = beside(dust, side);
@@ -46,7 +40,7 @@ export class Power {
 
   /** What a block that is no conductor gives to its neighbour on that side. */
   private given(block: Block, side: Direction): number {
-    if (this.isPulsed(block)) return FULL_POWER;
+    if (block.dimension.world.isPulsed(block.location)) return FULL_POWER;
     if (isDust(block)) return pointsTo(block, side) ? this.levelOf(block) : 0;
     const source = sourceOf(block);
     return source?.feeds(block, side) ? source.power(block) : 0;

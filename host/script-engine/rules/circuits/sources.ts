@@ -16,11 +16,11 @@ interface Source {
   readonly attractsDust: (block: Block, side: Direction) => boolean;
 }
 
+export const fullIf = (isOn: boolean): number => (isOn ? FULL_POWER : 0);
+
 /** The power that a repeater, comparator, torch or observer gives; what nobody switched is as its type says. */
 export const outputOf = ({ data, kind }: Block): number =>
-  typeof data.output === 'number'
-    ? data.output
-    : Number(/^(powered_|redstone_torch)/.test(kind)) * FULL_POWER;
+  typeof data.output === 'number' ? data.output : fullIf(/^(powered_|redstone_torch)/.test(kind));
 
 const always = () => true;
 
@@ -32,7 +32,7 @@ const SOURCES: readonly Source[] = [
   {
     kinds: /^lever$|_button$/,
     power: ({ permutation }) =>
-      Number(permutation.getState('open_bit') ?? permutation.getState('button_pressed_bit')) * FULL_POWER,
+      fullIf((permutation.getState('open_bit') ?? permutation.getState('button_pressed_bit')) === true),
     feeds: always,
     charges: isHold,
     attractsDust: always,
@@ -47,7 +47,7 @@ const SOURCES: readonly Source[] = [
   {
     kinds: /redstone_torch$/,
     power: outputOf,
-    feeds: (block, side) => !isHold(block, side),
+    feeds: always,
     charges: (_block, side) => side === Direction.Up,
     attractsDust: always,
   },
