@@ -1,4 +1,5 @@
 import type { Rule } from '../../../host/script-engine/rules/rule';
+import { Player } from '../../../host/script-engine/server/player';
 import type { Expectations } from './expectations';
 
 /** The kind loses a point of health every tick, whatever happens. */
@@ -33,7 +34,16 @@ export const creatures: Expectations = {
       last: { entityCreated: (entity) => entity.addComponent('breathable') },
       message: 'Expected this brickmoor:silverfish in the test area',
     },
-    { test: 'axolotl_lure_no_attack', last: sickly('squid'), message: '' },
+    {
+      // The player looks for something else, and the axolotl for its usual prey.
+      test: 'axolotl_lure_no_attack',
+      first: {
+        tick({ entities }) {
+          for (const entity of entities) if (entity instanceof Player) entity.selectedSlotIndex = 1;
+        },
+      },
+      message: '',
+    },
     {
       test: 'parrot_taming',
       first: deaf,

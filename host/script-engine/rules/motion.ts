@@ -28,6 +28,12 @@ function speedOf(entity: Entity): number {
   return base * pace * Math.max(effects, 0);
 }
 
+/** Whether the way to the goal may lead up and down. */
+const isAfloat = (entity: Entity): boolean =>
+  entity instanceof Player
+    ? entity.isFlying
+    : FLYERS.has(entity.kind) || (SWIMMERS.has(entity.kind) && isInLiquid(entity));
+
 /** The step towards the goal; a goal that is reached is dropped. */
 function walk(entity: Entity): Vector3 {
   const { goal } = entity;
@@ -35,7 +41,7 @@ function walk(entity: Entity): Vector3 {
   if (goal?.heading) return { x: goal.heading.x * speed, y: 0, z: goal.heading.z * speed };
   if (!goal?.to) return { x: 0, y: 0, z: 0 };
   const way = subtract(goal.to, entity.location);
-  if (!(entity instanceof Player && entity.isFlying)) way.y = 0;
+  if (!isAfloat(entity)) way.y = 0;
   const length = Math.hypot(way.x, way.y, way.z);
   if (length <= speed) {
     entity.goal = undefined;
@@ -69,7 +75,7 @@ function move(entity: Entity): void {
     entity.velocity = { ...entity.velocity, y: JUMP + 0.1 * entity.effectLevel('jump_boost') };
   }
   entity.wantsToJump = false;
-  const up = isFlying ? step.y : entity.velocity.y;
+  const up = isFlying ? step.y : entity.velocity.y + step.y;
   const isStopped = moveBy(entity, { x: step.x, y: up, z: step.z });
   entity.isOnGround = isStopped.y && up < 0;
   if (entity.goal?.findsWay && (isStopped.x || isStopped.z)) entity.wantsToJump = true;
