@@ -1,0 +1,53 @@
+import { useContext } from 'react';
+import type { Platform } from '../../focus/enums';
+import { PlatformContext } from '../../focus/inputContexts';
+import { useRouterApi } from '../../focus/routeContexts';
+import { type UserAccountData, userAccountFacet } from '../../runtime/catalogue/players';
+import { useFacetCallback, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
+import { useSharedFacet } from '../../runtime/facets/sharedFacets';
+import type { Facet } from '../../runtime/facets/values';
+import { useFeatureFlag } from '../../runtime/services/featureFlags';
+import { useButtonPressedTelemetry } from '../../runtime/services/telemetry';
+import { isNintendoPlatform, isPlayStationPlatform } from '../shared/platforms';
+
+const isConsoleWithNetwork = (platform: Platform) =>
+  isPlayStationPlatform(platform) || isNintendoPlatform(platform);
+
+/** Whether the account keeps the player from having friends here. */
+function isWithoutFriends(account: UserAccountData, hasConsoleNetwork: boolean): boolean {
+  const isSignedIn = hasConsoleNetwork
+    ? account.isSignedInPlatformNetwork && account.hasPremiumNetworkAccess
+    : account.isLoggedInWithOrvantaAccount;
+  return !isSignedIn || account.isBanned || !account.userPermissions.addFriends.allowed;
+}
+
+/** True while screens must not say how many friends the player has. */
+export function useHideFriendsCount(): Facet<boolean> {
+  const hasFriendsDrawer = useFeatureFlag('zodired.friendsDrawer');
+  const always = useFacetWrap(true);
+  const byAccount = useFacetMap(
+    (account, platform) => isWithoutFriends(account, isConsoleWithNetwork(platform)),
+    [],
+    [useSharedFacet(userAccountFacet), useContext(PlatformContext)],
+  );
+  return hasFriendsDrawer ? byAccount : always;
+}
+
+/** Leads to the search for players, or first to the sign-in that it needs; `screen` is for telemetry. */
+export function useSearchForPlayers(screen: string): () => void {
+  const { push } = useRouterApi();
+  const recordButton = useButtonPressedTelemetry();
+  return useFacetCallback(
+    ({ isLoggedInWithOrvantaAccount }, platform) =>
+      () => {
+        if (isConsoleWithNetwork(platform) && !isLoggedInWithOrvantaAccount) {
+          push('/sign-in-add-friend');
+          return;
+        }
+        recordButton({ button: 'SearchForPlayers', screen });
+        push('/add-friend');
+      },
+    [push, recordButton, screen],
+    [useSharedFacet(userAccountFacet), useContext(PlatformContext)],
+  );
+}

@@ -1,0 +1,80 @@
+import { type ReactNode, useContext } from 'react';
+import { ChildFocusableMountedProvider, useChildFocusables } from '../../focus/controls/childFocusables';
+import { Spacing } from '../../focus/controls/spacing';
+import { createFacetContext, useFacetMap, useFacetUnwrap } from '../../runtime/facets/hooks';
+import type { Facet } from '../../runtime/facets/values';
+import { useBreakpoint } from '../../runtime/services/breakpoints';
+import { useTranslation } from '../../runtime/services/translation';
+import { Button, type ButtonProps } from '../../theme/controls/button/button';
+import './emptyStateButtons.css';
+
+/** How many buttons stand side by side. */
+export const NumberOfSiblings = createFacetContext(0);
+export const useNumberOfSiblings = (): Facet<number> => useContext(NumberOfSiblings);
+
+const classNames: Readonly<Record<number, string>> = {
+  1: 'empty-state-buttons empty-state-buttons-single',
+  2: 'empty-state-buttons empty-state-buttons-pair',
+};
+const manyClassName = 'empty-state-buttons empty-state-buttons-many';
+
+export interface EmptyStateButtonsProps {
+  children?: ReactNode;
+  /** The most room that the buttons take, in rem. */
+  customButtonWrapperWidth?: number | undefined;
+}
+
+/** One button, or a row of them. */
+export function EmptyStateButtons({ children, customButtonWrapperWidth }: EmptyStateButtonsProps) {
+  const { numberOfChildFocusables, onChildFocusableMounted } = useChildFocusables();
+  return (
+    <ChildFocusableMountedProvider onChildFocusableMounted={onChildFocusableMounted}>
+      <NumberOfSiblings value={numberOfChildFocusables}>
+        <Spacing size={2} />
+        <fast-div
+          className={useFacetMap(
+            (count) => classNames[count] ?? manyClassName,
+            [],
+            [numberOfChildFocusables],
+          )}
+          style={{
+            maxWidth: customButtonWrapperWidth === undefined ? undefined : `${customButtonWrapperWidth}rem`,
+          }}
+        >
+          {children}
+        </fast-div>
+      </NumberOfSiblings>
+    </ChildFocusableMountedProvider>
+  );
+}
+
+export interface EmptyStateButtonProps
+  extends Pick<
+    ButtonProps,
+    | 'children'
+    | 'onClick'
+    | 'inputLegend'
+    | 'gamepadAlias'
+    | 'variant'
+    | 'imgSrc'
+    | 'Icon'
+    | 'narrationSuffix'
+  > {
+  buttonTestId?: ButtonProps['data-testid'];
+}
+
+export function EmptyStateButton({ inputLegend, buttonTestId, ...button }: EmptyStateButtonProps) {
+  const { t } = useTranslation('EmptyStateMessage');
+  const siblings = useFacetUnwrap(useNumberOfSiblings()) as number;
+  const isNarrow = useBreakpoint() === 'narrow';
+  return (
+    <Button
+      {...button}
+      inputLegend={inputLegend ?? t('.buttonSelectInputLegend')}
+      delayedClick
+      horizontal={siblings > 1}
+      linebreak={siblings <= 2 || !isNarrow}
+      data-testid={buttonTestId}
+    />
+  );
+}

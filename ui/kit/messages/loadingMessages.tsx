@@ -1,0 +1,69 @@
+import errorArt from '../../assets/error.png';
+import noInternetArt from '../../assets/no-internet-art.png';
+import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
+import type { Facet } from '../../runtime/facets/values';
+import { UnwrapFacet } from '../../runtime/facets/whenValue';
+import { useTranslation } from '../../runtime/services/translation';
+import { ArtMessage } from './artMessage';
+import { type EmptyStateButton, EmptyStateMessage } from './emptyStateMessage';
+
+export interface NoInternetMessageProps {
+  title?: FacetOr<string | undefined>;
+  text?: FacetOr<string | undefined>;
+  button?: Facet<EmptyStateButton | null | undefined> | undefined;
+  borderless?: boolean | undefined;
+  /** Keeps the art small in every window. */
+  disableResize?: boolean | undefined;
+}
+
+export function NoInternetMessage({
+  title,
+  text,
+  button,
+  borderless,
+  disableResize,
+}: NoInternetMessageProps) {
+  const { t } = useTranslation('PlayScreen.noInternetMessage');
+  return (
+    <ArtMessage
+      borderless={borderless}
+      title={useFacetMap((given) => given || t('.title'), [t], [useFacetWrap(title)])}
+      text={text}
+      imgSrc={noInternetArt}
+      hasSmallArt={disableResize}
+    >
+      {button && (
+        <UnwrapFacet data={button}>
+          {(record) => {
+            if (!record) return null;
+            const { text: label, ...settings } = record;
+            return (
+              <EmptyStateMessage.ButtonsWrapper>
+                <EmptyStateMessage.Button {...settings}>{label}</EmptyStateMessage.Button>
+              </EmptyStateMessage.ButtonsWrapper>
+            );
+          }}
+        </UnwrapFacet>
+      )}
+    </ArtMessage>
+  );
+}
+
+export interface ErrorOnLoadingMessageProps {
+  /** The tab's name as the player reads it. */
+  tab: string;
+  borderless?: boolean | undefined;
+}
+
+export function ErrorOnLoadingMessage({ tab, borderless }: ErrorOnLoadingMessageProps) {
+  const { t } = useTranslation('PlayScreen');
+  return (
+    <ArtMessage
+      borderless={borderless}
+      title={t('.errorOnLoadingTitle', [tab])}
+      text={t('.errorOnLoadingText')}
+      imgSrc={errorArt}
+      hasSmallArt={borderless}
+    />
+  );
+}

@@ -1,0 +1,73 @@
+import { useContext } from 'react';
+import externalLink from '../../assets/external-link.png';
+import genericEmptyArt from '../../assets/generic-empty.png';
+import onlineSafetyArt from '../../assets/online-safety.png';
+import parentalSafetyArt from '../../assets/parental-online-safety.png';
+import { ScrollView } from '../../focus/controls/scrollView';
+import { Spacing } from '../../focus/controls/spacing';
+import { PlatformContext } from '../../focus/inputContexts';
+import { HelpLink } from '../../runtime/catalogue/enums';
+import { useFacetMap } from '../../runtime/facets/hooks';
+import { useTranslation } from '../../runtime/services/translation';
+import { InputLegend } from '../../theme/controls/inputLegend/inputLegend';
+import type { LegendSpaceProps } from '../../theme/controls/inputLegend/legendSpace';
+import { useOpenMultiplayerHelp } from '../shared/openHelp';
+import { isPlayStationPlatform } from '../shared/platforms';
+import { ArtMessage, useArtClass } from './artMessage';
+import { EmptyStateMessage } from './emptyStateMessage';
+
+export interface MultiplayerPermissionMessageProps {
+  /** Who decides: a parent, or the player's own account settings. */
+  variant: 'parental' | 'online';
+  inputLegendExtraSpace?: LegendSpaceProps['extraSpace'];
+}
+
+export function MultiplayerPermissionMessage({
+  variant,
+  inputLegendExtraSpace,
+}: MultiplayerPermissionMessageProps) {
+  const { t } = useTranslation('PlayScreen.zellPermissionMessage');
+  const isParental = variant === 'parental';
+  const openHelp = useOpenMultiplayerHelp(
+    isParental ? HelpLink.ParentPermissionHelpPage : HelpLink.TroubleshootingMultiplayerDisabled,
+  );
+  return (
+    <>
+      <Spacing size={2} />
+      <ScrollView floating flexShrinkWrapper>
+        <EmptyStateMessage
+          title={t('.title')}
+          text={t(isParental ? '.parentalText' : '.text')}
+          imgSrc={isParental ? parentalSafetyArt : onlineSafetyArt}
+          imgClass={useArtClass()}
+          buttons={[
+            {
+              text: t('.learnMore'),
+              inputLegend: t('.learnMore'),
+              imgSrc: externalLink,
+              buttonTestId: 'help-button',
+              onClick: openHelp,
+            },
+          ]}
+        />
+      </ScrollView>
+      <InputLegend.Space extraSpace={inputLegendExtraSpace} />
+    </>
+  );
+}
+
+/** For consoles that keep the player from playing with others. */
+export function PlatformMultiplayerDisabledMessage() {
+  const { t } = useTranslation('PlayScreen.PlatformMultiplayerDisabledMessage');
+  return (
+    <ArtMessage
+      title={t('.title')}
+      text={useFacetMap(
+        (platform) => t(isPlayStationPlatform(platform) ? '.textForPlayStation' : '.text'),
+        [t],
+        [useContext(PlatformContext)],
+      )}
+      imgSrc={genericEmptyArt}
+    />
+  );
+}
