@@ -1,0 +1,30 @@
+import { joinClassNames } from '../../runtime/renderer/classNames';
+import { useColorTokens, useTokenVariants } from '../../theme/tokens/tokenAccess';
+import type { RoleName } from '../../theme/tokens/vocabulary';
+import './bevelDivider.css';
+
+export interface BevelDividerProps {
+  role?: RoleName | undefined;
+  /** A groove rather than a ridge. */
+  reversed?: boolean | undefined;
+  'data-testid'?: string | undefined;
+}
+
+/** A line between two parts that looks cut into the ground. */
+export function BevelDivider({
+  role = 'inherit',
+  reversed = true,
+  'data-testid': testId,
+}: BevelDividerProps) {
+  const variants = useTokenVariants();
+  return (
+    <fast-div
+      className={joinClassNames(
+        'bevel-divider',
+        useColorTokens(role).bevel.base,
+        reversed && variants.reversed,
+      )}
+      data-testid={testId}
+    />
+  );
+}
