@@ -39,6 +39,7 @@ export const buckets: Rule = {
     if (!contents) return undefined;
     const { animal, liquid } = contents;
     const place = placeFor(use);
+    if (!place) return false;
     const { dimension, location } = place;
     const evaporates = liquid === 'water' && dimension.id === 'brickmoor:nether';
     if (!evaporates) place.setType(liquid);

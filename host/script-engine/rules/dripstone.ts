@@ -100,8 +100,9 @@ export const dripstone: Rule = {
 
   tick(world) {
     const pieces = falling.get(world) ?? [];
-    falling.set(world, []);
-    const inAir = pieces.filter((piece) => fall(piece, world));
-    falling.set(world, [...inAir, ...(falling.get(world) ?? [])]);
+    falling.set(
+      world,
+      pieces.filter((piece) => fall(piece, world)),
+    );
   },
 };

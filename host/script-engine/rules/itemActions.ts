@@ -15,15 +15,16 @@ export function consume({ player, slot }: ItemUse): void {
 
 /** Turns one item of the slot that was used into another, such as a bucket into a full one. */
 export function exchange(use: ItemUse, result: string | ItemStack): void {
-  const stack = typeof result === 'string' ? new ItemStack(result) : result;
-  const container = containerOf(use.player);
-  const isWhole = use.player.gameMode !== GameMode.Creative && use.stack?.amount === 1;
-  if (use.slot !== undefined && isWhole) {
-    container?.setItem(use.slot, stack);
+  const { player, slot, stack } = use;
+  if (slot === undefined) return;
+  const container = containerOf(player);
+  const given = typeof result === 'string' ? new ItemStack(result) : result;
+  if (stack?.amount === 1 && player.gameMode !== GameMode.Creative) {
+    container?.setItem(slot, given);
     return;
   }
   consume(use);
-  container?.addItem(stack);
+  container?.addItem(given);
 }
 
 /** Wears the tool in the slot by a point; it breaks when it has taken all it can. */

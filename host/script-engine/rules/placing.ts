@@ -54,17 +54,18 @@ function statesFor(name: string, use: BlockUse): BlockStates {
 
 const isFree = ({ isAir, permutation }: Block): boolean => isAir || permutation.isLiquid;
 
-/** Where something goes that is put on the block: into its place when that is free. */
-export const placeFor = ({ block, face }: BlockUse): Block =>
-  isFree(block) ? block : block.offset(OFFSETS[face]);
+/** The free place for something that is put on the block: its own, or the one at the face. */
+export const placeFor = ({ block, face }: BlockUse): Block | undefined =>
+  [block, block.offset(OFFSETS[face])].find(isFree);
 
 const isWorked = ({ kind }: Block): boolean => WORKED.test(kind) || containerSizeOf(kind) > 0;
 
-function put(use: BlockUse, place: Block, blockId: string): boolean {
+function put(use: BlockUse, blockId: string): boolean {
   const { player, stack, block } = use;
+  const place = placeFor(use);
   const isAllowed =
     player.gameMode !== GameMode.Adventure || stack?.canPlaceOn.includes(block.typeId) === true;
-  if (!isAllowed || !isFree(place)) return false;
+  if (!isAllowed || !place) return false;
   place.setPermutation(BlockPermutation.resolve(blockId, statesFor(bare(blockId), use)));
   consume(use);
   return true;
@@ -75,13 +76,12 @@ export const placing: Rule = {
   useItemOnBlock(use) {
     const { block, face, stack } = use;
     const item = bare(stack?.typeId ?? '');
-    const beside = block.offset(OFFSETS[face]);
     const plant = PLANTS[item];
     if (plant !== undefined) {
-      return block.kind === 'farmland' && face === Direction.Up && put(use, beside, plant);
+      return block.kind === 'farmland' && face === Direction.Up && put(use, plant);
     }
     const blockId = HARVESTS.has(item) ? undefined : findBlockId(item);
     if (blockId === undefined || isWorked(block)) return undefined;
-    return put(use, placeFor(use), blockId);
+    return put(use, blockId);
   },
 };

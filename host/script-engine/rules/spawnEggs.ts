@@ -9,8 +9,9 @@ export const spawnEggs: Rule = {
   useItemOnBlock(use) {
     const [, creature] = /^(.+)_spawn_egg$/.exec(bare(use.stack?.typeId ?? '')) ?? [];
     if (creature === undefined) return undefined;
-    const { dimension, location } = placeFor(use);
-    dimension.spawnEntity(creature, standingPoint(location));
+    const place = placeFor(use);
+    if (!place) return false;
+    place.dimension.spawnEntity(creature, standingPoint(place.location));
     consume(use);
     return true;
   },

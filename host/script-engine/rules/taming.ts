@@ -1,7 +1,6 @@
 import { bare } from '../server/identifiers';
-import type { Player } from '../server/player';
 import { consume } from './itemActions';
-import type { EntityUse, Rule } from './rule';
+import type { Rule } from './rule';
 
 const MOUNTS = new Set(['donkey', 'horse', 'llama', 'mule']);
 
@@ -10,12 +9,6 @@ const PETS: Readonly<Record<string, string>> = { cat: 'cod', parrot: 'wheat_seed
 
 /** How often a gift does. */
 const CHANCE = 1 / 3;
-
-function give(use: EntityUse, befriend: (player: Player) => void): true {
-  consume(use);
-  if (use.entity.world.random() < CHANCE) befriend(use.player);
-  return true;
-}
 
 /** Animals that players can own; nobody can own one who is not there. */
 export const taming: Rule = {
@@ -29,7 +22,9 @@ export const taming: Rule = {
     const tameable = entity.getComponent('tameable');
     if (!tameable) return undefined;
     if (!tameable.isTamed && bare(stack?.typeId ?? '') === PETS[entity.kind]) {
-      return give(use, (friend) => tameable.tame(friend));
+      consume(use);
+      if (entity.world.random() < CHANCE) tameable.tame(player);
+      return true;
     }
     if (tameable.tamedToPlayer !== player) return undefined;
     entity.memory.isSitting = entity.memory.isSitting !== true;
