@@ -1,4 +1,5 @@
 import { register, type Test } from '@brickmoor/server-gametest';
+import { configure } from '../../../shared/configure';
 
 export type TestRow = readonly [
   name: string,
@@ -10,7 +11,6 @@ export type TestRow = readonly [
 /** Registers plain tests in their order, all with the same tags. */
 export function registerTests(className: string, tests: readonly TestRow[], ...tags: string[]): void {
   for (const [name, structure, maxTicks, body] of tests) {
-    const registration = register(className, name, body).structureName(structure).maxTicks(maxTicks);
-    for (const tag of tags) registration.tag(tag);
+    configure(register(className, name, body), { structure, maxTicks }, ...tags);
   }
 }
