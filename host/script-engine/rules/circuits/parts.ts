@@ -7,41 +7,30 @@ import { readingOf } from './readings';
 import { beside, frontOf, holdOf, LEVEL_SIDES } from './sides';
 import { FULL_POWER, fullIf, outputOf } from './sources';
 
-/** A part that answers late to what it is fed. */
-interface Part {
-  readonly kinds: RegExp;
-  readonly delay: (block: Block) => number;
-  readonly answer: (block: Block, power: Power) => number;
-}
-
 interface Change {
   readonly output: number;
   readonly due: number;
 }
 
-/** Everything in a circuit takes a multiple of this many ticks. */
-const STEP = 2;
-
-const PARTS: readonly Part[] = [
+/** What gives power as an answer to what it is fed, and some ticks later. */
+const PARTS: readonly {
+  readonly kinds: RegExp;
+  readonly answer: (block: Block, power: Power) => number;
+}[] = [
   {
     kinds: /powered_repeater$/,
-    delay: ({ permutation }) => (1 + Number(permutation.getState('repeater_delay') ?? 0)) * STEP,
     answer: (repeater, power) => fullIf(power.from(repeater, opposite(frontOf(repeater))) > 0),
   },
-  { kinds: /powered_comparator$/, delay: () => STEP, answer: compare },
-  {
-    kinds: /redstone_torch$/,
-    delay: () => STEP,
-    answer: (torch, power) => fullIf(power.from(torch, holdOf(torch)) === 0),
-  },
-  {
-    kinds: /^observer$/,
-    delay: () => STEP,
-    answer: ({ data }) => fullIf(data.hasSeenChange === true),
-  },
+  { kinds: /powered_comparator$/, answer: compare },
+  { kinds: /redstone_torch$/, answer: (torch, power) => fullIf(power.from(torch, holdOf(torch)) === 0) },
+  { kinds: /^observer$/, answer: ({ data }) => fullIf(data.hasSeenChange === true) },
 ];
 
 export const PART_KINDS = new RegExp(PARTS.map(({ kinds }) => kinds.source).join('|'));
+
+/** Two ticks, but for repeaters that are set to more. */
+const delayOf = ({ permutation }: Block): number =>
+  2 * (1 + Number(permutation.getState('repeater_delay') ?? 0));
 
 /** What lies behind a comparator counts before the power there, even with a solid block between. */
 function measure(comparator: Block, power: Power): number {
@@ -92,10 +81,9 @@ const isLocked = (block: Block): boolean =>
 export function plan(block: Block, power: Power): void {
   if (isLocked(block)) delete block.data.change;
   else if (!changeOf(block)) {
-    const part = PARTS.find(({ kinds }) => kinds.test(block.kind));
-    const output = part?.answer(block, power) ?? 0;
+    const output = PARTS.find(({ kinds }) => kinds.test(block.kind))?.answer(block, power) ?? 0;
     // The tick that ends now is the first of the delay.
-    const due = power.tick + (part?.delay(block) ?? 0) - 1;
+    const due = power.tick + delayOf(block) - 1;
     if (output !== outputOf(block)) block.data.change = { output, due };
   }
 }
