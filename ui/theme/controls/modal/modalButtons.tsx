@@ -22,7 +22,7 @@ export function ModalButtons({ children, horizontal = false, role = 'inherit', h
       <fast-div
         className={joinClassNames('modal-buttons', horizontal && 'modal-buttons-horizontal', background.base)}
       >
-        <LightingEffect effect="bevel" role={role} interactive={false} left={false} right={false} />
+        <LightingEffect effect="bevel" role={role} left={false} right={false} />
         {children}
       </fast-div>
     </FocusGroup>
