@@ -1,18 +1,11 @@
 import type { Rule } from '../../../host/script-engine/rules/rule';
+import { ItemStack } from '../../../host/script-engine/server/itemStack';
 import { Player } from '../../../host/script-engine/server/player';
+import { add } from '../../../host/script-engine/server/vector';
 import type { Expectations } from './expectations';
 
-/** The kind loses a point of health every tick, whatever happens. */
-const sickly = (kind: string): Rule => ({
-  tick({ entities }) {
-    for (const entity of entities) {
-      const health = entity.kind === kind ? entity.getComponent('health') : undefined;
-      health?.setCurrentValue(health.currentValue - 1);
-    }
-  },
-});
-
-const deaf: Rule = { interactWithEntity: () => false };
+/** No creature minds what players offer. */
+const indifferent: Rule = { interactWithEntity: () => false };
 
 export const creatures: Expectations = {
   inertSuccesses: {
@@ -46,12 +39,12 @@ export const creatures: Expectations = {
     },
     {
       test: 'parrot_taming',
-      first: deaf,
+      first: indifferent,
       message: 'Player did not tame a parrot after 64 attempts.',
     },
     {
       test: 'parrot_tamed_sit',
-      first: deaf,
+      first: indifferent,
       message: 'Expected brickmoor:parrot at (3, 1, 1)',
     },
     {
@@ -70,13 +63,27 @@ export const creatures: Expectations = {
     },
     {
       test: 'polar_bear_neutral_until_attacked',
-      last: sickly('player'),
+      // The bear bears a grudge against everybody.
+      first: {
+        tick({ entities }) {
+          const player = entities.find((entity) => entity instanceof Player);
+          for (const entity of entities) entity.lastAttacker = player;
+        },
+      },
       message: 'Sim player should have full health before attacking polar bear',
     },
     {
       test: 'piglin_should_drop_different_loots',
-      first: deaf,
+      first: indifferent,
       message: 'Failed to obtain 2 or more unique items from bartering',
+    },
+    {
+      test: 'stalactite_fall_no_dupe',
+      first: {
+        start: ({ dimension, origin }) =>
+          dimension.spawnItem(new ItemStack('pointed_dripstone'), add(origin, { x: 2, y: 2, z: 2 })),
+      },
+      message: 'Expected 5 items brickmoor:pointed_dripstone at (2, 2, 2), found 6',
     },
     {
       test: 'bed_explode_end',

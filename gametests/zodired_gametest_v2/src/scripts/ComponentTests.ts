@@ -1,11 +1,5 @@
 import { EntityComponentTypes as Types } from '@brickmoor/server';
-import {
-  type RegistrationBuilder,
-  register,
-  registerAsync,
-  Tags,
-  type Test,
-} from '@brickmoor/server-gametest';
+import { register, registerAsync, Tags, type Test } from '@brickmoor/server-gametest';
 import { configure } from '../../../shared/configure';
 import { inventory, inventoryIsValid, inventoryMove, item } from './componentTests/containers';
 import { dyeSheep, killSheepByLever, leashPig, saddlePig } from './componentTests/driven';
@@ -26,24 +20,13 @@ type Structure =
 
 const inStructure = (name: Structure) => ({ structure: `ComponentTests:${name}` });
 
-const complete = (registration: RegistrationBuilder, structure: Structure, maxTicks?: number): void =>
-  configure(
-    registration,
-    { ...(maxTicks === undefined ? {} : { maxTicks }), ...inStructure(structure) },
-    Tags.suiteDefault,
-  );
-
 const add = (name: string, structure: Structure, body: (test: Test) => void): void =>
-  complete(register('ComponentTests', name, body), structure);
+  configure(register('ComponentTests', name, body), inStructure(structure), Tags.suiteDefault);
 
-const addAsync = (
-  name: string,
-  structure: Structure,
-  body: (test: Test) => Promise<void>,
-  maxTicks?: number,
-): void => complete(registerAsync('ComponentTests', name, body), structure, maxTicks);
+const addAsync = (name: string, structure: Structure, body: (test: Test) => Promise<void>): void =>
+  configure(registerAsync('ComponentTests', name, body), inStructure(structure), Tags.suiteDefault);
 
-/** Whoever has room for more than a block needs to stand away from the walls. */
+/** Away from the walls, for who is wider than a block. */
 const MIDDLE = { x: 2, y: 2, z: 2 };
 
 add('has_component', 'animal_pen', saddlePig);
@@ -96,7 +79,11 @@ for (const [name, structure, entityType, componentId, place] of presence) {
   add(name, structure, component(entityType, componentId, undefined, place));
 }
 
-addAsync('color_component', 'animal_pen', dyeSheep, 100);
+configure(
+  registerAsync('ComponentTests', 'color_component', dyeSheep),
+  { maxTicks: 100, ...inStructure('animal_pen') },
+  Tags.suiteDefault,
+);
 
 add(
   'flying_speed_component',
