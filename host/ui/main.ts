@@ -9,8 +9,9 @@ import { followSplitScreen, keepKeysInPage, showPage } from './pageFrame';
 import { featureControls, serviceControls } from './serviceControls';
 import { showSnackbar } from './snackbar';
 import { everything } from './world/everything';
-import { WORLD_PATH } from './world/gameplay';
+
 import { World } from './world/world';
+import { WORLD_PATH } from './world/worldView';
 
 const byId = (id: string) => document.getElementById(id) as HTMLElement;
 

@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { sentByPage, sentEvents } from '../../host/testing/engine';
 import { showPage, world } from '../../host/testing/showScreen';
-import { gameplay, WORLD_PATH } from '../../host/ui/world/gameplay';
+import { gameplay } from '../../host/ui/world/gameplay';
+import { WORLD_PATH } from '../../host/ui/world/worldView';
 import { GameplayApp } from './gameplayApp';
 
 const history = () => world.read('core.router').history;

@@ -5,7 +5,7 @@ import { world } from '../../testing/showScreen';
 import { containers } from './containers';
 import { Furnace } from './containers/furnace';
 import { items } from './containers/items';
-import { WORLD_PATH } from './gameplay';
+import { WORLD_PATH } from './worldView';
 
 afterEach(() => {
   testEngine.answersLater = false;

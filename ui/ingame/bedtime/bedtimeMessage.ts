@@ -20,9 +20,7 @@ export function bedtimeMessage(
   isLightning: boolean,
 ): [key: string, parameters?: string[]] {
   if (!isAbleToSleep)
-    return [
-      canChangeSleepSettings ? '.sleepingNotPossibleWorldOwner' : '.sleepingNotPossibleNotWorldOwner',
-    ];
+    return [canChangeSleepSettings ? '.sleepingNotPossibleWorldOwner' : '.sleepingNotPossibleNotWorldOwner'];
   const keys = isLightning ? thunderstormKeys : nightKeys;
   const missing = required - sleeping;
   if (required <= 1 || missing <= 0) return [keys.allAsleep];

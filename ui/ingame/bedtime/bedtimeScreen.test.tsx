@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { showPage, switchDevice, world } from '../../../host/testing/showScreen';
-import { gameplay, WORLD_PATH } from '../../../host/ui/world/gameplay';
+import { gameplay } from '../../../host/ui/world/gameplay';
+import { WORLD_PATH } from '../../../host/ui/world/worldView';
 import { InputMethod } from '../../focus/enums';
 import { ChatAvailability } from '../../runtime/catalogue/inGame';
 import { GameplayApp } from '../gameplayApp';
