@@ -15,7 +15,14 @@ export interface ModalOverlayProps {
 export function ModalOverlay({ onClick, role = 'inherit', children }: ModalOverlayProps) {
   const { overlay } = useColorTokens(role);
   return (
-    <fast-div className={joinClassNames('modal-overlay', overlay.base)} onClick={() => onClick?.()}>
+    <fast-div
+      className={joinClassNames('modal-overlay', overlay.base)}
+      onClick={(event) => {
+        // not for what the dialog stands in
+        event.stopPropagation();
+        onClick?.();
+      }}
+    >
       <fast-div className="modal-overlay-content">
         {children}
         <InputLegend.Space />
