@@ -6,7 +6,7 @@ import { WORLD_PATH } from '../../host/ui/world/worldView';
 import { GameplayApp } from './gameplayApp';
 
 const history = () => world.read('core.router').history;
-const shownText = () => document.body.innerText;
+const shownText = () => document.body.textContent;
 
 beforeEach(() => {
   vi.useFakeTimers();
