@@ -1,0 +1,56 @@
+import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
+import { useIsPointerInputMouse } from '../../focus/inputContexts';
+import { useFacetEffect, useFacetMemo, useFacetRef } from '../../runtime/facets/hooks';
+import { createStaticFacet } from '../../runtime/facets/values';
+import { useWindowEvent } from '../../runtime/facets/windowEvent';
+import { createDragAndDrop, type DragAndDrop } from './dragAndDrop';
+import { DragOverlayContext } from './dragOverlay';
+import { createRegister, type Draggable, type Droppable } from './dragRecords';
+import { IsDraggingContext } from './isDragging';
+
+const DragAndDropContext = createContext<DragAndDrop | null>(null);
+export const DraggablesContext = createContext(createStaticFacet(createRegister<Draggable>()));
+export const DroppablesContext = createContext(createStaticFacet(createRegister<Droppable>()));
+
+/** The operations on the list around; null where nothing can be dragged. */
+export const useDragAndDrop = () => useContext(DragAndDropContext);
+
+/** Lets the player reorder the rows inside it. */
+export function DragAndDropProvider({ children }: PropsWithChildren) {
+  const [dragAndDrop] = useState(createDragAndDrop);
+  const { draggables, droppables } = dragAndDrop;
+  const isDragging = useFacetMemo(
+    (rows) => Object.values(rows).some(({ dragging }) => dragging),
+    [],
+    [draggables],
+  );
+
+  const isPointerMouse = useFacetRef(useIsPointerInputMouse(), false);
+  useWindowEvent('mousemove', ({ clientX, clientY }) => {
+    dragAndDrop.focusDragStop();
+    // a finger makes a mouse's events, too
+    if (isPointerMouse.current) dragAndDrop.pointerDragMove(clientX, clientY);
+  });
+  useWindowEvent('touchmove', ({ touches: [touch] }) => {
+    if (touch && !isPointerMouse.current) dragAndDrop.pointerDragMove(touch.clientX, touch.clientY);
+  });
+  useWindowEvent('touchstart', dragAndDrop.focusDragStop);
+  useWindowEvent('mouseup', dragAndDrop.drop);
+  useWindowEvent('touchend', dragAndDrop.drop);
+  // the device took the finger for a gesture of its own: nothing will end the drag any more
+  useWindowEvent('touchcancel', dragAndDrop.cancel);
+
+  const coverPage = useContext(DragOverlayContext);
+  useFacetEffect(coverPage, [coverPage], [isDragging]);
+  useEffect(() => () => coverPage(false), [coverPage]);
+
+  return (
+    <DragAndDropContext value={dragAndDrop}>
+      <DraggablesContext value={draggables}>
+        <DroppablesContext value={droppables}>
+          <IsDraggingContext value={isDragging}>{children}</IsDraggingContext>
+        </DroppablesContext>
+      </DraggablesContext>
+    </DragAndDropContext>
+  );
+}
