@@ -90,6 +90,20 @@ test('the owner may correct the text when the player leaves the field, and chang
   expect([input.value, value.get()]).toEqual(['', '']);
 });
 
+test('an owner who answers late takes back nothing that was typed', async () => {
+  const { value, heard, input } = showField({ onChange: (text) => heard.push(text) });
+  await userEvent.click(page.getByTestId('field'));
+  await userEvent.keyboard('ab');
+  value.set('a');
+  await userEvent.keyboard('c');
+  expect(heard).toEqual(['typing', 'a', 'ab', 'abc']);
+  value.set('ab');
+  value.set('abc');
+  expect(input.value).toBe('abc');
+  value.set('a');
+  expect(input.value).toBe('a');
+});
+
 test('the clear button can be reached, and a click on it leaves the player typing', async () => {
   const { value, input } = showField({
     showClearOptionWhenValueExists: true,

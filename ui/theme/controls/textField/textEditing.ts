@@ -58,11 +58,17 @@ export function useTextEditing(
   const inputRef = useRef<HTMLInputElement & HTMLTextAreaElement>(null);
   const [editing, setEditing] = useFacetState(false);
   const isSelected = useRef(false);
+  /** What the owner was told and has not given back yet. */
+  const reportedTexts = useRef<readonly string[]>([]);
   const name = useFacetRef(useFacetWrap(label), '');
   const keyboard = useContext(VirtualKeyboardEventsContext);
   const { narrateText: narrateHint, preventNarrateText: preventHint } = useNarrateText();
   const { narrateText: narrateChange, preventNarrateText: preventChange } = useNarrateText();
 
+  const report = (text: string, change: VirtualKeyboardChange) => {
+    reportedTexts.current = [...reportedTexts.current, text];
+    onChange?.(text, change);
+  };
   const select = (isNowSelected: boolean) => {
     if (isSelected.current === isNowSelected) return;
     isSelected.current = isNowSelected;
@@ -81,7 +87,7 @@ export function useTextEditing(
     input.blur();
     onBlur?.(input.value, (text = '') => {
       input.value = text;
-      onChange?.(text, noChange);
+      report(text, noChange);
     });
     select(staysSelected);
   });
@@ -95,7 +101,7 @@ export function useTextEditing(
     const description = describeKeyboardChange(text, change, t);
     preventChange();
     if (description !== undefined) narrateChange(description);
-    onChange?.(text, change);
+    report(text, change);
   });
   const handleTab = useLatestCallback(() => onTab?.());
   useFacetEffect(
@@ -132,8 +138,11 @@ export function useTextEditing(
   );
   useFacetLayoutEffect(
     (text) => {
-      // the same text again would move the caret
-      if (inputRef.current && inputRef.current.value !== text) inputRef.current.value = text;
+      const input = inputRef.current;
+      const place = reportedTexts.current.indexOf(text);
+      reportedTexts.current = place === -1 ? [] : reportedTexts.current.slice(place + 1);
+      // an owner who answers late gives back texts that the player has typed on from
+      if (input && place === -1 && input.value !== text) input.value = text;
     },
     [],
     [useFacetWrap(value)],
