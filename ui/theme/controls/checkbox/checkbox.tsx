@@ -11,8 +11,9 @@ import { joinClassNames } from '../../../runtime/renderer/classNames';
 import { joinNarration } from '../../../runtime/services/narrationReading';
 import { useTranslation } from '../../../runtime/services/translation';
 import { RoleProvider, useColorTokens } from '../../tokens/tokenAccess';
-import type { IntensityVariant, RoleName } from '../../tokens/vocabulary';
+import type { RoleName } from '../../tokens/vocabulary';
 import { useControlSound } from '../shared/controlSound';
+import { FieldLabel } from '../surfacePanel/fieldTexts';
 import { CheckboxIndicator } from './checkboxIndicator';
 import './checkbox.css';
 
@@ -58,11 +59,6 @@ export function Checkbox({
     [t, hintNarration],
     [valueFacet, useFacetWrap(title), descriptionFacet],
   );
-  const titleVariant = useFacetMap(
-    (isDisabled): IntensityVariant | undefined => (isDisabled ? 'dimmer' : undefined),
-    [],
-    [useFacetWrap(disabled)],
-  );
   return (
     <RoleProvider role={wrapperRole}>
       <InteractivePrimitive
@@ -79,9 +75,7 @@ export function Checkbox({
         <fast-div className="checkbox-row">
           <CheckboxIndicator value={value} disabled={disabled} narrationText={false} />
           <fast-div className="checkbox-texts">
-            <Text type="body" variant={titleVariant}>
-              {title}
-            </Text>
+            <FieldLabel disabled={disabled}>{title}</FieldLabel>
             <Mount when={useFacetMap((text) => text !== '', [], [descriptionFacet])}>
               <Text type="captionShort" variant="dimmer" className="checkbox-description">
                 {description}

@@ -6,7 +6,6 @@ import {
 import {
   type FacetOr,
   useFacetEffect,
-  useFacetLayoutEffect,
   useFacetRef,
   useFacetState,
   useFacetWrap,
@@ -15,13 +14,15 @@ import { useLatestCallback } from '../../../runtime/facets/latestCallback';
 import { useNarrateText } from '../../../runtime/services/narration';
 import type { ScopedTranslate } from '../../../runtime/services/translation';
 import { describeKeyboardChange } from './describeKeyboardChange';
+import type { FieldInputElement } from './fieldInput';
+import { type ReportText, useOwnedText } from './ownedText';
 
 /** Puts a text into the field, by default none, and reports it. */
 export type SetFieldText = (text?: string) => void;
 
 export interface TextEditingProps {
   value: FacetOr<string>;
-  onChange?: ((text: string, change: VirtualKeyboardChange) => void) | undefined;
+  onChange?: ReportText | undefined;
   /** Called when the player stops typing here. */
   onBlur?: ((text: string, setText: SetFieldText) => void) | undefined;
   onFocus?: (() => void) | undefined;
@@ -55,20 +56,15 @@ export function useTextEditing(
   }: TextEditingProps,
   t: ScopedTranslate,
 ) {
-  const inputRef = useRef<HTMLInputElement & HTMLTextAreaElement>(null);
+  const inputRef = useRef<FieldInputElement>(null);
   const [editing, setEditing] = useFacetState(false);
   const isSelected = useRef(false);
-  /** What the owner was told and has not given back yet. */
-  const reportedTexts = useRef<readonly string[]>([]);
+  const report = useOwnedText(inputRef, value, onChange);
   const name = useFacetRef(useFacetWrap(label), '');
   const keyboard = useContext(VirtualKeyboardEventsContext);
   const { narrateText: narrateHint, preventNarrateText: preventHint } = useNarrateText();
   const { narrateText: narrateChange, preventNarrateText: preventChange } = useNarrateText();
 
-  const report = (text: string, change: VirtualKeyboardChange) => {
-    reportedTexts.current = [...reportedTexts.current, text];
-    onChange?.(text, change);
-  };
   const select = (isNowSelected: boolean) => {
     if (isSelected.current === isNowSelected) return;
     isSelected.current = isNowSelected;
@@ -135,17 +131,6 @@ export function useTextEditing(
     },
     [endEditing],
     [useFacetWrap(disabled)],
-  );
-  useFacetLayoutEffect(
-    (text) => {
-      const input = inputRef.current;
-      const place = reportedTexts.current.indexOf(text);
-      reportedTexts.current = place === -1 ? [] : reportedTexts.current.slice(place + 1);
-      // an owner who answers late gives back texts that the player has typed on from
-      if (input && place === -1 && input.value !== text) input.value = text;
-    },
-    [],
-    [useFacetWrap(value)],
   );
   return { inputRef, editing, startEditing, endEditing, changeFocus };
 }
