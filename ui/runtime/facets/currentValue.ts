@@ -1,5 +1,6 @@
 import { useLayoutEffect } from 'react';
 import type { FacetOr } from './hooks';
+import { observeEach } from './mapping';
 import { isFacet, type NoValue } from './values';
 
 export const currentValue = <T>(value: FacetOr<T>): T | NoValue =>
@@ -10,10 +11,5 @@ const ignore = () => {};
 /** Observes the facets among the values, for handlers to read: unobserved ones may hold an old value. */
 export function useKeptCurrent(...values: readonly unknown[]): void {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the values count one by one, not their array
-  useLayoutEffect(() => {
-    const stops = values.filter(isFacet).map((facet) => facet.observe(ignore));
-    return () => {
-      for (const stop of stops) stop();
-    };
-  }, [...values]);
+  useLayoutEffect(() => observeEach(values.filter(isFacet), ignore), [...values]);
 }

@@ -3,6 +3,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { render } from '../renderer/render';
 import { batch } from './batch';
 import { Map, Mount, With } from './components';
+import { strictEqualityCheck } from './equality';
 import {
   useFacetCallback,
   useFacetEffect,
@@ -11,7 +12,7 @@ import {
   useFacetRef,
   useFacetUnwrap,
 } from './hooks';
-import { mapFacetsCached, mapFacetsLightweight } from './mapping';
+import { mapFacetsCached, mapFacetsLightweight, multiObserve } from './mapping';
 import { createFacet, type Facet, NO_VALUE, type WritableFacet } from './values';
 
 const box = document.createElement('div');
@@ -61,6 +62,25 @@ test('a cached facet nobody observes keeps its first answer until it has been ob
   const seen: number[] = [];
   doubled.observe((value) => seen.push(value))();
   expect([seen, doubled.get()]).toEqual([[2, 4], 4]);
+});
+
+test('an observation whose first value throws leaves nothing behind', () => {
+  const fail = () => {
+    throw new Error('broken');
+  };
+  const cleanup = vi.fn();
+  const fed = createFacet<number>({
+    initialValue: NO_VALUE,
+    startSubscription: (update) => {
+      update(1);
+      return cleanup;
+    },
+  });
+  const input = holding(1);
+  expect(() => input.observe(fail)).toThrow('broken');
+  expect(() => multiObserve(fail, [input, fed])).toThrow('broken');
+  expect([cleanup.mock.calls.length, fed.get()]).toEqual([1, NO_VALUE]);
+  input.set(2);
 });
 
 test('effects run once for each batch, clean up before the next run and at unmount', () => {
@@ -142,9 +162,12 @@ test('unwrapping renders for changes only, also for a record changed in place', 
   expect([box.textContent, renders.mock.calls.length]).toEqual(['1 2', 2]);
 });
 
-test('a value set between render and effects is not lost', () => {
+test.each([
+  ['the default check', undefined],
+  ['a check of its own', strictEqualityCheck],
+])('with %s, a value set between render and effects is not lost', (_name, check) => {
   const value = holding('old');
-  const Show = () => useFacetUnwrap(value) as string;
+  const Show = () => useFacetUnwrap(value, check) as string;
   function Setter() {
     useLayoutEffect(() => value.set('new'), []);
     return null;

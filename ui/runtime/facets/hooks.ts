@@ -17,6 +17,7 @@ import {
   mapFacetsCached,
   mapFacetsLightweight,
   multiObserve,
+  observeEach,
   type ValuesOf,
 } from './mapping';
 import {
@@ -117,8 +118,8 @@ export function useFacetUnwrap<T>(
     if (!isFacet(value)) return;
     const facet = value as Facet<T>;
     const isUnchanged = check === defaultEqualityCheck ? undefined : check();
-    const current = facet.get();
-    if (current !== NO_VALUE) isUnchanged?.(current);
+    // compared with what is shown: the value may be another facet's, or have changed since the render
+    if (latest.current.value !== NO_VALUE) isUnchanged?.(latest.current.value);
     let observing = false;
     const stop = facet.observe((next) => {
       const last = latest.current.value;
@@ -199,13 +200,8 @@ export function useFacetCallback<M, A extends unknown[], const I extends Inputs>
 ): (...args: A) => M | NoValue {
   const latestInputs = useRef(inputs);
   latestInputs.current = inputs;
-  useLayoutEffect(() => {
-    const stops = inputs.map((input) => input.observe(() => {}));
-    return () => {
-      for (const stop of stops) stop();
-    };
-    // biome-ignore lint/correctness/useExhaustiveDependencies: inputs count one by one, not their array
-  }, inputs);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: inputs count one by one, not their array
+  useLayoutEffect(() => observeEach(inputs, () => {}), inputs);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the caller's list, checked there
   const latest = useCallback(callback, dependencies);
   const fallback = defaultResult.length ? defaultResult[0] : NO_VALUE;

@@ -54,6 +54,25 @@ export function mapIntoObserveArray<I extends Inputs, M>(
   };
 }
 
+/** Observes all of the facets or, if one of them throws at once, none. */
+export function observeEach(
+  facets: readonly Facet<unknown>[],
+  listener: (value: unknown, index: number) => void,
+): Unsubscribe {
+  const stops: Unsubscribe[] = [];
+  const stopAll = () => {
+    for (const stop of stops) stop();
+  };
+  try {
+    for (const [index, facet] of facets.entries())
+      stops.push(facet.observe((value) => listener(value, index)));
+  } catch (error) {
+    stopAll();
+    throw error;
+  }
+  return stopAll;
+}
+
 /** Calls back once all inputs have values, then once for each batch that changes some of them. */
 export function multiObserve<I extends Inputs>(
   callback: (...values: ValuesOf<I>) => void,
@@ -65,16 +84,14 @@ export function multiObserve<I extends Inputs>(
     ready ||= !slots.includes(NO_VALUE);
     if (ready) callback(...(slots as unknown as ValuesOf<I>));
   };
-  const stops = inputs.map((input, index) =>
-    input.observe((value) => {
-      slots[index] = value;
-      if (ready) scheduleTask(run);
-      else run();
-    }),
-  );
+  const stop = observeEach(inputs, (value, index) => {
+    slots[index] = value;
+    if (ready) scheduleTask(run);
+    else run();
+  });
   return () => {
     cancelScheduledTask(run);
-    for (const stop of stops) stop();
+    stop();
   };
 }
 

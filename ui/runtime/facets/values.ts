@@ -109,20 +109,38 @@ class ValueFacet<T> implements WritableFacet<T> {
     else if (this.others) this.others.push(listener);
     else this.others = [listener];
 
-    if (this.current !== NO_VALUE) listener(this.current);
-    if (starts) {
-      const cleanup = this.start?.((value) => this.set(value)) ?? null;
-      // The first value may have made everybody leave before there was anything to end.
-      if (this.count > 0) this.cleanup = cleanup;
-      else cleanup?.();
-    }
-
     let observing = true;
-    return () => {
+    const stop = () => {
       if (!observing) return;
       observing = false;
       this.remove(listener);
     };
+    try {
+      if (this.current !== NO_VALUE) listener(this.current);
+      if (starts) this.startFeed();
+    } catch (error) {
+      // nobody could end this observation, and it would keep later values from the others by throwing again
+      stop();
+      throw error;
+    }
+    return stop;
+  }
+
+  private startFeed(): void {
+    // Errors of a value that comes at once wait until there is a cleanup: without one the feed could not end.
+    const errors: unknown[] = [];
+    let isStarting = true;
+    const update = (value: T) => {
+      try {
+        this.set(value);
+      } catch (error) {
+        if (!isStarting) throw error;
+        errors.push(error);
+      }
+    };
+    this.cleanup = this.start?.(update) ?? null;
+    isStarting = false;
+    if (errors.length > 0) throw errors[0];
   }
 
   private apply(value: T): void {
