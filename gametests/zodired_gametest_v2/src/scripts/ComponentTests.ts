@@ -1,6 +1,5 @@
 import { EntityComponentTypes as Types } from '@brickmoor/server';
 import { register, registerAsync, Tags, type Test } from '@brickmoor/server-gametest';
-import { configure } from '../../../shared/configure';
 import { inventory, inventoryIsValid, inventoryMove, item } from './componentTests/containers';
 import { dyeSheep, killSheepByLever, leashPig, saddlePig } from './componentTests/driven';
 import {
@@ -18,13 +17,15 @@ import { component, componentValues, near } from './componentTests/values';
 type Structure =
   'animal_pen' | 'aquarium' | 'glass_cage' | 'large_animal_pen' | 'large_glass_cage' | 'platform';
 
-const inStructure = (name: Structure) => ({ structure: `ComponentTests:${name}` });
+const add = (name: string, structure: Structure, body: (test: Test) => void): void => {
+  register('ComponentTests', name, body).structureName(`ComponentTests:${structure}`).tag(Tags.suiteDefault);
+};
 
-const add = (name: string, structure: Structure, body: (test: Test) => void): void =>
-  configure(register('ComponentTests', name, body), inStructure(structure), Tags.suiteDefault);
-
-const addAsync = (name: string, structure: Structure, body: (test: Test) => Promise<void>): void =>
-  configure(registerAsync('ComponentTests', name, body), inStructure(structure), Tags.suiteDefault);
+const addAsync = (name: string, structure: Structure, body: (test: Test) => Promise<void>): void => {
+  registerAsync('ComponentTests', name, body)
+    .structureName(`ComponentTests:${structure}`)
+    .tag(Tags.suiteDefault);
+};
 
 /** Away from the walls, for who is wider than a block. */
 const MIDDLE = { x: 2, y: 2, z: 2 };
@@ -32,7 +33,7 @@ const MIDDLE = { x: 2, y: 2, z: 2 };
 add('has_component', 'animal_pen', saddlePig);
 add('get_component_on_dead_entity_v2', 'animal_pen', componentOfDeadEntity);
 addAsync('is_valid_on_dead_entity', 'animal_pen', deadEntityIsInvalid);
-configure(register('ComponentTests', 'get_components', listComponents), inStructure('animal_pen'));
+register('ComponentTests', 'get_components', listComponents).structureName('ComponentTests:animal_pen');
 add('get_component_returns_undefined', 'animal_pen', missingComponents);
 
 const presence = [
@@ -79,11 +80,10 @@ for (const [name, structure, entityType, componentId, place] of presence) {
   add(name, structure, component(entityType, componentId, undefined, place));
 }
 
-configure(
-  registerAsync('ComponentTests', 'color_component', dyeSheep),
-  { maxTicks: 100, ...inStructure('animal_pen') },
-  Tags.suiteDefault,
-);
+registerAsync('ComponentTests', 'color_component', dyeSheep)
+  .maxTicks(100)
+  .structureName('ComponentTests:animal_pen')
+  .tag(Tags.suiteDefault);
 
 add(
   'flying_speed_component',
@@ -125,12 +125,8 @@ for (const [name, structure, entityType, componentId, maxTurn, place] of turns) 
   add(name, structure, componentValues(entityType, componentId, [['maxTurn', maxTurn]], place));
 }
 
-configure(register('ComponentTests', 'leashable_component', leashPig), {}, Tags.suiteDefault);
-configure(
-  register('ComponentTests', 'health_component', killSheepByLever),
-  { maxTicks: 200 },
-  Tags.suiteDefault,
-);
+register('ComponentTests', 'leashable_component', leashPig).tag(Tags.suiteDefault);
+register('ComponentTests', 'health_component', killSheepByLever).maxTicks(200).tag(Tags.suiteDefault);
 add('healable_component', 'glass_cage', healable);
 add(
   'movement_component',

@@ -7,6 +7,7 @@ import {
   type RecipeRecord,
 } from './craftingRecipes';
 import { GameTestExtensions } from './GameTestExtensions';
+import { registerTests } from './registerTests';
 
 const CRAFTER = 'generic:crafter';
 
@@ -60,10 +61,8 @@ const tables = [
 ];
 
 for (const { recipes, tags } of tables) {
-  for (const [name, records] of Object.entries(recipes)) {
-    const registration = registerAsync('zq_crafter', name, generateCrafterTest(records))
-      .structureName(CRAFTER)
-      .maxTicks(20 * records.length);
-    for (const tag of [...tags, Tags.suiteDefault]) registration.tag(tag);
-  }
+  const tests = Object.entries(recipes).map(
+    ([name, records]) => [name, CRAFTER, 20 * records.length, generateCrafterTest(records)] as const,
+  );
+  registerTests(registerAsync, 'zq_crafter', [...tags, Tags.suiteDefault], tests);
 }

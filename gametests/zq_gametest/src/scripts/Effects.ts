@@ -25,22 +25,18 @@ const WATERTANK = 'generic:watertank';
 
 const tags = ['effect', Tags.suiteDefault];
 
-registerTests(
-  'zq',
-  [
-    ['effect_absorption', UNIVERSAL3x3, 10, absorption],
-    ['effect_blindness_critical', UNIVERSAL5x5HIGH, 20, blindnessCritical],
-    ['effect_conduit_power_water_breathing', WATERTANK, 40, conduitPowerWaterBreathing],
-    ['effect_conduit_power_mining_speed', WATERTANK, 60, conduitPowerMiningSpeed],
-    ['effect_fatal_poison', UNIVERSAL3x3, 60, fatalPoison],
-    ['effect_fire_resistance', UNIVERSAL3x3, 20, fireResistance],
-    ['effect_haste', UNIVERSAL3x3, 20, haste],
-    ['effect_health_boost', UNIVERSAL3x3, 120, healthBoost],
-    ['effect_instant_damage', UNIVERSAL3x3, 20, instantDamage],
-    ['effect_instant_health', UNIVERSAL3x3, 10, instantHealth],
-  ],
-  ...tags,
-);
+registerTests(register, 'zq', tags, [
+  ['effect_absorption', UNIVERSAL3x3, 10, absorption],
+  ['effect_blindness_critical', UNIVERSAL5x5HIGH, 20, blindnessCritical],
+  ['effect_conduit_power_water_breathing', WATERTANK, 40, conduitPowerWaterBreathing],
+  ['effect_conduit_power_mining_speed', WATERTANK, 60, conduitPowerMiningSpeed],
+  ['effect_fatal_poison', UNIVERSAL3x3, 60, fatalPoison],
+  ['effect_fire_resistance', UNIVERSAL3x3, 20, fireResistance],
+  ['effect_haste', UNIVERSAL3x3, 20, haste],
+  ['effect_health_boost', UNIVERSAL3x3, 120, healthBoost],
+  ['effect_instant_damage', UNIVERSAL3x3, 20, instantDamage],
+  ['effect_instant_health', UNIVERSAL3x3, 10, instantHealth],
+]);
 
 register('zq', 'effect_invisibility', invisibility)
   .structureName(RACETRACK)
@@ -50,25 +46,21 @@ register('zq', 'effect_invisibility', invisibility)
   .tag('effect')
   .tag('suite:broken');
 
-registerTests(
-  'zq',
-  [
-    ['effect_jump_boost_height', UNIVERSAL5x5HIGH, 20, jumpBoostHeight],
-    ['effect_levitation', UNIVERSAL5x5HIGH, 40, levitation],
-    ['effect_mining_fatigue', UNIVERSAL3x3, 120, miningFatigue],
-    ['effect_poison', UNIVERSAL3x3, 70, poison],
-    ['effect_regeneration', UNIVERSAL3x3, 50, regeneration],
-    ['effect_resistance', UNIVERSAL3x3, 20, resistance],
-    ['effect_slowness', RACETRACK, 100, slowness],
-    ['effect_slow_falling', UNIVERSAL5x5HIGH, 80, slowFalling],
-    ['effect_speed', RACETRACK, 100, speed],
-    ['effect_strength', UNIVERSAL3x3, 10, strength],
-    ['effect_water_breathing', WATERTANK, 40, waterBreathing],
-    ['effect_weakness', UNIVERSAL3x3, 20, weakness],
-    ['effect_wither', UNIVERSAL3x3, 100, wither],
-  ],
-  ...tags,
-);
+registerTests(register, 'zq', tags, [
+  ['effect_jump_boost_height', UNIVERSAL5x5HIGH, 20, jumpBoostHeight],
+  ['effect_levitation', UNIVERSAL5x5HIGH, 40, levitation],
+  ['effect_mining_fatigue', UNIVERSAL3x3, 120, miningFatigue],
+  ['effect_poison', UNIVERSAL3x3, 70, poison],
+  ['effect_regeneration', UNIVERSAL3x3, 50, regeneration],
+  ['effect_resistance', UNIVERSAL3x3, 20, resistance],
+  ['effect_slowness', RACETRACK, 100, slowness],
+  ['effect_slow_falling', UNIVERSAL5x5HIGH, 80, slowFalling],
+  ['effect_speed', RACETRACK, 100, speed],
+  ['effect_strength', UNIVERSAL3x3, 10, strength],
+  ['effect_water_breathing', WATERTANK, 40, waterBreathing],
+  ['effect_weakness', UNIVERSAL3x3, 20, weakness],
+  ['effect_wither', UNIVERSAL3x3, 100, wither],
+]);
 
 /** Milk can't take away what has already worked. */
 const exclusionArray = ['empty', 'instant_damage', 'instant_health'];
@@ -79,8 +71,8 @@ const allEffects = Object.values(BrickmoorEffectTypes)
   .sort();
 
 registerTests(
+  register,
   'zq',
+  ['effect_removal', Tags.suiteDefault],
   allEffects.map((name) => [`removal_${name}`, UNIVERSAL3x3, 40, removalByMilk(name)]),
-  'effect_removal',
-  Tags.suiteDefault,
 );

@@ -1,5 +1,6 @@
 import { ItemStack } from '@brickmoor/server';
 import { registerAsync, type Test } from '@brickmoor/server-gametest';
+import { registerTests } from './registerTests';
 import { inventoryOf } from './steps';
 
 const UNIVERSAL = 'generic:universal';
@@ -149,9 +150,14 @@ function generateMiningTest(miningRows: readonly MiningRow[]): (test: Test) => P
   };
 }
 
-for (const [name, miningRows] of Object.entries(BREAKING_BLOCKS)) {
-  registerAsync('zq_mining', name, generateMiningTest(miningRows))
-    .structureName(UNIVERSAL)
-    .maxTicks(Math.max(...miningRows.map(timeOf)) + 10)
-    .tag('zq_vg_rc');
-}
+registerTests(
+  registerAsync,
+  'zq_mining',
+  ['zq_vg_rc'],
+  Object.entries(BREAKING_BLOCKS).map(([name, miningRows]) => [
+    name,
+    UNIVERSAL,
+    Math.max(...miningRows.map(timeOf)) + 10,
+    generateMiningTest(miningRows),
+  ]),
+);

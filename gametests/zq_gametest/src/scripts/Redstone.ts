@@ -1,12 +1,5 @@
-import {
-  type RegistrationBuilder,
-  register,
-  registerAsync,
-  Tags,
-  type Test,
-} from '@brickmoor/server-gametest';
+import { register, registerAsync, Tags } from '@brickmoor/server-gametest';
 import { BrickmoorBlockTypes, BrickmoorEntityTypes } from '@brickmoor/zodired-data-wrapper';
-import { configure, type TestOptions } from '../../../shared/configure';
 import {
   CAKES,
   CAULDRONS,
@@ -31,38 +24,26 @@ import {
   measureItemFrames,
   measureLecterns,
 } from './comparatorTests/usedBlocks';
+import { registerTests } from './registerTests';
 
-const complete = (registration: RegistrationBuilder, options: TestOptions): void =>
-  configure(
-    registration,
-    { structure: 'redstone/comparator:measure_blank', ...options },
-    'redstone',
-    Tags.suiteDefault,
-  );
+const MAINTAIN = 'redstone/comparator:maintain';
+const COMPARE = 'redstone/comparator:compare';
+const SUBTRACT = 'redstone/comparator:subtract';
+const THROUGH_BLOCK = 'redstone/comparator:measure_through_block';
+const BLANK = 'redstone/comparator:measure_blank';
+const BLANK_THROUGH_BLOCK = 'redstone/comparator:measure_blank_through_block';
+const COMMAND_BLOCKS = 'redstone/comparator:measure_impulse_command_block';
+const LECTERNS = 'redstone/comparator:measure_20_lecterns';
 
-const add = (name: string, options: TestOptions, body: (test: Test) => void): void =>
-  complete(register('zq', name, body), options);
+const tags = ['redstone', Tags.suiteDefault];
 
-const addAsync = (name: string, maxTicks: number, body: (test: Test) => Promise<void>): void =>
-  complete(registerAsync('zq', name, body), { maxTicks });
-
-add('comparator_maintain', { structure: 'redstone/comparator:maintain', maxTicks: 30 }, maintain);
-add(
-  'comparator_compare',
-  { structure: 'redstone/comparator:compare', maxTicks: 30 },
-  weighAgainstSides({ x: 4, y: 3, z: 1 }, 14, [0, 14, 14]),
-);
-add(
-  'comparator_subtract',
-  { structure: 'redstone/comparator:subtract', maxTicks: 30 },
-  weighAgainstSides({ x: 3, y: 3, z: 1 }, 15, [0, 1, 2]),
-);
-add(
-  'comparator_measure_general',
-  { structure: 'redstone/comparator:measure_through_block', maxTicks: 30 },
-  measureThroughBlock,
-);
-add('comparator_measure_stackables_and_nonstackables', { maxTicks: 30 }, measureStackSizes);
+registerTests(register, 'zq', tags, [
+  ['comparator_maintain', MAINTAIN, 30, maintain],
+  ['comparator_compare', COMPARE, 30, weighAgainstSides({ x: 4, y: 3, z: 1 }, [14, 0, 14, 14])],
+  ['comparator_subtract', SUBTRACT, 30, weighAgainstSides({ x: 3, y: 3, z: 1 }, [15, 0, 1, 2])],
+  ['comparator_measure_general', THROUGH_BLOCK, 30, measureThroughBlock],
+  ['comparator_measure_stackables_and_nonstackables', BLANK, 30, measureStackSizes],
+]);
 
 const containers = [
   ['comparator_measure_furnace', 3, blockAt(BrickmoorBlockTypes.Furnace)],
@@ -78,40 +59,40 @@ const containers = [
   ['comparator_measure_shulker', 27, blockAt(BrickmoorBlockTypes.UndyedShulkerBox)],
   ['comparator_measure_barrel', 27, blockAt(BrickmoorBlockTypes.Barrel)],
 ] as const;
-for (const [name, slots, getContainer] of containers) {
-  addAsync(name, 80, measureFilling(slots, getContainer));
-}
+const doubleChest = blockAt(BrickmoorBlockTypes.Chest, { x: 2, y: 2, z: 1 });
 
-addAsync('comparator_measure_jukebox', 100, measureJukebox);
-addAsync(
-  'comparator_measure_double_chest',
-  80,
-  measureFilling(54, blockAt(BrickmoorBlockTypes.Chest, { x: 2, y: 2, z: 1 })),
-);
+registerTests(registerAsync, 'zq', tags, [
+  ...containers.map(
+    ([name, slots, getContainer]) => [name, BLANK, 80, measureFilling(slots, getContainer)] as const,
+  ),
+  ['comparator_measure_jukebox', BLANK, 100, measureJukebox],
+  ['comparator_measure_double_chest', BLANK, 80, measureFilling(54, doubleChest)],
+]);
 
-add('comparator_measure_beehive_and_beenest', { maxTicks: 50 }, measureBlocks(HIVES));
-add('comparator_measure_cake', { maxTicks: 50 }, measureBlocks(CAKES));
-add('measure_cauldron', { maxTicks: 100 }, measureBlocks(CAULDRONS));
-add('comparator_measure_composter', { maxTicks: 50 }, measureBlocks(COMPOSTERS));
-add(
-  'comparator_measure_command_block',
-  { structure: 'redstone/comparator:measure_impulse_command_block', maxTicks: 100 },
-  measureCommandBlocks,
-);
-add('comparator_measure_end_portal_frame', { maxTicks: 50 }, measureBlocks(END_PORTAL_FRAMES));
-add(
-  'comparator_measure_item_frames',
-  { structure: 'redstone/comparator:measure_blank_through_block', setupTicks: 10, maxTicks: 100 },
-  measureItemFrames,
-);
-add(
-  'comparator_measure_lectern',
-  { structure: 'redstone/comparator:measure_20_lecterns', setupTicks: 10, maxTicks: 100 },
-  measureLecterns,
-);
-add('comparator_measure_respawn_anchor', { maxTicks: 50 }, measureBlocks(RESPAWN_ANCHORS));
-add(
-  'comparator_measure_chiseled_bookshelf',
-  { structure: 'redstone/comparator:measure_blank_through_block', maxTicks: 100 },
-  measureBookshelf,
-);
+registerTests(register, 'zq', tags, [
+  ['comparator_measure_beehive_and_beenest', BLANK, 50, measureBlocks(HIVES)],
+  ['comparator_measure_cake', BLANK, 50, measureBlocks(CAKES)],
+  ['measure_cauldron', BLANK, 100, measureBlocks(CAULDRONS)],
+  ['comparator_measure_composter', BLANK, 50, measureBlocks(COMPOSTERS)],
+  ['comparator_measure_command_block', COMMAND_BLOCKS, 100, measureCommandBlocks],
+  ['comparator_measure_end_portal_frame', BLANK, 50, measureBlocks(END_PORTAL_FRAMES)],
+]);
+
+register('zq', 'comparator_measure_item_frames', measureItemFrames)
+  .structureName(BLANK_THROUGH_BLOCK)
+  .setupTicks(10)
+  .maxTicks(100)
+  .tag('redstone')
+  .tag(Tags.suiteDefault);
+
+register('zq', 'comparator_measure_lectern', measureLecterns)
+  .structureName(LECTERNS)
+  .setupTicks(10)
+  .maxTicks(100)
+  .tag('redstone')
+  .tag(Tags.suiteDefault);
+
+registerTests(register, 'zq', tags, [
+  ['comparator_measure_respawn_anchor', BLANK, 50, measureBlocks(RESPAWN_ANCHORS)],
+  ['comparator_measure_chiseled_bookshelf', BLANK_THROUGH_BLOCK, 100, measureBookshelf],
+]);

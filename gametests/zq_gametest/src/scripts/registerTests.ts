@@ -1,16 +1,23 @@
-import { register, type Test } from '@brickmoor/server-gametest';
-import { configure } from '../../../shared/configure';
+import type { RegistrationBuilder, Test } from '@brickmoor/server-gametest';
 
-export type TestRow = readonly [
+type Register<Body> = (className: string, testName: string, body: Body) => RegistrationBuilder;
+
+export type TestRow<Body = (test: Test) => void> = readonly [
   name: string,
   structure: string,
   maxTicks: number,
-  body: (test: Test) => void,
+  body: Body,
 ];
 
-/** Registers plain tests in their order, all with the same tags. */
-export function registerTests(className: string, tests: readonly TestRow[], ...tags: string[]): void {
+/** Registers tests in their order with `register` or `registerAsync`, all with the same tags. */
+export function registerTests<Body>(
+  register: Register<Body>,
+  className: string,
+  tags: readonly string[],
+  tests: readonly TestRow<Body>[],
+): void {
   for (const [name, structure, maxTicks, body] of tests) {
-    configure(register(className, name, body), { structure, maxTicks }, ...tags);
+    const registration = register(className, name, body).structureName(structure).maxTicks(maxTicks);
+    for (const tag of tags) registration.tag(tag);
   }
 }

@@ -22,7 +22,7 @@ const LEVEL_TO_RECORDS = [
 ];
 
 /** Tries every pair of levels at a comparator's back and side. */
-export const pairLevels =
+const pairLevels =
   (waitTicks: number, expectedPower: (main: number, side: number) => number) =>
   (test: Test): void => {
     const playerAt = (place: Vector3) => {
@@ -48,3 +48,7 @@ export const pairLevels =
     });
     sequence.thenSucceed();
   };
+
+export const comparatorLogic = pairLevels(4, (main, side) => (main >= side ? main : 0));
+
+export const subtractorLogic = pairLevels(3, (main, side) => Math.max(main - side, 0));

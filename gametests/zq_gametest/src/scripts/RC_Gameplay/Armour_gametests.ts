@@ -1,5 +1,5 @@
 import { type Container, GameMode, ItemStack, type Vector3 } from '@brickmoor/server';
-import { Tags, type Test } from '@brickmoor/server-gametest';
+import { register, Tags, type Test } from '@brickmoor/server-gametest';
 import { GameTestExtensions } from '../GameTestExtensions';
 import { registerTests, type TestRow } from '../registerTests';
 import { spawnEquipped, thenSpawnAdult } from '../steps';
@@ -110,7 +110,9 @@ const till = (hoe: string) => (test: Test) => {
 };
 
 registerTests(
+  register,
   'zq_vg_rc',
+  [Tags.suiteDefault],
   [
     ...armor_sets.map((set): TestRow => [`armor_${set}_set_equip`, UNIVERSAL, 60, equipArmorSet(set)]),
     ['turtle_shell_equip', UNIVERSAL, 60, equipTurtleShell],
@@ -119,5 +121,4 @@ registerTests(
     ),
     ...hoeTier.map((hoe): TestRow => [`${hoe}_tilling`, UNIVERSAL, 20, till(hoe)]),
   ],
-  Tags.suiteDefault,
 );

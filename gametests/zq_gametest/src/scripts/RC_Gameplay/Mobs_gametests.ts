@@ -1,5 +1,4 @@
 import { register, Tags, type Test } from '@brickmoor/server-gametest';
-import { configure } from '../../../../shared/configure';
 import {
   breedGoats,
   breedSniffers,
@@ -15,18 +14,25 @@ const UNIVERSAL20x5 = 'generic:universal_20x5';
 
 const eggNeutralMobList = ['bat', 'parrot', 'polar_bear', 'spider', 'goat', 'armadillo'];
 
-const add = (name: string, maxTicks: number, body: (test: Test) => void, structure = UNIVERSAL): void =>
-  configure(register('zq_vg_rc', name, body), { maxTicks, structure }, Tags.suiteDefault);
-
-for (const mob of eggNeutralMobList) add(`use_spawn_egg_${mob}`, 20, useSpawnEgg(mob));
-add('parrot_taming', 100, tameParrot);
-add('breeding_sniffer', 200, breedSniffers);
-add('breeding_goat', 230, breedGoats);
-add('armadillo_rollup_state', 40, hitArmadillo);
-add('spider_xp_drop', 45, dropExperience('spider'));
-add('parrot_xp_drop', 45, dropExperience('parrot'));
-add('parrot_item_drop', 40, dropItems('parrot', 'brickmoor:feather'));
-add('spider_item_drop', 40, dropItems('spider', 'brickmoor:string', 'brickmoor:spider_eye'));
-add('polar_bear_neutral_until_attacked', 100, provokePolarBear);
-add('parrot_tamed_sit', 200, seatParrot, UNIVERSAL20x5);
-add('sniffer_tempted', 200, temptSniffer, UNIVERSAL20x5);
+const tests: readonly (readonly [
+  name: string,
+  maxTicks: number,
+  structure: string,
+  body: (test: Test) => void,
+])[] = [
+  ...eggNeutralMobList.map((mob) => [`use_spawn_egg_${mob}`, 20, UNIVERSAL, useSpawnEgg(mob)] as const),
+  ['parrot_taming', 100, UNIVERSAL, tameParrot],
+  ['breeding_sniffer', 200, UNIVERSAL, breedSniffers],
+  ['breeding_goat', 230, UNIVERSAL, breedGoats],
+  ['armadillo_rollup_state', 40, UNIVERSAL, hitArmadillo],
+  ['spider_xp_drop', 45, UNIVERSAL, dropExperience('spider')],
+  ['parrot_xp_drop', 45, UNIVERSAL, dropExperience('parrot')],
+  ['parrot_item_drop', 40, UNIVERSAL, dropItems('parrot', 'brickmoor:feather')],
+  ['spider_item_drop', 40, UNIVERSAL, dropItems('spider', 'brickmoor:string', 'brickmoor:spider_eye')],
+  ['polar_bear_neutral_until_attacked', 100, UNIVERSAL, provokePolarBear],
+  ['parrot_tamed_sit', 200, UNIVERSAL20x5, seatParrot],
+  ['sniffer_tempted', 200, UNIVERSAL20x5, temptSniffer],
+];
+for (const [name, maxTicks, structure, body] of tests) {
+  register('zq_vg_rc', name, body).maxTicks(maxTicks).structureName(structure).tag(Tags.suiteDefault);
+}

@@ -26,20 +26,20 @@ const SIDE_INPUTS = [
   { x: 1, y: 3, z: 1 },
 ];
 
-/** Expects an output for the rear input alone, then for it together with each side input. */
+/** Expects a power for the rear input alone, then one for it together with each side input. */
 export const weighAgainstSides =
-  (rearInput: Vector3, alone: number, together: readonly number[]) =>
+  (rearInput: Vector3, powers: readonly [number, number, number, number]) =>
   (test: Test): void => {
     const output = { x: 3, y: 2, z: 3 };
+    const rounds = [[rearInput], ...SIDE_INPUTS.map((sideInput) => [rearInput, sideInput])];
     const sequence = test.startSequence().thenWait(() => test.assertRedstonePower(output, 0));
-    [alone, ...together].forEach((power, index) => {
-      const inputs = [rearInput, ...SIDE_INPUTS.slice(Math.max(index - 1, 0), index)];
+    for (const [round, inputs] of rounds.entries()) {
       sequence
         .thenExecute(() => {
           for (const input of inputs) test.pulseRedstone(input, PULSE_TICKS);
         })
-        .thenWaitAfter(6, () => test.assertRedstonePower(output, power));
-    });
+        .thenWaitAfter(6, () => test.assertRedstonePower(output, powers[round] ?? 0));
+    }
     sequence.thenSucceed();
   };
 
