@@ -5,8 +5,6 @@ import { withEngine } from '../gametests/build/bundle.mjs';
 import { writePacks } from '../gametests/build/index.mjs';
 import { connectEngine, loadPack, structurePath } from '../gametests/build/loadPack.mjs';
 
-const DISABLED = 'suite:disabled';
-
 const names = process.argv.slice(2);
 
 async function runAll(engineFolder) {
@@ -20,7 +18,7 @@ async function runAll(engineFolder) {
   if (unknown.length > 0) throw new Error(`There is no test ${unknown.join(', ')}`);
 
   const chosen = tests.filter(({ registration: { testName, tags } }) =>
-    names.length > 0 ? names.includes(testName) : !tags.includes(DISABLED),
+    names.length > 0 ? names.includes(testName) : !tags.includes(harness.Tags.suiteDisabled),
   );
   let failures = 0;
   for (const { folder, registration } of chosen) {

@@ -19,7 +19,6 @@ function pack({ folder, structures, tests, ...manifestValues }) {
   const entry = `scripts/${folder}.js`;
   return {
     folder,
-    entry,
     manifest: manifest({ ...manifestValues, entry }),
     contents: [
       'manifest.json',

@@ -18,9 +18,13 @@ import type { Test } from '@brickmoor/server-gametest';
 /** A test area is a cube of this size as far as `isLocationInTest` is concerned. */
 const TEST_SIZE = 4;
 
-const MULTI_FACE_CODES: Record<Direction, number> = { Down: 0, Up: 1, South: 2, West: 3, North: 4, East: 5 };
-const FACING_CODES: Record<Direction, number> = { Down: 0, Up: 1, North: 2, South: 3, West: 4, East: 5 };
-const VINE_CODES: Partial<Record<Direction, number>> = { South: 0, West: 1, North: 2, East: 3 };
+const { Down, Up, North, South, West, East } = Direction;
+const MULTI_FACE_CODES = { [Down]: 0, [Up]: 1, [South]: 2, [West]: 3, [North]: 4, [East]: 5 };
+const FACING_CODES = { [Down]: 0, [Up]: 1, [North]: 2, [South]: 3, [West]: 4, [East]: 5 };
+const VINE_CODES: Partial<Record<Direction, number>> = { [South]: 0, [West]: 1, [North]: 2, [East]: 3 };
+
+/** How far a test is turned, in degrees. */
+const TURNS: Partial<Record<Direction, number>> = { [East]: 90, [West]: 270, [North]: 180 };
 
 /** The members that both packs' `GameTestExtensions` have. */
 export class CommonGameTestExtensions {
@@ -125,14 +129,13 @@ export class CommonGameTestExtensions {
   /** Turns the given vector itself. */
   rotateVolume(volume: Vector3): Vector3 {
     const facing = this.test.getTestDirection();
-    if (facing === Direction.West || facing === Direction.North) volume.x = -volume.x;
-    if (facing === Direction.East || facing === Direction.North) volume.z = -volume.z;
+    if (facing === West || facing === North) volume.x = -volume.x;
+    if (facing === East || facing === North) volume.z = -volume.z;
     return volume;
   }
 
   rotateAngle(angle: number): number {
-    const turns: Partial<Record<Direction, number>> = { East: 90, West: 270, North: 180 };
-    const turned = angle - (turns[this.test.getTestDirection()] ?? 0);
+    const turned = angle - (TURNS[this.test.getTestDirection()] ?? 0);
     return turned < -180 ? turned + 360 : turned;
   }
 

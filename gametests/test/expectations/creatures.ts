@@ -18,7 +18,7 @@ export const creatures: Expectations = {
       test: 'no_water_nether',
       last: {
         tick: ({ dimension, origin }) =>
-          dimension.getBlock(origin)?.offset({ x: 1, y: 2, z: 1 }).setType('water'),
+          dimension.getBlock(add(origin, { x: 1, y: 2, z: 1 }))?.setType('water'),
       },
       message: 'Expected no brickmoor:water at (1, 2, 1), found brickmoor:water',
     },

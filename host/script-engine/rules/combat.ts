@@ -19,7 +19,7 @@ const WEAKER_BY: Readonly<Record<string, number>> = { sword: 0, axe: 1, pickaxe:
 
 const BARE_HAND = 1;
 
-export function attackDamageOf(itemTypeId: string | undefined): number {
+function attackDamageOf(itemTypeId: string | undefined): number {
   const [, tier = '', tool = ''] = /^([a-z]+)_([a-z]+)$/.exec(bare(itemTypeId ?? '')) ?? [];
   return (SWORD_DAMAGE[tier] ?? Number.NaN) - (WEAKER_BY[tool] ?? Number.NaN) || BARE_HAND;
 }

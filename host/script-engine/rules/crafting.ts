@@ -1,15 +1,13 @@
 import { type Ingredient, RECIPES, type Recipe } from '../data/recipes';
 import type { Block } from '../server/block';
 import type { Container } from '../server/container';
-import { OFFSETS } from '../server/directions';
 import { bare } from '../server/identifiers';
 import { ItemStack } from '../server/itemStack';
 import { standingPoint } from '../server/vector';
+import { frontOf } from './circuits/sides';
 import type { Rule } from './rule';
 
 const SIZE = 3;
-
-const SIDES = Object.entries(OFFSETS);
 
 function isMet(ingredient: Ingredient | undefined, item: string | undefined): boolean {
   if (ingredient === undefined || item === undefined) return ingredient === item;
@@ -49,9 +47,7 @@ function craft(grid: Container): ItemStack | undefined {
 
 /** What finds no room in a container before the crafter falls out. */
 function giveOut(crafter: Block, product: ItemStack): void {
-  const facing = String(crafter.permutation.getState('orientation'));
-  const front = SIDES.find(([side]) => facing.startsWith(side.toLowerCase()))?.[1] ?? OFFSETS.North;
-  const { dimension, location } = crafter.offset(front);
+  const { dimension, location } = crafter.beside(frontOf(crafter));
   const container = dimension.containerAt(location);
   const rest = container ? container.addItem(product) : product;
   if (rest) dimension.spawnItem(rest, standingPoint(location));

@@ -3,7 +3,6 @@ import { Direction } from '../server/enums';
 import { ItemStack } from '../server/itemStack';
 import { add, floor, isInBlock, standingPoint, type Vector3 } from '../server/vector';
 import type { World } from '../server/world';
-import { beside } from './circuits/sides';
 import type { Rule } from './rule';
 
 const KIND = 'pointed_dripstone';
@@ -27,8 +26,8 @@ const isHanging = ({ permutation }: Block): boolean => permutation.getState('han
 const isPartOf = (column: Block, other: Block): boolean =>
   other.kind === KIND && isHanging(other) === isHanging(column);
 
-const towardsTip = (block: Block): Block => beside(block, isHanging(block) ? Direction.Down : Direction.Up);
-const towardsBase = (block: Block): Block => beside(block, isHanging(block) ? Direction.Up : Direction.Down);
+const towardsTip = (block: Block): Block => block.beside(isHanging(block) ? Direction.Down : Direction.Up);
+const towardsBase = (block: Block): Block => block.beside(isHanging(block) ? Direction.Up : Direction.Down);
 
 function isHeld(block: Block): boolean {
   const behind = towardsBase(block);
@@ -87,7 +86,7 @@ function fall(piece: Piece, { dimension }: World): boolean {
 /** Pointed dripstone: columns that merge, break, fall and hurt. */
 export const dripstone: Rule = {
   blockChanged(block) {
-    for (const each of [block, beside(block, Direction.Up), beside(block, Direction.Down)]) settle(each);
+    for (const each of [block, block.beside(Direction.Up), block.beside(Direction.Down)]) settle(each);
   },
 
   landed(entity, height) {

@@ -1,8 +1,7 @@
 import type { Block } from '../server/block';
-import { OFFSETS } from '../server/directions';
+import { LEVEL_SIDES, OFFSETS } from '../server/directions';
 import { Player } from '../server/player';
 import { add, type Vector3 } from '../server/vector';
-import { beside, LEVEL_SIDES } from './circuits/sides';
 import { moveBy } from './collision';
 import type { Rule } from './rule';
 
@@ -22,7 +21,7 @@ function currentIn(block: Block): Vector3 {
   const run = runOf(block);
   const current = LEVEL_SIDES.reduce(
     (sum, side) => {
-      const fall = (runOf(beside(block, side)) ?? run ?? 0) - (run ?? 0);
+      const fall = (runOf(block.beside(side)) ?? run ?? 0) - (run ?? 0);
       return add(sum, { x: OFFSETS[side].x * fall, y: 0, z: OFFSETS[side].z * fall });
     },
     { x: 0, y: 0, z: 0 },

@@ -1,7 +1,6 @@
 import { containerSizeOf } from '../data/blockTypes';
 import type { Block } from '../server/block';
 import { BlockPermutation, type BlockStates } from '../server/blockPermutation';
-import { OFFSETS } from '../server/directions';
 import { Direction, GameMode } from '../server/enums';
 import { bare, findBlockId } from '../server/identifiers';
 import { SimulatedPlayer } from '../server-gametest/simulatedPlayer';
@@ -56,7 +55,7 @@ const isFree = ({ isAir, permutation }: Block): boolean => isAir || permutation.
 
 /** The free place for something that is put on the block: its own, or the one at the face. */
 export const placeFor = ({ block, face }: BlockUse): Block | undefined =>
-  [block, block.offset(OFFSETS[face])].find(isFree);
+  [block, block.beside(face)].find(isFree);
 
 const isWorked = ({ kind }: Block): boolean => WORKED.test(kind) || containerSizeOf(kind) > 0;
 

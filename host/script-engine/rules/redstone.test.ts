@@ -12,7 +12,6 @@ function powerFrom(...blocks: string[]): number | undefined {
   const world = new World({
     rules: [redstone],
     structure: parseLayout([FLOOR, ...blocks].join('\n')),
-    structureName: '',
     dimensionId: 'brickmoor:overworld',
     origin: { x: 0, y: 0, z: 0 },
     isDay: false,

@@ -3,7 +3,7 @@ import { opposite, SIDES } from '../server/directions';
 import type { World } from '../server/world';
 import { carryOut, PART_KINDS, plan } from './circuits/parts';
 import { Power } from './circuits/power';
-import { beside, frontOf } from './circuits/sides';
+import { frontOf } from './circuits/sides';
 import { outputOf } from './circuits/sources';
 import type { Rule } from './rule';
 
@@ -44,7 +44,7 @@ export const redstone: Rule = {
   blockChanged(block) {
     powers.delete(block.dimension.world);
     for (const side of SIDES) {
-      const neighbour = beside(block, side);
+      const neighbour = block.beside(side);
       const isWatching = neighbour.kind === 'observer' && frontOf(neighbour) === opposite(side);
       if (isWatching && outputOf(neighbour) === 0) neighbour.data.hasSeenChange = true;
     }

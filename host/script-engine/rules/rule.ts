@@ -48,9 +48,6 @@ export interface Command {
  * are all called.
  */
 export interface Rule {
-  /** Limits the rule to worlds that hold one of these structures. */
-  readonly structures?: readonly string[];
-
   /** Once, when the structure stands and before the first tick. */
   start?(world: World): void;
   tick?(world: World): void;
@@ -75,7 +72,6 @@ export interface Rule {
   interactWithEntity?(use: EntityUse): boolean | undefined;
 
   blockChanged?(block: Block, before: BlockPermutation): void;
-  leverPulled?(block: Block): void;
   buttonPressed?(block: Block): void;
   redstonePower?(block: Block): number | undefined;
   /** A block that redstone works has got or lost its power. */

@@ -1,6 +1,6 @@
 import type { Rule } from './rule';
 
-type Hooks = Required<Omit<Rule, 'structures'>>;
+type Hooks = Required<Rule>;
 type Hook = keyof Hooks;
 type AnyHook = (...args: unknown[]) => unknown;
 
@@ -9,8 +9,8 @@ export class RuleBook {
   private readonly rules: readonly Rule[];
   private readonly byHook = new Map<Hook, AnyHook[]>();
 
-  constructor(rules: readonly Rule[], structureName: string) {
-    this.rules = rules.filter(({ structures }) => structures?.includes(structureName) ?? true);
+  constructor(rules: readonly Rule[]) {
+    this.rules = rules;
   }
 
   private find(hook: Hook): AnyHook[] {

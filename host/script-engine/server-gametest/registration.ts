@@ -4,8 +4,6 @@ import type { Vector3 } from '../server/vector';
 import type { Test } from './test';
 
 export const Tags = {
-  suiteAll: 'suite:all',
-  suiteDebug: 'suite:debug',
   suiteDefault: 'suite:default',
   suiteDisabled: 'suite:disabled',
 } as const;

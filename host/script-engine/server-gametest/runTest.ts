@@ -27,7 +27,6 @@ export async function runTest(
   const world = new World({
     rules,
     structure,
-    structureName: registration.structureName,
     dimensionId: registration.location?.dimensionId ?? OVERWORLD,
     origin: registration.location?.position ?? ORIGIN,
     isDay: registration.batch === 'day',

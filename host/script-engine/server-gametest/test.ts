@@ -1,14 +1,7 @@
-import type { Block } from '../server/block';
-import type { BlockPermutation } from '../server/blockPermutation';
-import type { Dimension } from '../server/dimension';
-import type { Entity } from '../server/entity';
-import { Direction, GameMode } from '../server/enums';
-import { blockId, itemId, namespaced } from '../server/identifiers';
-import type { ItemStack } from '../server/itemStack';
-import { add, floor, isInBlock, standingPoint, subtract, type Vector3 } from '../server/vector';
+import type { Vector3 } from '../server/vector';
 import type { World } from '../server/world';
 import { GameTestSequence } from './gameTestSequence';
-import { SimulatedPlayer } from './simulatedPlayer';
+import { TestAssertions } from './testAssertions';
 
 export interface TestResult {
   readonly result: 'success' | 'failure' | 'timeout';
@@ -20,11 +13,8 @@ type Condition = () => boolean;
 
 const textOf = (error: unknown): string => (error instanceof Error ? error.message : String(error));
 
-const placeText = ({ x, y, z }: Vector3): string => `(${x}, ${y}, ${z})`;
-
 /** What a test's body is given. All places are test locations, unless a name says world. */
-export class Test {
-  private readonly world: World;
+export class Test extends TestAssertions {
   private readonly startTick: number;
   private readonly sequences: GameTestSequence[] = [];
   private readonly delayed: { readonly tick: number; readonly action: () => void }[] = [];
@@ -34,11 +24,9 @@ export class Test {
   private lastFailedCheck = '';
 
   constructor(world: World) {
-    this.world = world;
+    super(world);
     this.startTick = world.tick;
   }
-
-  // Ends
 
   succeed(): void {
     this.end({ result: 'success', message: '' });
@@ -82,8 +70,6 @@ export class Test {
     this.result ??= result;
   }
 
-  // Time
-
   startSequence(): GameTestSequence {
     const sequence = new GameTestSequence(
       this.world.tick,
@@ -124,209 +110,6 @@ export class Test {
   print(text: string): void {
     console.log(text);
   }
-
-  // Places
-
-  getDimension(): Dimension {
-    return this.world.dimension;
-  }
-
-  getTestDirection(): Direction {
-    return Direction.South;
-  }
-
-  worldBlockLocation(location: Vector3): Vector3 {
-    return add(this.world.origin, floor(location));
-  }
-
-  relativeBlockLocation(worldLocation: Vector3): Vector3 {
-    return floor(this.relativeLocation(worldLocation));
-  }
-
-  relativeLocation(worldLocation: Vector3): Vector3 {
-    return subtract(worldLocation, this.world.origin);
-  }
-
-  getBlock(location: Vector3): Block {
-    const block = this.world.dimension.getBlock(this.worldBlockLocation(location));
-    if (!block) throw new Error(`The block at ${placeText(location)} is not loaded`);
-    return block;
-  }
-
-  setBlockType(blockType: string, location: Vector3): void {
-    this.getBlock(location).setType(blockType);
-  }
-
-  setBlockPermutation(permutation: BlockPermutation, location: Vector3): void {
-    this.getBlock(location).setPermutation(permutation);
-  }
-
-  pressButton(location: Vector3): void {
-    const block = this.getBlock(location);
-    if (!block.kind.endsWith('_button')) throw new Error(`There is no button at ${placeText(location)}`);
-    block.setState('button_pressed_bit', true);
-    this.world.rules.each('buttonPressed', block);
-  }
-
-  pullLever(location: Vector3): void {
-    const block = this.getBlock(location);
-    if (block.kind !== 'lever') throw new Error(`There is no lever at ${placeText(location)}`);
-    block.setState('open_bit', block.permutation.getState('open_bit') !== true);
-    this.world.rules.each('leverPulled', block);
-  }
-
-  pulseRedstone(location: Vector3, ticks: number): void {
-    this.world.pulse(this.worldBlockLocation(location), ticks);
-  }
-
-  // Spawning
-
-  spawn(entityType: string, location: Vector3): Entity {
-    return this.spawnAtLocation(entityType, standingPoint(floor(location)));
-  }
-
-  spawnAtLocation(entityType: string, location: Vector3): Entity {
-    return this.world.dimension.spawnEntity(entityType, add(this.world.origin, location));
-  }
-
-  spawnWithoutBehaviors(entityType: string, location: Vector3): Entity {
-    return this.spawnWithoutBehaviorsAtLocation(entityType, standingPoint(floor(location)));
-  }
-
-  spawnWithoutBehaviorsAtLocation(entityType: string, location: Vector3): Entity {
-    const entity = this.spawnAtLocation(entityType, location);
-    entity.hasBehaviors = false;
-    return entity;
-  }
-
-  spawnItem(itemStack: ItemStack, location: Vector3): Entity {
-    return this.world.dimension.spawnItem(itemStack, add(this.world.origin, location));
-  }
-
-  spawnSimulatedPlayer(
-    location: Vector3,
-    name = 'Simulated Player',
-    gameMode: GameMode = GameMode.Survival,
-  ): SimulatedPlayer {
-    const { dimension, origin } = this.world;
-    return dimension.addEntity(new SimulatedPlayer(dimension, origin, location, name, gameMode));
-  }
-
-  killAllEntities(): void {
-    for (const entity of this.entitiesInArea()) entity.remove();
-  }
-
-  // Assertions
-
-  assert(condition: boolean, message: string): void {
-    if (!condition) throw new Error(message);
-  }
-
-  assertBlockPresent(blockType: string, location: Vector3, isPresent = true): void {
-    const { typeId } = this.getBlock(location);
-    this.assert(
-      (typeId === blockId(blockType)) === isPresent,
-      `Expected ${isPresent ? '' : 'no '}${blockType} at ${placeText(location)}, found ${typeId}`,
-    );
-  }
-
-  assertBlockState(location: Vector3, check: (block: Block) => boolean): void {
-    const block = this.getBlock(location);
-    this.assert(
-      check(block),
-      `Unexpected state of ${block.typeId} at ${placeText(location)}: ` +
-        JSON.stringify(block.permutation.getAllStates()),
-    );
-  }
-
-  assertIsWaterlogged(location: Vector3, isWaterlogged = true): void {
-    this.assert(
-      this.getBlock(location).isWaterlogged === isWaterlogged,
-      `Expected the block at ${placeText(location)} ${isWaterlogged ? '' : 'not '}to be waterlogged`,
-    );
-  }
-
-  assertRedstonePower(location: Vector3, power: number): void {
-    const found = this.getBlock(location).getRedstonePower();
-    this.assert(found === power, `Expected power ${power} at ${placeText(location)}, found ${found}`);
-  }
-
-  private entitiesAt(entityType: string, location: Vector3, searchDistance: number): Entity[] {
-    return this.world.dimension
-      .getEntities({ type: entityType })
-      .filter((entity) => isInBlock(this.relativeLocation(entity.location), location, searchDistance));
-  }
-
-  private entitiesInArea(): Entity[] {
-    const { origin, size, dimension } = this.world;
-    return dimension.getEntities().filter(({ location }) => {
-      const { x, y, z } = subtract(location, origin);
-      return x >= 0 && y >= 0 && z >= 0 && x < size.x && y < size.y && z < size.z;
-    });
-  }
-
-  private assertPresence(isFound: boolean, isPresent: boolean, what: string): void {
-    this.assert(isFound === isPresent, `Expected ${isPresent ? '' : 'no '}${what}`);
-  }
-
-  assertEntityPresent(entityType: string, location: Vector3, searchDistance = 0, isPresent = true): void {
-    const isFound = this.entitiesAt(entityType, location, searchDistance).length > 0;
-    this.assertPresence(isFound, isPresent, `${entityType} at ${placeText(location)}`);
-  }
-
-  assertEntityPresentInArea(entityType: string, isPresent = true): void {
-    const isFound = this.entitiesInArea().some(({ typeId }) => typeId === namespaced(entityType));
-    this.assertPresence(isFound, isPresent, `${entityType} in the test area`);
-  }
-
-  assertEntityInstancePresent(entity: Entity, location: Vector3, isPresent = true): void {
-    const isFound = entity.isPresent && isInBlock(this.relativeLocation(entity.location), location);
-    this.assertPresence(isFound, isPresent, `this ${entity.typeId} at ${placeText(location)}`);
-  }
-
-  assertEntityInstancePresentInArea(entity: Entity, isPresent = true): void {
-    this.assertPresence(
-      this.entitiesInArea().includes(entity),
-      isPresent,
-      `this ${entity.typeId} in the test area`,
-    );
-  }
-
-  private itemEntitiesAt(itemType: string, location: Vector3, searchDistance: number): Entity[] {
-    return this.entitiesAt('item', location, searchDistance).filter(
-      (entity) => entity.getComponent('item')?.itemStack?.typeId === itemId(itemType),
-    );
-  }
-
-  assertItemEntityPresent(itemType: string, location: Vector3, searchDistance = 0, isPresent = true): void {
-    const isFound = this.itemEntitiesAt(itemType, location, searchDistance).length > 0;
-    this.assertPresence(isFound, isPresent, `item ${itemType} at ${placeText(location)}`);
-  }
-
-  assertItemEntityCountIs(itemType: string, location: Vector3, searchDistance: number, count: number): void {
-    const found = this.itemEntitiesAt(itemType, location, searchDistance).length;
-    this.assert(
-      found === count,
-      `Expected ${count} items ${itemType} at ${placeText(location)}, found ${found}`,
-    );
-  }
-
-  /** Armour slots count from the head down. */
-  assertEntityHasArmor(
-    entityType: string,
-    armorSlot: number,
-    armorName: string,
-    _armorData: number,
-    location: Vector3,
-    hasArmor = true,
-  ): void {
-    const isFound = this.entitiesAt(entityType, location, 0).some(
-      ({ armor }) => armor[armorSlot]?.typeId === itemId(armorName),
-    );
-    this.assertPresence(isFound, hasArmor, `${armorName} worn by ${entityType} at ${placeText(location)}`);
-  }
-
-  // For the runner
 
   get outcome(): TestResult | undefined {
     return this.result;

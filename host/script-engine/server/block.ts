@@ -2,6 +2,8 @@ import { BlockInventoryComponent, BlockRecordPlayerComponent } from './blockComp
 import { BlockPermutation } from './blockPermutation';
 import type { BlockComponentReturnType } from './componentTypes';
 import type { Dimension } from './dimension';
+import { OFFSETS } from './directions';
+import type { Direction } from './enums';
 import { bare } from './identifiers';
 import { add, type Vector3 } from './vector';
 
@@ -75,7 +77,8 @@ export class Block {
     return undefined;
   }
 
-  offset(by: Vector3): Block {
-    return new Block(this.dimension, add(this.location, by));
+  /** The neighbour on that side. */
+  beside(side: Direction): Block {
+    return new Block(this.dimension, add(this.location, OFFSETS[side]));
   }
 }

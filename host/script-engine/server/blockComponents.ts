@@ -34,8 +34,4 @@ export class BlockRecordPlayerComponent {
   setRecord(itemType?: string | ItemType): void {
     this.container.setItem(0, itemType === undefined ? undefined : new ItemStack(itemType));
   }
-
-  getRecord(): ItemStack | undefined {
-    return this.container.getItem(0);
-  }
 }

@@ -3,7 +3,7 @@ import type { Structure } from '../structures/structure';
 import { Block } from './block';
 import { BlockPermutation } from './blockPermutation';
 import { Container } from './container';
-import { OFFSETS } from './directions';
+import { LEVEL_SIDES } from './directions';
 import { Entity } from './entity';
 import { type EntityInitializationCause, WeatherType } from './enums';
 import { bare, blockId, entityId, namespaced } from './identifiers';
@@ -23,8 +23,6 @@ const AIR = BlockPermutation.resolve('air');
 /** What lies around a structure, as high as its floor. */
 const GROUND = BlockPermutation.resolve('grass_block');
 const GROUND_TOP = 1;
-
-const BESIDE = [OFFSETS.East, OFFSETS.West, OFFSETS.South, OFFSETS.North];
 
 export const keyOf = ({ x, y, z }: Vector3): string => `${x},${y},${z}`;
 
@@ -103,9 +101,9 @@ export class Dimension {
     const { id } = this.permutationAt(location).type;
     const size = containerSizeOf(bare(id));
     if (size === 0) return undefined;
-    const other = /chest$/.test(id)
-      ? BESIDE.map((by) => add(location, by)).find((place) => this.permutationAt(place).type.id === id)
-      : undefined;
+    const block = new Block(this, location);
+    const besides = id.endsWith('chest') ? LEVEL_SIDES.map((side) => block.beside(side)) : [];
+    const other = besides.find(({ typeId }) => typeId === id)?.location;
     if (other === undefined) return this.containerOf(location, size);
     const isFirst = location.x < other.x || location.z < other.z;
     return this.containerOf(isFirst ? location : other, size * 2);
@@ -129,7 +127,6 @@ export class Dimension {
     const excluded = query.excludeTypes?.map(namespaced) ?? [];
     return this.world.entities.filter(
       (entity) =>
-        entity.dimension === this &&
         entity.isPresent &&
         (type === undefined || entity.typeId === type) &&
         !excluded.includes(entity.typeId) &&

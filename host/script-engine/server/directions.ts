@@ -24,5 +24,7 @@ export const opposite = (side: Direction): Direction => OPPOSITES[side];
 
 export const SIDES: readonly Direction[] = Object.values(Direction);
 
+export const LEVEL_SIDES: readonly Direction[] = ['North', 'East', 'South', 'West'];
+
 /** Sides by the numbers that block states use for them. */
 export const NUMBERED_SIDES: readonly Direction[] = ['Down', 'Up', 'North', 'South', 'West', 'East'];

@@ -106,10 +106,6 @@ export class RideableComponent extends EntityComponent {
   readonly seatCount: number = 1;
   private readonly riders: Entity[] = [];
 
-  getRiders(): Entity[] {
-    return [...this.riders];
-  }
-
   addRider(rider: Entity): boolean {
     if (!this.isValid || !rider.isValid || this.riders.length >= this.seatCount) return false;
     this.riders.push(rider);

@@ -10,18 +10,16 @@ export const Direction = {
 } as const;
 export type Direction = keyof typeof Direction;
 
-/** The lower-case members are the names that older scripts use. */
+/** `survival` is the name that older scripts use. */
 export const GameMode = {
   Survival: 'Survival',
   Creative: 'Creative',
   Adventure: 'Adventure',
   survival: 'Survival',
-  creative: 'Creative',
-  adventure: 'Adventure',
 } as const;
 export type GameMode = (typeof GameMode)[keyof typeof GameMode];
 
-export const WeatherType = { Clear: 'Clear', Rain: 'Rain', Thunder: 'Thunder' } as const;
+export const WeatherType = { Clear: 'Clear', Rain: 'Rain' } as const;
 export type WeatherType = keyof typeof WeatherType;
 
 export const EntityInitializationCause = {
@@ -29,7 +27,6 @@ export const EntityInitializationCause = {
   Event: 'Event',
   Loaded: 'Loaded',
   Spawned: 'Spawned',
-  Transformed: 'Transformed',
 } as const;
 export type EntityInitializationCause = keyof typeof EntityInitializationCause;
 
@@ -47,7 +44,6 @@ export const EntityDamageCause = {
   magic: 'magic',
   magma: 'magma',
   none: 'none',
-  projectile: 'projectile',
   stalactite: 'stalactite',
   stalagmite: 'stalagmite',
   suffocation: 'suffocation',

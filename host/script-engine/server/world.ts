@@ -9,7 +9,6 @@ import type { Vector3 } from './vector';
 interface WorldOptions {
   readonly rules: readonly Rule[];
   readonly structure: Structure;
-  readonly structureName: string;
   readonly dimensionId: string;
   readonly origin: Vector3;
   readonly isDay: boolean;
@@ -28,8 +27,7 @@ export class World {
   readonly afterEvents = new AfterEvents();
   readonly rules: RuleBook;
   readonly isDay: boolean;
-  readonly structureName: string;
-  /** The dimension and place of the test's structure. */
+  /** The one dimension, and the place of the test's structure in it. */
   readonly dimension: Dimension;
   readonly origin: Vector3;
   readonly size: Vector3;
@@ -37,7 +35,6 @@ export class World {
   tick = 0;
   /** Told of errors that leave an event handler. */
   onHandlerError: (error: unknown) => void = () => {};
-  private readonly dimensions = new Map<string, Dimension>();
   private raised: (() => void)[] = [];
   private waiting: { readonly due: number; readonly resume: () => void }[] = [];
   private pulses: Pulse[] = [];
@@ -45,20 +42,13 @@ export class World {
   private seed = 1;
 
   constructor(options: WorldOptions) {
-    this.rules = new RuleBook(options.rules, options.structureName);
+    this.rules = new RuleBook(options.rules);
     this.isDay = options.isDay;
-    this.structureName = options.structureName;
     this.origin = options.origin;
     this.size = options.structure.size;
-    this.dimension = this.getDimension(options.dimensionId);
+    this.dimension = new Dimension(this, options.dimensionId);
     this.dimension.load(options.structure, options.origin);
     this.rules.each('start', this);
-  }
-
-  getDimension(id: string): Dimension {
-    const found = this.dimensions.get(id) ?? new Dimension(this, id);
-    this.dimensions.set(id, found);
-    return found;
   }
 
   nextId(): string {
@@ -116,13 +106,12 @@ export class World {
     });
   }
 
-  /** Ends the tick; says whether any waiting script went on. */
-  advance(): boolean {
+  /** Ends the tick; scripts that have waited long enough go on. */
+  advance(): void {
     this.tick += 1;
     const due = this.waiting.filter((wait) => wait.due <= this.tick);
     this.waiting = this.waiting.filter((wait) => wait.due > this.tick);
     for (const { resume } of due) resume();
-    return due.length > 0;
   }
 
   /** Leaves every waiting script where it is. */

@@ -1,7 +1,7 @@
 import { ItemStack } from '@brickmoor/server';
 import { registerAsync, type Test } from '@brickmoor/server-gametest';
 import { registerTests } from './registerTests';
-import { inventoryOf } from './steps';
+import { containerOf } from './steps';
 
 const UNIVERSAL = 'generic:universal';
 
@@ -130,7 +130,7 @@ function generateMiningTest(miningRows: readonly MiningRow[]): (test: Test) => P
     for (const { tool, blockToBreak, start, place } of jobs) {
       test.setBlockType(blockToBreak, place);
       const player = test.spawnSimulatedPlayer(start, `${blockToBreak} breaker`);
-      const container = inventoryOf(
+      const container = containerOf(
         test,
         player,
         'Inventory container on output simPlayer should be defined',

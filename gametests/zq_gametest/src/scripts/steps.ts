@@ -2,8 +2,8 @@ import type { Container, Entity, GameMode, ItemStack, Vector3 } from '@brickmoor
 import type { GameTestSequence, SimulatedPlayer, Test } from '@brickmoor/server-gametest';
 import { GameTestExtensions } from './GameTestExtensions';
 
-/** The player's items; the component id is the one that a failure names. */
-export function inventoryOf(
+/** The player's items. A failure names the component id as it is given here. */
+export function containerOf(
   test: Test,
   player: Entity,
   message = 'Inventory container should be defined',
@@ -24,7 +24,7 @@ export function spawnEquipped(
   containerMessage?: string,
 ): { readonly player: SimulatedPlayer; readonly container: Container } {
   const player = test.spawnSimulatedPlayer(place, name, mode);
-  const container = inventoryOf(test, player, containerMessage);
+  const container = containerOf(test, player, containerMessage);
   for (const stack of stacks) container.addItem(stack);
   return { player, container };
 }
@@ -50,12 +50,9 @@ export function thenSpawnAdult(
   entityType: string,
   position: Vector3,
 ): () => Entity {
-  let adult: Entity | undefined;
+  let adult: Entity;
   sequence.thenWait(() => {
     adult = GameTestExtensions.spawnAdult(test, entityType, position);
   });
-  return () => {
-    GameTestExtensions.assertDefined(adult, `No ${entityType} is spawned yet`);
-    return adult;
-  };
+  return () => adult;
 }

@@ -1,10 +1,10 @@
 import type { Block } from '../../server/block';
 import { BlockPermutation } from '../../server/blockPermutation';
-import { opposite } from '../../server/directions';
+import { LEVEL_SIDES, opposite } from '../../server/directions';
 import { isDust } from './dust';
 import type { Power } from './power';
 import { readingOf } from './readings';
-import { beside, frontOf, holdOf, LEVEL_SIDES } from './sides';
+import { frontOf, holdOf } from './sides';
 import { FULL_POWER, fullIf, outputOf } from './sources';
 
 interface Change {
@@ -35,9 +35,9 @@ const delayOf = ({ permutation }: Block): number =>
 /** What lies behind a comparator counts before the power there, even with a solid block between. */
 function measure(comparator: Block, power: Power): number {
   const back = opposite(frontOf(comparator));
-  const behind = beside(comparator, back);
+  const behind = comparator.beside(back);
   const reading =
-    readingOf(behind) ?? (behind.permutation.isConductor ? readingOf(beside(behind, back)) : undefined);
+    readingOf(behind) ?? (behind.permutation.isConductor ? readingOf(behind.beside(back)) : undefined);
   return reading ?? power.from(comparator, back);
 }
 
@@ -51,7 +51,7 @@ const flanksOf = (block: Block) => {
 function compare(comparator: Block, power: Power): number {
   const main = measure(comparator, power);
   const besides = flanksOf(comparator).map((side) => {
-    const neighbour = beside(comparator, side);
+    const neighbour = comparator.beside(side);
     return isDust(neighbour) || isDiode(neighbour) ? power.from(comparator, side) : 0;
   });
   const against = Math.max(...besides);
@@ -71,7 +71,7 @@ function dueChangeOf(block: Block): Change | undefined {
 const isLocked = (block: Block): boolean =>
   block.kind.endsWith('repeater') &&
   flanksOf(block).some((side) => {
-    const neighbour = beside(block, side);
+    const neighbour = block.beside(side);
     const isFacing = isDiode(neighbour) && frontOf(neighbour) === opposite(side);
     // One that changes just now counts as it will be, whichever of the two comes first.
     return isFacing && (dueChangeOf(neighbour)?.output ?? outputOf(neighbour)) > 0;

@@ -3,7 +3,6 @@ import { type Dimension, keyOf } from '../../server/dimension';
 import { opposite, SIDES } from '../../server/directions';
 import type { Direction } from '../../server/enums';
 import { fedBy, isDust, pointsTo } from './dust';
-import { beside } from './sides';
 import { FULL_POWER, sourceOf } from './sources';
 
 /** The power at all places of a dimension, until a block changes there or the tick ends. */
@@ -32,7 +31,7 @@ export class Power {
 
   private fromSources(dust: Block): number {
     return strongest((side) => {
-      const neighbour = beside(dust, side);
+      const neighbour = dust.beside(side);
       if (neighbour.permutation.isConductor) return chargeOf(neighbour);
       return isDust(neighbour) ? 0 : this.given(neighbour, opposite(side));
     });
@@ -48,7 +47,7 @@ export class Power {
 
   /** What the block gets from its neighbour on that side. */
   from(block: Block, side: Direction): number {
-    const neighbour = beside(block, side);
+    const neighbour = block.beside(side);
     if (neighbour.permutation.isConductor) return this.within(neighbour);
     return this.given(neighbour, opposite(side));
   }
@@ -61,7 +60,7 @@ export class Power {
   /** The power that a conductor has taken up. */
   private within(conductor: Block): number {
     const fromDust = strongest((side) => {
-      const neighbour = beside(conductor, side);
+      const neighbour = conductor.beside(side);
       return isDust(neighbour) ? this.given(neighbour, opposite(side)) : 0;
     });
     return Math.max(chargeOf(conductor), fromDust);
@@ -80,7 +79,7 @@ const strongest = (powerOn: (side: Direction) => number): number => Math.max(...
 /** The power that sources have charged a conductor with; unlike that of dust it goes on into dust. */
 function chargeOf(conductor: Block): number {
   return strongest((side) => {
-    const neighbour = beside(conductor, side);
+    const neighbour = conductor.beside(side);
     const source = sourceOf(neighbour);
     return source?.charges(neighbour, opposite(side)) ? source.power(neighbour) : 0;
   });

@@ -8,9 +8,9 @@ function firstOf<T>([first]: readonly T[]): T {
   return first;
 }
 
-export const healable = component('brickmoor:parrot', Types.Healable, (test, parrot) => {
-  assertValues(test, parrot, ['forceUse', true]);
-  const cookie = firstOf(parrot.getFeedItems());
+export const healable = component('brickmoor:parrot', Types.Healable, (test, healing) => {
+  assertValues(test, healing, ['forceUse', true]);
+  const cookie = firstOf(healing.getFeedItems());
   assertValues(
     test,
     cookie,
@@ -32,35 +32,35 @@ const ageable = (
   animal: string,
   food: string,
   growth: number,
-  check: (test: Test, animal: EntityComponentReturnType<typeof Types.Ageable>) => void,
+  check: (test: Test, growing: EntityComponentReturnType<typeof Types.Ageable>) => void,
 ) =>
-  component(`${animal}<brickmoor:entity_born>`, Types.Ageable, (test, newborn) => {
-    assertValues(test, newborn, ['duration', 1200]);
+  component(`${animal}<brickmoor:entity_born>`, Types.Ageable, (test, growing) => {
+    assertValues(test, growing, ['duration', 1200]);
     assertValues(
       test,
-      firstOf(newborn.getFeedItems()),
+      firstOf(growing.getFeedItems()),
       ['item', food, 'Unexpected feedItem item'],
       ['growth', near(growth), 'Unexpected feedItem growth'],
     );
-    test.assert(newborn.growUp !== undefined, 'Expected growUp');
-    test.assert(newborn.growUp?.eventName === 'brickmoor:ageable_grow_up', 'Expected growUp');
-    check(test, newborn);
+    test.assert(growing.growUp !== undefined, 'Expected growUp');
+    test.assert(growing.growUp?.eventName === 'brickmoor:ageable_grow_up', 'Expected growUp');
+    check(test, growing);
   });
 
-export const ageableHorse = ageable('brickmoor:horse', 'brickmoor:wheat', 0.016, (test, horse) =>
-  test.assert(horse.getDropItems().length === 0, 'Expected empty dropItems array'),
+export const ageableHorse = ageable('brickmoor:horse', 'brickmoor:wheat', 0.016, (test, growing) =>
+  test.assert(growing.getDropItems().length === 0, 'Expected empty dropItems array'),
 );
 
-export const ageableTurtle = ageable('brickmoor:turtle', 'brickmoor:seagrass', 0.1, (test, turtle) =>
-  test.assert(turtle.getDropItems()[0] === 'brickmoor:turtle_shell_piece', 'Unexpected drop item'),
+export const ageableTurtle = ageable('brickmoor:turtle', 'brickmoor:seagrass', 0.1, (test, growing) =>
+  test.assert(growing.getDropItems()[0] === 'brickmoor:turtle_shell_piece', 'Unexpected drop item'),
 );
 
 export const ageableAxolotl = ageable(
   'brickmoor:axolotl',
   'brickmoor:tropical_fish_bucket',
   0.1,
-  (test, axolotl) =>
-    assertValues(test, axolotl, [
+  (test, growing) =>
+    assertValues(test, growing, [
       'transformToItem',
       'brickmoor:water_bucket',
       'Unexpected transform to item',
@@ -70,10 +70,10 @@ export const ageableAxolotl = ageable(
 export const breathable = component(
   'brickmoor:pig<brickmoor:ageable_grow_up>',
   Types.Breathable,
-  (test, pig) => {
+  (test, breath) => {
     assertValues(
       test,
-      pig,
+      breath,
       ['totalSupply', 15],
       ['suffocateTime', 0],
       ['inhaleTime', 0],
@@ -83,7 +83,7 @@ export const breathable = component(
       ['breathesSolids', false],
       ['generatesBubbles', true],
     );
-    test.assert(pig.getBreatheBlocks().length === 0, 'Unexpected breatheBlocks');
-    test.assert(pig.getNonBreatheBlocks().length === 0, 'Unexpected nonBreatheBlocks');
+    test.assert(breath.getBreatheBlocks().length === 0, 'Unexpected breatheBlocks');
+    test.assert(breath.getNonBreatheBlocks().length === 0, 'Unexpected nonBreatheBlocks');
   },
 );

@@ -5,11 +5,7 @@ import { GameTestExtensions } from '../GameTestExtensions';
 type Expectation = boolean | number | string | ((value: unknown) => boolean);
 
 /** A property, what it has to be, and what to say when it is not. */
-export type ValueCheck<T> = readonly [
-  property: Extract<keyof T, string>,
-  expected: Expectation,
-  message?: string,
-];
+type ValueCheck<T> = readonly [property: Extract<keyof T, string>, expected: Expectation, message?: string];
 
 export const near =
   (expected: number) =>

@@ -1,11 +1,11 @@
-import { Direction, GameMode, ItemStack, type Vector3 } from '@brickmoor/server';
+import { type Container, Direction, GameMode, ItemStack, type Vector3 } from '@brickmoor/server';
 import type { SimulatedPlayer, Test } from '@brickmoor/server-gametest';
 import {
   BrickmoorBlockTypes,
   BrickmoorEffectTypes,
   BrickmoorItemTypes,
 } from '@brickmoor/zodired-data-wrapper';
-import { inventoryOf } from '../steps';
+import { containerOf } from '../steps';
 
 /** Looks at the block and uses the slot's item on it. */
 export function useOn(player: SimulatedPlayer, slot: number, place: Vector3, face: Direction): void {
@@ -21,7 +21,7 @@ export function placeRegularBlocks(test: Test): void {
     { item: BrickmoorItemTypes.OakPlanks, block: BrickmoorBlockTypes.OakPlanks, place: { x: 2, y: 2, z: 1 } },
   ];
   const player = test.spawnSimulatedPlayer({ x: 1, y: 2, z: 0 }, 'Block Placer - regular', GameMode.Survival);
-  const container = inventoryOf(test, player);
+  const container = containerOf(test, player);
   const sequence = test.startSequence().thenExecute(() => {
     for (const { item } of placements) container.addItem(new ItemStack(item, 1));
   });
@@ -56,7 +56,7 @@ export function placeTorch(test: Test): void {
     if (face !== Direction.Up) test.setBlockType(BrickmoorBlockTypes.PolishedAndesite, used);
   }
   const sequence = test.startSequence().thenExecute(() => {
-    inventoryOf(test, player).addItem(new ItemStack(BrickmoorItemTypes.Torch, 5));
+    containerOf(test, player).addItem(new ItemStack(BrickmoorItemTypes.Torch, 5));
   });
   for (const { used, face } of placements) {
     sequence.thenExecuteAfter(10, () => useOn(player, 0, used, face));
@@ -74,7 +74,7 @@ export function placeTorch(test: Test): void {
 
 export function placeBlockConsumeItem(test: Test): void {
   const player = test.spawnSimulatedPlayer({ x: 1, y: 2, z: 0 }, 'Block Placer - consume', GameMode.Survival);
-  const container = inventoryOf(test, player);
+  const container = containerOf(test, player);
   test
     .startSequence()
     .thenExecute(() => container.addItem(new ItemStack(BrickmoorItemTypes.Dirt, 1)))
@@ -106,7 +106,7 @@ export function destroyBlock(test: Test): void {
 export function blockDropPickup(test: Test): void {
   const place = { x: 1, y: 2, z: 2 };
   const player = test.spawnSimulatedPlayer({ x: 1, y: 2, z: 1 }, 'Survival break block', GameMode.Survival);
-  const firstSlot = inventoryOf(test, player).getSlot(0);
+  const firstSlot = containerOf(test, player).getSlot(0);
   test.setBlockType(BrickmoorBlockTypes.Dirt, place);
   test
     .startSequence()
@@ -162,15 +162,16 @@ export function placeSeeds(test: Test): void {
   }
   test.setBlockType(BrickmoorBlockTypes.Water, { x: 1, y: 2, z: 1 });
   test.setBlockType(BrickmoorBlockTypes.Farmland, farmland);
+  let container: Container;
   const sequence = test.startSequence().thenExecute(() => {
-    const container = inventoryOf(test, player);
+    container = containerOf(test, player);
     for (const { seed } of CROPS) container.addItem(new ItemStack(seed, 1));
   });
   CROPS.forEach(({ crop, message }, slot) => {
     sequence
       .thenExecuteAfter(1, () => useOn(player, slot, farmland, Direction.Up))
       .thenExecuteAfter(10, () => {
-        test.assert(inventoryOf(test, player).getItem(slot) === undefined, message);
+        test.assert(container.getItem(slot) === undefined, message);
         test.assertBlockPresent(crop, cropPlace, true);
         test.setBlockType(BrickmoorBlockTypes.Air, cropPlace);
       });

@@ -1,4 +1,4 @@
-import { GameMode, type Vector3 } from '@brickmoor/server';
+import { type Entity, GameMode, type Vector3 } from '@brickmoor/server';
 import type { Test } from '@brickmoor/server-gametest';
 import { BrickmoorBlockTypes, BrickmoorEntityTypes } from '@brickmoor/zodired-data-wrapper';
 import { GameTestExtensions } from '../GameTestExtensions';
@@ -87,35 +87,28 @@ export function walkSprintSpeedComparison(test: Test): void {
     start: { x: 1 + index, y: 2, z: 0 },
     goal: { x: 1 + index, y: 2, z: 20 },
   }));
-  const spawn = (pace: 'Walk' | 'Sprint') =>
-    lanes.map(({ mode, start, goal }) => ({
-      mode,
-      goal,
-      player: test.spawnSimulatedPlayer(start, `${mode} ${pace}`, GameMode[mode]),
-    }));
-  const walkers = spawn('Walk');
-  const sprinters = spawn('Sprint');
+  const spawn = ({ mode, start }: (typeof lanes)[number], pace: string) =>
+    test.spawnSimulatedPlayer(start, `${mode} ${pace}`, GameMode[mode]);
+  const races = lanes
+    .map((lane) => ({ ...lane, walker: spawn(lane, 'Walk') }))
+    .map((lane) => ({ ...lane, sprinter: spawn(lane, 'Sprint') }));
+  const depthOf = ({ location }: Entity) => test.relativeLocation(location).z;
   test
     .startSequence()
     .thenExecute(() => {
-      for (const { player, goal } of walkers) player.moveToBlock(goal);
-      for (const { player, goal } of sprinters) {
-        player.moveToBlock(goal);
-        player.isSprinting = true;
+      for (const { walker, goal } of races) walker.moveToBlock(goal);
+      for (const { sprinter, goal } of races) {
+        sprinter.moveToBlock(goal);
+        sprinter.isSprinting = true;
       }
     })
     .thenWait(() => {
-      for (const { player, goal } of sprinters) test.assertEntityInstancePresent(player, goal, true);
+      for (const { sprinter, goal } of races) test.assertEntityInstancePresent(sprinter, goal, true);
     })
     .thenExecute(() => {
-      sprinters.forEach(({ mode, player }, index) => {
-        const walker = walkers[index]?.player;
-        GameTestExtensions.assertDefined(walker, `${mode} has no walker`);
-        test.assert(
-          test.relativeLocation(player.location).z > test.relativeLocation(walker.location).z,
-          `Walking ${mode} Player was faster than sprinting`,
-        );
-      });
+      for (const { mode, walker, sprinter } of races) {
+        test.assert(depthOf(sprinter) > depthOf(walker), `Walking ${mode} Player was faster than sprinting`);
+      }
     })
     .thenSucceed();
 }

@@ -13,10 +13,14 @@ interface BreathingTest {
 /** Two players run out of air under water; the effect gives one of them new air. */
 function breathingUnderWater({ effect, name, title }: BreathingTest): (test: Test) => void {
   return (test) => {
-    const subjects = spawnSubjects(test, [
-      [`${name} Off`, 0, { x: 1, y: 2, z: 2 }],
-      [`${name} On`, 1, { x: 3, y: 2, z: 2 }],
-    ]);
+    const subjects = spawnSubjects(
+      test,
+      [
+        [`${name} Off`, 0, { x: 1, y: 2, z: 2 }],
+        [`${name} On`, 1, { x: 3, y: 2, z: 2 }],
+      ],
+      'brickmoor:health',
+    );
     const [unaffected, affected] = subjects;
     const breathOf = ({ player }: Subject) =>
       GameTestExtensions.getEntityComponentOrAssert(test, player, 'brickmoor:breathable');

@@ -1,4 +1,4 @@
-import { type HealthComponent, ItemStack } from '@brickmoor/server';
+import { type Entity, type HealthComponent, ItemStack } from '@brickmoor/server';
 import type { Test } from '@brickmoor/server-gametest';
 import { affect, healthOf, spawnSubjects, thenAssertEach, withOrWithout } from './subjects';
 
@@ -69,14 +69,14 @@ export function resistance(test: Test): void {
 const baseDamage = 7;
 
 /** The sword's damage at a level of strength. */
-export function calculateStrengthDmg(level: number): number {
+function calculateStrengthDmg(level: number): number {
   let damage = baseDamage;
   for (let i = 0; i < level; i++) damage = damage * 1.3 + 1;
   return damage;
 }
 
 /** The sword's damage at a level of weakness; never below 0. */
-export function calculateWeaknessDmg(level: number): number {
+function calculateWeaknessDmg(level: number): number {
   let damage = baseDamage;
   for (let i = 0; i < level && damage > 0; i++) damage = Math.max(damage * 0.8 - 0.5, 0);
   return damage;
@@ -141,11 +141,15 @@ export function invisibility(test: Test): void {
     ['Invisibility Off', 0, { x: 8, y: 2, z: 20 }],
   ]);
   const [invisible, visible] = subjects;
-  affect(subjects, 'invisibility', 100);
-  const huskNearInvisible = test.spawn('husk', { x: 1, y: 2, z: 4 });
-  const huskNearVisible = test.spawn('husk', { x: 8, y: 2, z: 17 });
+  let huskNearInvisible: Entity;
+  let huskNearVisible: Entity;
   test
     .startSequence()
+    .thenExecute(() => {
+      affect(subjects, 'invisibility', 100);
+      huskNearInvisible = test.spawn('husk', { x: 1, y: 2, z: 4 });
+      huskNearVisible = test.spawn('husk', { x: 8, y: 2, z: 17 });
+    })
     .thenIdle(60)
     .thenExecute(() =>
       test.assert(

@@ -4,7 +4,7 @@ import { affect, type Subject, spawnSubjects } from './subjects';
 const heightOf = ({ player }: Subject): number => player.location.y;
 
 /** How high a jump goes at a level of the effect, in blocks. */
-export const calculateJumpHeight = (level: number): number => 1.2522 * (1 + 0.5 * level);
+const calculateJumpHeight = (level: number): number => 1.2522 * (1 + 0.5 * level);
 
 /** Blocks that a jump may fall short. */
 const errorMargin = 0.05;

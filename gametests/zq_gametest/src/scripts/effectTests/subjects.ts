@@ -12,17 +12,20 @@ export interface Subject {
   readonly health: HealthComponent;
 }
 
-export const healthOf = (test: Test, entity: Entity): HealthComponent =>
-  GameTestExtensions.getEntityComponentOrAssert(test, entity, 'health');
+type HealthId = 'health' | 'brickmoor:health';
+
+export const healthOf = (test: Test, entity: Entity, componentId: HealthId = 'health'): HealthComponent =>
+  GameTestExtensions.getEntityComponentOrAssert(test, entity, componentId);
 
 /** Spawns a player for each row. */
 export function spawnSubjects<const T extends readonly SubjectRow[]>(
   test: Test,
   rows: T,
+  healthId?: HealthId,
 ): { readonly [K in keyof T]: Subject } {
   const subjects = rows.map(([name, level, place]) => {
     const player = test.spawnSimulatedPlayer(place, name, GameMode.survival);
-    return { name, level, player, health: healthOf(test, player) };
+    return { name, level, player, health: healthOf(test, player, healthId) };
   });
   return subjects as { readonly [K in keyof T]: Subject };
 }

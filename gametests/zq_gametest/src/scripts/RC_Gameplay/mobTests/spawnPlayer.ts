@@ -1,9 +1,9 @@
 import { GameMode, ItemStack, type Vector3 } from '@brickmoor/server';
 import type { SimulatedPlayer, Test } from '@brickmoor/server-gametest';
-import { inventoryOf } from '../../steps';
+import { containerOf } from '../../steps';
 
 export const giveItem = (test: Test, player: SimulatedPlayer, item: string, amount = 1): void => {
-  inventoryOf(test, player, undefined, 'brickmoor:inventory').addItem(new ItemStack(item, amount));
+  containerOf(test, player, undefined, 'brickmoor:inventory').addItem(new ItemStack(item, amount));
 };
 
 /** A survival player; the item, if any, lies in slot 0. */
