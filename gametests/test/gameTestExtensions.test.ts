@@ -2,7 +2,7 @@ import { ItemStack } from '@brickmoor/server';
 import type { Test } from '@brickmoor/server-gametest';
 import { describe, expect, it } from 'vitest';
 import type { Rule } from '../../host/script-engine/rules/rule';
-import { register, takeRegistrations } from '../../host/script-engine/server-gametest/registration';
+import { registerAsync, takeRegistrations } from '../../host/script-engine/server-gametest/registration';
 import { runTest } from '../../host/script-engine/server-gametest/runTest';
 import { GameTestExtensions as SecondPackExtensions } from '../zodired_gametest_v2/src/scripts/GameTestExtensions';
 import { GameTestExtensions } from '../zq_gametest/src/scripts/GameTestExtensions';
@@ -11,10 +11,9 @@ const AT = { x: 1, y: 1, z: 1 };
 
 /** What comes of a test with this body: an empty message for success. */
 async function run(body: (test: Test) => unknown, rules: readonly Rule[] = []): Promise<string> {
-  register('Extensions', 'body', (test) => {
-    const done = body(test);
-    if (!(done instanceof Promise)) return test.succeed();
-    return done.then(() => test.succeed()) as never;
+  registerAsync('Extensions', 'body', async (test) => {
+    await body(test);
+    test.succeed();
   });
   const [registration] = takeRegistrations();
   if (!registration) throw new Error('Nothing is registered');

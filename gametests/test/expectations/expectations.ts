@@ -2,7 +2,7 @@ import type { Rule } from '../../../host/script-engine/rules/rule';
 import type { TestResult } from '../../../host/script-engine/server-gametest/test';
 
 /** A way for the game to misbehave, and the message that the test must then fail with. */
-export interface Fault {
+interface Fault {
   readonly test: string;
   /** Answers before the game's rules do. */
   readonly first?: Rule;

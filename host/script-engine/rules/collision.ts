@@ -1,6 +1,6 @@
 import type { Entity } from '../server/entity';
 import { Player } from '../server/player';
-import { floor, type Vector3 } from '../server/vector';
+import { floor, placesBetween, type Vector3 } from '../server/vector';
 
 type Axis = keyof Vector3;
 
@@ -14,9 +14,10 @@ const SNEAKING_HEIGHT = 1.5;
 /** Bodies that only touch do not overlap. */
 const TOUCH = 1e-7;
 
+/** Falling comes before walking. */
 const AXES: readonly Axis[] = ['y', 'x', 'z'];
 
-export function boxOf(entity: Entity): Box {
+function boxOf(entity: Entity): Box {
   const { x, y, z } = entity.location;
   const half = entity.type.width / 2;
   const height = entity instanceof Player && entity.isSneaking ? SNEAKING_HEIGHT : entity.type.height;
@@ -24,15 +25,10 @@ export function boxOf(entity: Entity): Box {
 }
 
 function* solidsIn(entity: Entity, { min, max }: Box): Generator<Box> {
-  const from = floor(min);
-  const to = floor(max);
-  for (let y = from.y; y <= to.y; y++) {
-    for (let z = from.z; z <= to.z; z++) {
-      for (let x = from.x; x <= to.x; x++) {
-        const span = entity.dimension.permutationAt({ x, y, z }).solidSpan;
-        if (span) yield { min: { x, y: y + span[0], z }, max: { x: x + 1, y: y + span[1], z: z + 1 } };
-      }
-    }
+  for (const place of placesBetween(floor(min), floor(max))) {
+    const { x, y, z } = place;
+    const span = entity.dimension.permutationAt(place).solidSpan;
+    if (span) yield { min: { x, y: y + span[0], z }, max: { x: x + 1, y: y + span[1], z: z + 1 } };
   }
 }
 

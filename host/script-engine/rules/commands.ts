@@ -23,13 +23,13 @@ function passes(entity: Entity, filter: string): boolean {
 
 const COMMANDS: Readonly<Record<string, (command: Command) => boolean>> = {
   give({ args: [who, item = '', amount = '1'], source }) {
-    const container = who === '@s' ? source?.getComponent('inventory')?.container : undefined;
+    const container = who === '@s' ? source?.container : undefined;
     return container !== undefined && container.addItem(new ItemStack(item, Number(amount))) === undefined;
   },
 
   replaceitem({ args: [kind, x = '', y = '', z = '', , slot, item = '', amount = '1'], dimension, source }) {
     const block = kind === 'block' ? dimension.getBlock(placeOf([x, y, z], source)) : undefined;
-    const container = block?.getComponent('inventory')?.container;
+    const container = block?.container;
     container?.setItem(Number(slot), new ItemStack(item, Number(amount)));
     return container !== undefined;
   },

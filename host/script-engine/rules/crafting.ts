@@ -47,8 +47,7 @@ function craft(grid: Container): ItemStack | undefined {
 
 /** What finds no room in a container before the crafter falls out. */
 function giveOut(crafter: Block, product: ItemStack): void {
-  const { dimension, location } = crafter.beside(frontOf(crafter));
-  const container = dimension.containerAt(location);
+  const { container, dimension, location } = crafter.beside(frontOf(crafter));
   const rest = container ? container.addItem(product) : product;
   if (rest) dimension.spawnItem(rest, standingPoint(location));
 }
@@ -57,8 +56,7 @@ function giveOut(crafter: Block, product: ItemStack): void {
 export const crafting: Rule = {
   powerChanged(block, isPowered) {
     if (block.kind !== 'crafter' || !isPowered) return;
-    const grid = block.dimension.containerAt(block.location);
-    const product = grid && craft(grid);
+    const product = block.container && craft(block.container);
     if (product) giveOut(block, product);
   },
 };

@@ -41,7 +41,7 @@ export const displays: Rule = {
   useItemOnBlock(use) {
     const { block, stack } = use;
     if (block.kind !== 'chiseled_bookshelf' || !stack?.typeId.endsWith('book')) return undefined;
-    const container = block.getComponent('inventory')?.container;
+    const { container } = block;
     const slot = shelfSlot(use);
     if (slot === undefined || !container || container.getItem(slot)) return false;
     const book = stack.clone();

@@ -1,5 +1,5 @@
 import type { Dimension } from '../server/dimension';
-import { add, distance, type Vector3 } from '../server/vector';
+import { add, distance, placesBetween, subtract, type Vector3 } from '../server/vector';
 import type { Rule } from './rule';
 
 /** Blocks that no explosion breaks. */
@@ -9,15 +9,10 @@ const CENTRE = { x: 0.5, y: 0.5, z: 0.5 };
 
 /** Breaks and hurts what is near, the more the nearer it is. */
 function explode(dimension: Dimension, centre: Vector3, radius: number): void {
-  const steps = Array.from({ length: radius * 2 + 1 }, (_, index) => index - radius);
-  for (const x of steps) {
-    for (const y of steps) {
-      for (const z of steps) {
-        const block = dimension.getBlock(add(centre, { x, y, z }));
-        if (!block || Math.hypot(x, y, z) > radius || TOUGH.test(block.kind)) continue;
-        block.setType('air');
-      }
-    }
+  const corner = { x: radius, y: radius, z: radius };
+  for (const place of placesBetween(subtract(centre, corner), add(centre, corner))) {
+    const block = dimension.getBlock(place);
+    if (block && distance(place, centre) <= radius && !TOUGH.test(block.kind)) block.setType('air');
   }
   for (const entity of dimension.getEntities()) {
     const force = 1 - distance(entity.location, centre) / (radius * 2);

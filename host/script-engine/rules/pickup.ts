@@ -21,7 +21,7 @@ export const pickup: Rule = {
         const { x, y, z } = subtract(item.location, player.location);
         return Math.abs(x) < REACH && Math.abs(z) < REACH && y > -0.5 && y < 2.3;
       });
-      const isTaken = stack && near?.getComponent('inventory')?.container?.addItem(stack) === undefined;
+      const isTaken = stack && near?.container?.addItem(stack) === undefined;
       if (near && isTaken) item.remove();
     }
   },

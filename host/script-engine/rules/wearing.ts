@@ -15,7 +15,7 @@ export const wearing: Rule = {
     if (armorSlot < 0 || slot === undefined) return undefined;
     const worn = player.armor[armorSlot];
     player.armor[armorSlot] = stack;
-    player.getComponent('inventory')?.container?.setItem(slot, worn);
+    player.container?.setItem(slot, worn);
     return true;
   },
 

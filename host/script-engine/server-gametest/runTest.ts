@@ -63,5 +63,5 @@ export async function runTest(
   }
   world.abandonWaiting();
   test.runFinishActions();
-  return { result: 'success', message: '', ...test.outcome, ticks: test.age };
+  return { ...test.outcome, ticks: test.age };
 }

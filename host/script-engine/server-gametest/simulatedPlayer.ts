@@ -34,9 +34,8 @@ export class SimulatedPlayer extends Player {
   }
 
   private get items() {
-    const container = this.getComponent('inventory')?.container;
-    if (!container) throw new Error('The player has no inventory');
-    return container;
+    if (!this.container) throw new Error('The player has no inventory');
+    return this.container;
   }
 
   private turnTo({ x, z }: Vector3): void {

@@ -111,7 +111,8 @@ export class Test extends TestAssertions {
     console.log(text);
   }
 
-  get outcome(): TestResult | undefined {
+  get outcome(): TestResult {
+    if (!this.result) throw new Error('The test has not ended yet');
     return this.result;
   }
 

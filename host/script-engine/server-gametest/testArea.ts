@@ -4,7 +4,7 @@ import type { Dimension } from '../server/dimension';
 import type { Entity } from '../server/entity';
 import { Direction, GameMode } from '../server/enums';
 import type { ItemStack } from '../server/itemStack';
-import { add, floor, standingPoint, subtract, type Vector3 } from '../server/vector';
+import { add, floor, isWithin, standingPoint, subtract, type Vector3 } from '../server/vector';
 import type { World } from '../server/world';
 import { SimulatedPlayer } from './simulatedPlayer';
 
@@ -102,10 +102,7 @@ export class TestArea {
 
   protected entitiesInArea(): Entity[] {
     const { origin, size, dimension } = this.world;
-    return dimension.getEntities().filter(({ location }) => {
-      const { x, y, z } = subtract(location, origin);
-      return x >= 0 && y >= 0 && z >= 0 && x < size.x && y < size.y && z < size.z;
-    });
+    return dimension.getEntities().filter(({ location }) => isWithin(subtract(location, origin), size));
   }
 
   killAllEntities(): void {

@@ -1,6 +1,7 @@
 import { BlockInventoryComponent, BlockRecordPlayerComponent } from './blockComponents';
 import { BlockPermutation } from './blockPermutation';
 import type { BlockComponentReturnType } from './componentTypes';
+import type { Container } from './container';
 import type { Dimension } from './dimension';
 import { OFFSETS } from './directions';
 import type { Direction } from './enums';
@@ -43,6 +44,10 @@ export class Block {
     return this.dimension.dataAt(this.location);
   }
 
+  get container(): Container | undefined {
+    return this.dimension.containerAt(this.location);
+  }
+
   setType(blockType: string): void {
     this.setPermutation(BlockPermutation.resolve(blockType));
   }
@@ -68,7 +73,7 @@ export class Block {
   }
 
   private findComponent(name: string) {
-    const container = this.dimension.containerAt(this.location);
+    const { container } = this;
     if (container === undefined) return undefined;
     if (name === 'inventory') return new BlockInventoryComponent(this, container);
     if (name === 'record_player' && this.kind === 'jukebox') {

@@ -24,7 +24,7 @@ interface MovementComponent extends EntityComponent {
   readonly maxTurn: number;
 }
 
-export interface AgeableComponent extends EntityComponent {
+interface AgeableComponent extends EntityComponent {
   readonly duration: number;
   readonly growUp: { readonly eventName: string } | undefined;
   readonly transformToItem: string;
@@ -32,7 +32,7 @@ export interface AgeableComponent extends EntityComponent {
   getDropItems(): string[];
 }
 
-export interface HealableComponent extends EntityComponent {
+interface HealableComponent extends EntityComponent {
   readonly forceUse: boolean;
   getFeedItems(): {
     readonly item: string;
@@ -42,7 +42,7 @@ export interface HealableComponent extends EntityComponent {
 }
 
 /** What `getComponent` gives for an id; ids that are not here give a plain component. */
-export interface EntityComponents {
+interface EntityComponents {
   ageable: AgeableComponent;
   breathable: BreathableComponent;
   color: ColorComponent;

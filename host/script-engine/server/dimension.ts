@@ -11,7 +11,7 @@ import { ItemStack } from './itemStack';
 import { add, distance, floor, standingPoint, subtract, type Vector3 } from './vector';
 import type { World } from './world';
 
-export interface EntityQueryOptions {
+interface EntityQueryOptions {
   type?: string;
   excludeTypes?: string[];
   location?: Vector3;

@@ -23,18 +23,18 @@ export interface Effect {
   duration: number;
 }
 
-export interface EntityEffectOptions {
+interface EntityEffectOptions {
   readonly amplifier?: number;
   readonly showParticles?: boolean;
 }
 
-export interface EntityApplyDamageOptions {
+interface EntityApplyDamageOptions {
   readonly cause: EntityDamageCause;
   readonly damagingEntity?: Entity;
 }
 
 /** Where an entity is going: to a place, or straight on in a direction. */
-export interface Goal {
+interface Goal {
   readonly to?: Vector3;
   readonly heading?: Vector3;
   /** Whether it jumps over what is in its way. */
@@ -160,6 +160,11 @@ export class Entity {
 
   removeComponent(componentId: string): void {
     this.components.delete(namespaced(componentId));
+  }
+
+  /** The items that the entity carries. */
+  get container(): Container | undefined {
+    return this.getComponent('inventory')?.container;
   }
 
   addEffect(effectType: string, duration: number, options: EntityEffectOptions = {}): Effect | undefined {

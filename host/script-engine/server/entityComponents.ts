@@ -130,35 +130,33 @@ export class LeashableComponent extends EntityComponent {
   }
 }
 
-export class TameableComponent extends EntityComponent {
+class OwnableComponent extends EntityComponent {
   tamedToPlayer: Player | undefined;
 
   get isTamed(): boolean {
     return this.tamedToPlayer !== undefined;
   }
 
-  tame(player: Player): boolean {
+  protected giveTo(player: Player): boolean {
     const isTamed = this.entity.world.rules.first('tame', this.entity, player) ?? false;
     if (isTamed) this.tamedToPlayer = player;
     return isTamed;
   }
 }
 
-export class TameMountComponent extends EntityComponent {
-  tamedToPlayer: Player | undefined;
-
-  get isTamed(): boolean {
-    return this.tamedToPlayer !== undefined;
+export class TameableComponent extends OwnableComponent {
+  tame(player: Player): boolean {
+    return this.giveTo(player);
   }
+}
 
+export class TameMountComponent extends OwnableComponent {
   get isTamedToPlayer(): boolean {
     return this.isTamed;
   }
 
   tameToPlayer(_showParticles: boolean, player: Player): boolean {
-    const isTamed = this.entity.world.rules.first('tame', this.entity, player) ?? false;
-    if (isTamed) this.tamedToPlayer = player;
-    return isTamed;
+    return this.giveTo(player);
   }
 }
 

@@ -17,7 +17,7 @@ export const ItemTypes = {
   },
 };
 
-export class ItemComponent {
+class ItemComponent {
   readonly typeId: string;
 
   constructor(typeId: string) {
@@ -25,7 +25,7 @@ export class ItemComponent {
   }
 }
 
-export class ItemDurabilityComponent extends ItemComponent {
+class ItemDurabilityComponent extends ItemComponent {
   readonly maxDurability: number;
   damage = 0;
 

@@ -41,7 +41,7 @@ export class Player extends Entity {
 
   /** A copy of the stack in the selected slot. */
   get heldItem(): ItemStack | undefined {
-    return this.getComponent('inventory')?.container?.getItem(this.selectedSlot);
+    return this.container?.getItem(this.selectedSlot);
   }
 
   protected override inventoryChanged(

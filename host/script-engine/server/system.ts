@@ -1,7 +1,7 @@
 import { currentWorld } from './currentWorld';
 import { EventSignal } from './eventSignal';
 
-export interface WatchdogTerminateBeforeEvent {
+interface WatchdogTerminateBeforeEvent {
   cancel: boolean;
 }
 

@@ -1,4 +1,4 @@
-import type { Vector3 } from '../server/vector';
+import { isWithin, placesBetween, type Vector3 } from '../server/vector';
 import type { Structure, StructureBlock, StructureEntity, StructureItem } from './structure';
 
 type Values = Readonly<Record<string, boolean | number | string>>;
@@ -32,14 +32,6 @@ function parseBlock(text: string): BlockText {
     ...(match[2] === undefined ? {} : { states: parseValues(match[2]) }),
     ...(match[3] === undefined ? {} : { data: parseValues(match[3]) }),
   };
-}
-
-function* boxOf(from: Vector3, to: Vector3): Generator<Vector3> {
-  for (let y = Math.min(from.y, to.y); y <= Math.max(from.y, to.y); y++) {
-    for (let z = Math.min(from.z, to.z); z <= Math.max(from.z, to.z); z++) {
-      for (let x = Math.min(from.x, to.x); x <= Math.max(from.x, to.x); x++) yield { x, y, z };
-    }
-  }
 }
 
 class LayoutReader {
@@ -82,10 +74,8 @@ class LayoutReader {
   private put(at: Vector3, block: BlockText): void {
     const { size } = this;
     if (!size) throw new Error('The size comes first');
-    if ([at.x < 0, at.y < 0, at.z < 0, at.x >= size.x, at.y >= size.y, at.z >= size.z].includes(true)) {
-      throw new Error(`${at.x} ${at.y} ${at.z} lies outside the structure`);
-    }
     const place = `${at.x} ${at.y} ${at.z}`;
+    if (!isWithin(at, size)) throw new Error(`${place} lies outside the structure`);
     if (block.block === 'air') this.blocks.delete(place);
     else this.blocks.set(place, { at, ...block });
   }
@@ -93,7 +83,7 @@ class LayoutReader {
   private fill(text: string, numbers: number[]): void {
     const [from, to = from] = this.vectors(numbers, 2);
     const block = parseBlock(text);
-    for (const at of boxOf(from, to)) this.put(at, block);
+    for (const at of placesBetween(from, to)) this.put(at, block);
   }
 
   private set(text: string, numbers: number[]): void {

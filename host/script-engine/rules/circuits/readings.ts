@@ -28,8 +28,8 @@ function lectern(block: Block): number {
   return Math.floor(1 + (14 * (page - 1)) / (pages - 1));
 }
 
-function record({ dimension, location }: Block): number {
-  const disc = dimension.containerAt(location)?.getItem(0);
+function record({ container }: Block): number {
+  const disc = container?.getItem(0);
   return disc ? (RECORD_POWERS[bare(disc.typeId).replace('music_disc_', '')] ?? 0) : 0;
 }
 
@@ -56,14 +56,13 @@ function minecartOn({ dimension, location }: Block): Container | undefined {
   const minecart = dimension
     .getEntities()
     .find((entity) => entity.kind.endsWith('minecart') && isInBlock(entity.location, location));
-  return minecart?.getComponent('inventory')?.container;
+  return minecart?.container;
 }
 
 /** What a comparator reads off the block, if there is anything to read. */
 export function readingOf(block: Block): number | undefined {
-  const { dimension, location, kind } = block;
-  const read = READINGS[kind];
+  const read = READINGS[block.kind];
   if (read) return read(block);
-  const container = kind === 'detector_rail' ? minecartOn(block) : dimension.containerAt(location);
+  const container = block.kind === 'detector_rail' ? minecartOn(block) : block.container;
   return container && fullness(container);
 }
