@@ -1,8 +1,8 @@
 import { type PropsWithChildren, useEffect, useMemo, useState } from 'react';
+import { useKeptCurrent } from '../../runtime/facets/currentValue';
 import {
   type FacetOr,
   useFacetEffect,
-  useFacetLayoutEffect,
   useFacetMap,
   useFacetRef,
   useFacetState,
@@ -99,8 +99,7 @@ export function FocusRoot({
   const [latestSettings] = useState(settings);
   // Children register, and may move focus, before this component's own effects run.
   Object.assign(latestSettings, settings);
-  // Observed, so that both have their newest value when focus moves.
-  useFacetLayoutEffect(() => {}, [], [settings.isLastInputFocus, settings.disabledTransition]);
+  useKeptCurrent(settings.isLastInputFocus, settings.disabledTransition);
 
   const [operations] = useState(() =>
     createFocusOperations(initialFocusTree ?? createFocusTree(), initialFocusedId, latestSettings),

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
 import { useIsRouteActive } from '../../focus/routeContexts';
 import { engine } from '../bridge/engineBinding';
 import { nextFrame } from '../facets/frames';
@@ -48,13 +48,14 @@ export function PaintBlocker({ type, renderingCompleted }: PaintMarkProps) {
   const [id] = useState(() => nextBlockerId++);
   useFacetEffect(
     (isRouteActive, isCompleted) => {
-      if (!isRouteActive || isCompleted) return;
-      block(id, type);
-      return () => unblock(id, type);
+      if (isRouteActive && !isCompleted) block(id, type);
+      else unblock(id, type);
     },
     [block, unblock, id, type],
     [useIsRouteActive(), useFacetWrap(renderingCompleted)],
   );
+  // not after each run: a blocker that goes on must not let a waiting report through in between
+  useEffect(() => () => unblock(id, type), [unblock, id, type]);
   return null;
 }
 
