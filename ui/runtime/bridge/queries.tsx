@@ -4,11 +4,7 @@ import { engine } from './engineBinding';
 
 export type QueryParameter = number | string | boolean;
 type QueryLookup = (name: string, parameters: readonly QueryParameter[]) => Facet<unknown>;
-export type QueryFacetDriver = (
-  name: string,
-  parameters: readonly QueryParameter[],
-  id: number,
-) => Facet<unknown>;
+type QueryFacetDriver = (name: string, parameters: readonly QueryParameter[], id: number) => Facet<unknown>;
 
 const withoutValue = createFacet<unknown>({ initialValue: NO_VALUE });
 export const QueryContext = createContext<QueryLookup>(() => withoutValue);

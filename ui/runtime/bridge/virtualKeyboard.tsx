@@ -10,7 +10,7 @@ export interface VirtualKeyboardChange {
   index: number;
 }
 
-export interface VirtualKeyboardEvents {
+interface VirtualKeyboardEvents {
   changedCB(handler: (change: VirtualKeyboardChange) => void): Unsubscribe;
   submittedCB(handler: () => void): Unsubscribe;
   dismissedCB(handler: () => void): Unsubscribe;

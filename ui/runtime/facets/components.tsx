@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type FacetOr, useFacetMap, useFacetMemo, useFacetUnwrap } from './hooks';
 import { type Facet, NO_VALUE } from './values';
 
-export interface MountProps {
+interface MountProps {
   when: FacetOr<boolean>;
   condition?: boolean;
   children?: ReactNode;
@@ -14,7 +14,7 @@ export function Mount({ when, condition = true, children }: MountProps): ReactNo
 
 const isPresent = <T,>(value: T): value is T & {} => value !== null && value !== undefined;
 
-export interface WithProps<T> {
+interface WithProps<T> {
   data: Facet<T>;
   children: (data: Facet<NonNullable<T>>) => ReactNode;
 }
@@ -26,7 +26,7 @@ export function With<T>({ data, children }: WithProps<T>): ReactNode {
   return present === true ? children(value as Facet<NonNullable<T>>) : null;
 }
 
-export interface MapProps<T> {
+interface MapProps<T> {
   array: Facet<readonly T[]>;
   children: (item: Facet<T>, index: number, length: number) => ReactNode;
 }

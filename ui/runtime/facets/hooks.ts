@@ -32,7 +32,7 @@ import {
 
 /** A property that takes a plain value or one that changes. */
 export type FacetOr<T> = T | Facet<T>;
-export type Cleanup = () => void;
+type Cleanup = () => void;
 // biome-ignore lint/suspicious/noConfusingVoidType: an effect that returns nothing is typed void
 type EffectResult = void | Cleanup;
 

@@ -4,7 +4,7 @@ import { batch } from './batch';
 export type ResumeQueue = () => void;
 
 /** Called with a part's new "deferred" flag at its turn. A function that it returns pauses the queue. */
-export type MountFunction = (deferred: false) => undefined | ((resume: ResumeQueue) => void);
+type MountFunction = (deferred: false) => undefined | ((resume: ResumeQueue) => void);
 
 export interface MountQueue {
   /** Asks for a turn; the result withdraws the request. */

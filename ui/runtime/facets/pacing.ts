@@ -1,4 +1,5 @@
-import { useEffect, useLayoutEffect, useMemo, useRef } from 'react';
+import { useEffect, useMemo } from 'react';
+import { useLatestCallback } from './latestCallback';
 
 /** A function whose call may still be waiting; `cancel` drops that call. */
 export interface Paced<A extends unknown[]> {
@@ -45,11 +46,8 @@ export function throttle<A extends unknown[]>(action: (...args: A) => void, wait
 type Pacer = typeof debounce;
 
 function usePaced<A extends unknown[]>(pacer: Pacer, action: (...args: A) => void, wait: number): Paced<A> {
-  const latest = useRef(action);
-  useLayoutEffect(() => {
-    latest.current = action;
-  });
-  const paced = useMemo(() => pacer((...args: A) => latest.current(...args), wait), [pacer, wait]);
+  const latest = useLatestCallback(action);
+  const paced = useMemo(() => pacer(latest, wait), [pacer, latest, wait]);
   useEffect(() => paced.cancel, [paced]);
   return paced;
 }

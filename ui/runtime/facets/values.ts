@@ -27,7 +27,7 @@ export interface WritableFacet<T> extends Facet<T> {
 /** Feeds a facet while somebody observes it; returns what ends the feed. */
 export type StartSubscription<T> = (update: (value: T) => void) => Unsubscribe;
 
-export interface FacetOptions<T> {
+interface FacetOptions<T> {
   initialValue: T | NoValue;
   startSubscription?: StartSubscription<T> | undefined;
   /** Absent: equal primitives are no change. Null: every value is one. */

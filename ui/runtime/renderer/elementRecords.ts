@@ -1,3 +1,4 @@
+import { currentValue } from '../facets/currentValue';
 import { type Facet, isFacet, NO_VALUE, type Unsubscribe } from '../facets/values';
 import { writeStyle } from './browserBridge';
 import { createHostElement, type HostElement } from './elementTags';
@@ -35,7 +36,6 @@ type Style = Properties | undefined;
 
 const listenerOf = (value: unknown) => value as EventListener;
 const markupOf = (value: unknown) => (value as { __html: string } | undefined)?.__html ?? '';
-const currentValue = (value: unknown): unknown => (isFacet(value) ? value.get() : value);
 
 /**
  * Makes an element with everything that is known of it. It observes nothing yet: a render that throws

@@ -1,5 +1,5 @@
 import { Component, type ComponentType, type ReactNode, useCallback, useEffect, useState } from 'react';
-import { engine } from '../bridge/engineBinding';
+import { triggerEngineEvent } from '../bridge/engineBinding';
 import { routerFacet } from '../catalogue/runtimeServices';
 import { nextFrame } from '../facets/frames';
 import { useSharedFacet } from '../facets/sharedFacets';
@@ -24,7 +24,7 @@ export function ErrorBoundary({ children, errorComponent, dismissTimeout }: Erro
   const [hasFailed, setHasFailed] = useState(false);
   const onError = useCallback(() => {
     setHasFailed(true);
-    engine.trigger('core:exception');
+    triggerEngineEvent('core:exception');
   }, []);
   const onDismiss = useCallback(() => setHasFailed(false), []);
 

@@ -1,6 +1,7 @@
-import { type RefObject, useLayoutEffect, useRef } from 'react';
+import type { RefObject } from 'react';
 import { nextFrame } from '../facets/frames';
 import { useFacetEffect, useFacetState } from '../facets/hooks';
+import { useLatestCallback } from '../facets/latestCallback';
 import { createStaticFacet, type Facet, NO_VALUE } from '../facets/values';
 
 type OnRect = (rect: DOMRectReadOnly) => void;
@@ -55,15 +56,12 @@ export function useObserveElementRect(
   onRect: OnRect,
   paused: Facet<boolean> = never,
 ): void {
-  const latest = useRef(onRect);
-  useLayoutEffect(() => {
-    latest.current = onRect;
-  });
+  const latest = useLatestCallback(onRect);
   useFacetEffect(
     (isPaused) => {
-      if (!isPaused && ref.current) return observeElementRect(ref.current, (rect) => latest.current(rect));
+      if (!isPaused && ref.current) return observeElementRect(ref.current, latest);
     },
-    [ref],
+    [ref, latest],
     [paused],
   );
 }

@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 
 /** Makes the controls below look hovered, pressed or focused whatever the player does. */
-export interface InteractionStateOverride {
+interface InteractionStateOverride {
   hovered: boolean;
   pressState: string;
   focused: boolean;

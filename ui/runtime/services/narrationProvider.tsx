@@ -32,7 +32,7 @@ import {
 
 const DEFAULT_SCOPE: ProfanityFilterContext = { outOfGame: true, inGame: true };
 
-export interface NarrationDriver {
+interface NarrationDriver {
   read(
     text: string,
     scope: ProfanityFilterContext,

@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
 import { useIsRouteActive } from '../../focus/routeContexts';
-import { engine } from '../bridge/engineBinding';
+import { triggerEngineEvent } from '../bridge/engineBinding';
 import { nextFrame } from '../facets/frames';
 import { type FacetOr, useFacetEffect, useFacetWrap } from '../facets/hooks';
 import {
@@ -19,7 +19,7 @@ export const PaintTrackerContext = createContext<PaintTracker>({
 
 export const usePaintTracker = () => useContext(PaintTrackerContext);
 
-export interface PaintTrackerProviderProps {
+interface PaintTrackerProviderProps {
   triggerEvent: (event: PaintTelemetryEvent) => void;
   children?: ReactNode;
 }
@@ -29,15 +29,13 @@ export function PaintTrackerProvider({ triggerEvent, children }: PaintTrackerPro
   return <PaintTrackerContext value={tracker}>{children}</PaintTrackerContext>;
 }
 
-const triggerInEngine = (event: PaintTelemetryEvent) => engine.trigger(event);
-
 export function PaintTelemetryProvider({ children }: { children?: ReactNode }) {
-  return <PaintTrackerProvider triggerEvent={triggerInEngine}>{children}</PaintTrackerProvider>;
+  return <PaintTrackerProvider triggerEvent={triggerEngineEvent}>{children}</PaintTrackerProvider>;
 }
 
 let nextBlockerId = 0;
 
-export interface PaintMarkProps {
+interface PaintMarkProps {
   type: PaintBlockerKind;
   renderingCompleted: FacetOr<boolean>;
 }

@@ -16,7 +16,7 @@ const scopeFlags: Readonly<Record<keyof ProfanityFilterContext, NarrationScope>>
   inGameName: NarrationScope.IN_GAME_NAME,
 };
 
-export const toNarrationScope = (scope: ProfanityFilterContext): NarrationScope =>
+const toNarrationScope = (scope: ProfanityFilterContext): NarrationScope =>
   Object.entries(scopeFlags).reduce(
     (bits, [name, flag]) => (scope[name as keyof ProfanityFilterContext] ? bits | flag : bits),
     NarrationScope.NONE,

@@ -7,7 +7,7 @@ import { NO_VALUE } from '../facets/values';
 /** Starts a sound after `delay` ms and returns the function that stops it. */
 export type PlaySound = (name: string, delay?: number, volume?: number, pitch?: number) => () => void;
 
-export interface SoundDriver {
+interface SoundDriver {
   play: PlaySound;
 }
 

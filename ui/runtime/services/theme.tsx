@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext } from 'react';
 
-export interface ThemeChoice {
+interface ThemeChoice {
   theme: string;
   onSetTheme(theme: string): void;
 }

@@ -51,7 +51,7 @@ export const TooltipDefinitionIdContext = createContext(-1);
 let nextId = 0;
 const useTooltipId = () => useState(() => nextId++)[0];
 
-export interface TooltipDefinitionProps {
+interface TooltipDefinitionProps {
   margin?: FacetOr<number>;
   offset?: FacetOr<number>;
   maxWidth?: FacetOr<number>;
@@ -84,7 +84,7 @@ export function TooltipDefinition({
   return <TooltipDefinitionIdContext value={id}>{children}</TooltipDefinitionIdContext>;
 }
 
-export interface TooltipTargetProps {
+interface TooltipTargetProps {
   targetRef: RefObject<Element | null>;
   visible: FacetOr<boolean>;
   priority?: FacetOr<boolean>;
@@ -108,7 +108,7 @@ export function TooltipTarget({ targetRef, visible, priority = false, text }: To
   return null;
 }
 
-export interface InteractiveTooltipProps {
+interface InteractiveTooltipProps {
   interactivePrimitiveRef: RefObject<Element | null>;
   tooltip: FacetOr<string | null | undefined>;
   isFocusedFacet: Facet<boolean>;

@@ -17,7 +17,7 @@ interface TranslationSource {
   locale: string;
 }
 
-export interface Translation extends TranslationSource {
+interface Translation extends TranslationSource {
   isRtl: boolean;
 }
 
@@ -35,7 +35,7 @@ export const TranslationContext = createContext<Translation>({
 const RTL_LANGUAGES = new Set('ar arc ckb dv fa he iw ji ks nqo ps sd syr ug ur yi'.split(' '));
 
 /** Takes codes in both forms, "ar-SA" and "ar_SA". */
-export const isRtlLocale = (locale: string): boolean =>
+const isRtlLocale = (locale: string): boolean =>
   RTL_LANGUAGES.has((locale.split(/[-_]/)[0] ?? '').toLowerCase());
 
 export const localeSelector = sharedSelector(

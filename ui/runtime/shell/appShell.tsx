@@ -10,7 +10,7 @@ import {
 } from '../../theme/tokens/tokenRegistry';
 import type { SemanticTokenCollection } from '../../theme/tokens/vocabulary';
 import { themeTextureAddresses } from '../../theme/variables/themeTextures';
-import { engine } from '../bridge/engineBinding';
+import { triggerEngineEvent } from '../bridge/engineBinding';
 import { QueryCacheProvider, queryFacetDriver } from '../bridge/queries';
 import { sharedFacetDriver } from '../bridge/sharedFacetDriver';
 import { VirtualKeyboardEventsProvider } from '../bridge/virtualKeyboard';
@@ -50,7 +50,7 @@ export interface AppShellProps {
   scope?: readonly UiScope[];
 }
 
-const reportNotFound = () => engine.trigger('core:routing:not-found');
+const reportNotFound = () => triggerEngineEvent('core:routing:not-found');
 
 /** The root of a page: every page-wide service, each above those that need it, and the screens. */
 export function AppShell({

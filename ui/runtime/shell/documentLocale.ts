@@ -27,7 +27,7 @@ export const applyLocaleFonts = (locale: string): void =>
   document.body.style.setProperty('--localeSpecificNotoSansFonts', localeFonts(locale));
 
 /** "page.css" and "page.rtl.css" are one sheet, written left to right and mirrored. */
-export const sheetForDirection = (address: string, isRtl: boolean): string =>
+const sheetForDirection = (address: string, isRtl: boolean): string =>
   `${address.slice(0, -'.css'.length).replace('.rtl', '')}${isRtl ? '.rtl' : ''}.css`;
 
 /** Turns the page's direction: only its first sheet has a mirrored twin in use. */

@@ -1,6 +1,6 @@
 import { type ReactNode, useContext } from 'react';
 import { ScreenTypeContext } from '../../focus/inputContexts';
-import { engine } from '../bridge/engineBinding';
+import { triggerEngineEvent } from '../bridge/engineBinding';
 import {
   animationFacet,
   customScalingFacet,
@@ -16,7 +16,7 @@ import { TranslationContext } from '../services/translation';
 import { windowSize } from '../services/windowSize';
 import { ScreenSetupProvider } from './screenSetup';
 
-export interface ScalingProviderProps {
+interface ScalingProviderProps {
   scalingMode?: ScalingMode | undefined;
   children?: ReactNode;
 }
@@ -66,7 +66,7 @@ interface GuiScaleControllerProps {
   children?: ReactNode;
 }
 
-const tellEngine = () => engine.trigger('core:gui:resize-hack');
+const tellEngine = () => triggerEngineEvent('core:gui:resize-hack');
 
 function GuiScaleController({
   mode,

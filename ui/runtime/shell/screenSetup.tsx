@@ -7,7 +7,7 @@ import { ThemeProvider } from '../services/theme';
 import { TooltipHost } from '../services/tooltipHost';
 import { applyLocaleFonts, applyTextDirection } from './documentLocale';
 
-export interface ScreenSetupProps extends GuiScaleProviderProps {
+interface ScreenSetupProps extends GuiScaleProviderProps {
   screenAnimationEnabled: Facet<boolean>;
   isRtl?: boolean;
   locale: string;
