@@ -3,8 +3,7 @@ export interface EntityTypeData {
   readonly health?: number;
   readonly width: number;
   readonly height: number;
-  readonly inventorySize?: number;
-  readonly containerType?: string;
+  readonly inventory?: { readonly size: number; readonly type: string };
 }
 
 /** Full health and body size (width, height) of creatures, by bare name. */
@@ -54,8 +53,8 @@ const CREATURES: Readonly<Record<string, readonly [health: number, width: number
 
 const THINGS: Readonly<Record<string, EntityTypeData>> = {
   boat: { width: 1.4, height: 0.45 },
-  chest_minecart: { width: 0.98, height: 0.7, inventorySize: 27, containerType: 'minecart_chest' },
-  hopper_minecart: { width: 0.98, height: 0.7, inventorySize: 5, containerType: 'minecart_hopper' },
+  chest_minecart: { width: 0.98, height: 0.7, inventory: { size: 27, type: 'minecart_chest' } },
+  hopper_minecart: { width: 0.98, height: 0.7, inventory: { size: 5, type: 'minecart_hopper' } },
   item: { width: 0.25, height: 0.25 },
   minecart: { width: 0.98, height: 0.7 },
   tnt_minecart: { width: 0.98, height: 0.7 },
@@ -68,6 +67,6 @@ export function entityTypeData(name: string): EntityTypeData {
   const creature = CREATURES[name];
   if (!creature) throw new Error(`The entity type "${name}" has no data yet`);
   const [health, width, height] = creature;
-  const inventory = name === 'player' ? { inventorySize: 36, containerType: 'inventory' } : {};
-  return { health, width, height, ...inventory };
+  const body = { health, width, height };
+  return name === 'player' ? { ...body, inventory: { size: 36, type: 'inventory' } } : body;
 }

@@ -82,24 +82,15 @@ export class Entity {
     this.location = location;
     this.fallStart = location.y;
     this.type = entityTypeData(bare(typeId));
-    if (this.type.health !== undefined) {
-      this.putComponent(new HealthComponent(this, 'brickmoor:health', this.type.health));
+    const { health, inventory } = this.type;
+    if (health !== undefined) this.putComponent(new HealthComponent(this, 'brickmoor:health', health));
+    if (inventory) {
+      const container = new Container(inventory.size, {
+        isValid: () => this.isValid,
+        onChange: (...change) => this.inventoryChanged(...change),
+      });
+      this.putComponent(new InventoryComponent(this, 'brickmoor:inventory', container, inventory.type));
     }
-    if (this.type.inventorySize !== undefined)
-      this.putComponent(this.createInventory(this.type.inventorySize));
-  }
-
-  private createInventory(size: number): InventoryComponent {
-    const container = new Container(size, {
-      isValid: () => this.isValid,
-      onChange: (...change) => this.inventoryChanged(...change),
-    });
-    return new InventoryComponent(
-      this,
-      'brickmoor:inventory',
-      container,
-      this.type.containerType ?? 'container',
-    );
   }
 
   protected inventoryChanged(

@@ -15,7 +15,7 @@ const RENAMED: Readonly<Record<string, string>> = {
   'brickmoor:turtle_shell_piece': 'brickmoor:turtle_scute',
 };
 
-/** Identifiers that the tables of the test packs do not hold. */
+/** The tables of the test packs lack the last one of each. */
 const BLOCKS = new Set<string>([...Object.values(BrickmoorBlockTypes), 'brickmoor:wool']);
 const ITEMS = new Set<string>([...Object.values(BrickmoorItemTypes), 'brickmoor:wool']);
 const ENTITIES = new Set<string>([...Object.values(BrickmoorEntityTypes), 'brickmoor:item']);
@@ -26,7 +26,7 @@ function lookUp(known: ReadonlySet<string>, id: string): string | undefined {
   return known.has(current) ? current : undefined;
 }
 
-function require(known: ReadonlySet<string>, id: string, kind: string): string {
+function lookUpOrThrow(known: ReadonlySet<string>, id: string, kind: string): string {
   const found = lookUp(known, id);
   if (found === undefined) throw new Error(`Unknown ${kind} "${id}"`);
   return found;
@@ -34,6 +34,6 @@ function require(known: ReadonlySet<string>, id: string, kind: string): string {
 
 export const findBlockId = (id: string): string | undefined => lookUp(BLOCKS, id);
 export const findItemId = (id: string): string | undefined => lookUp(ITEMS, id);
-export const itemId = (id: string): string => require(ITEMS, id, 'item');
-export const blockId = (id: string): string => require(BLOCKS, id, 'block');
-export const entityId = (id: string): string => require(ENTITIES, id, 'entity');
+export const itemId = (id: string): string => lookUpOrThrow(ITEMS, id, 'item');
+export const blockId = (id: string): string => lookUpOrThrow(BLOCKS, id, 'block');
+export const entityId = (id: string): string => lookUpOrThrow(ENTITIES, id, 'entity');
