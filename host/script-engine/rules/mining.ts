@@ -3,8 +3,8 @@ import type { Block } from '../server/block';
 import { GameMode } from '../server/enums';
 import { bare } from '../server/identifiers';
 import { ItemStack } from '../server/itemStack';
+import { Player } from '../server/player';
 import { add } from '../server/vector';
-import { SimulatedPlayer } from '../server-gametest/simulatedPlayer';
 import { wearTool } from './itemActions';
 import { isInLiquid } from './motion';
 import type { Rule } from './rule';
@@ -30,7 +30,7 @@ const givesDrop = ({ tool, tier }: MiningData, stack: ItemStack | undefined): bo
   tier === undefined || (toolOf(stack).kind === tool && toolOf(stack).tier >= tier);
 
 /** The part of the block that the player breaks in a tick. */
-function progressOf(player: SimulatedPlayer, data: MiningData): number {
+function progressOf(player: Player, data: MiningData): number {
   const held = player.heldItem;
   const tool = toolOf(held);
   let speed = tool.kind === data.tool ? tool.speed : 1;
@@ -41,7 +41,7 @@ function progressOf(player: SimulatedPlayer, data: MiningData): number {
   return speed / data.hardness / (givesDrop(data, held) ? 30 : 100);
 }
 
-function breakBlock(player: SimulatedPlayer, block: Block, data: MiningData): void {
+function breakBlock(player: Player, block: Block, data: MiningData): void {
   const drop = data.drop ?? block.kind;
   const isDropped = player.gameMode !== GameMode.Creative && givesDrop(data, player.heldItem) && drop !== '';
   block.setType('air');
@@ -49,7 +49,7 @@ function breakBlock(player: SimulatedPlayer, block: Block, data: MiningData): vo
   if (isDropped) block.dimension.spawnItem(new ItemStack(drop), add(block.location, CENTRE));
 }
 
-function mine(player: SimulatedPlayer, block: Block): void {
+function mine(player: Player, block: Block): void {
   const data = miningDataOf(block.kind);
   const isNew = player.memory.mined !== block;
   const progress = (isNew ? 0 : Number(player.memory.progress)) + progressOf(player, data);
@@ -63,7 +63,7 @@ function mine(player: SimulatedPlayer, block: Block): void {
 export const mining: Rule = {
   tick({ entities }) {
     for (const player of entities) {
-      if (!(player instanceof SimulatedPlayer) || !player.isPresent || !player.breaking) continue;
+      if (!(player instanceof Player) || !player.isPresent || !player.breaking) continue;
       const isAllowed =
         player.gameMode !== GameMode.Adventure ||
         player.heldItem?.canDestroy.includes(player.breaking.typeId) === true;

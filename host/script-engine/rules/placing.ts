@@ -3,7 +3,6 @@ import type { Block } from '../server/block';
 import { BlockPermutation, type BlockStates } from '../server/blockPermutation';
 import { Direction, GameMode } from '../server/enums';
 import { bare, findBlockId } from '../server/identifiers';
-import { SimulatedPlayer } from '../server-gametest/simulatedPlayer';
 import { consume } from './itemActions';
 import type { BlockUse, Rule } from './rule';
 
@@ -37,8 +36,7 @@ const TORCH_HOLDS: Readonly<Record<Direction, string>> = {
 const STAIR_DIRECTIONS = [2, 1, 3, 0];
 
 function stairStates({ player, face, facePoint }: BlockUse): BlockStates {
-  const rotation = player instanceof SimulatedPlayer ? player.bodyRotation : 0;
-  const quarter = ((Math.round(rotation / 90) % 4) + 4) % 4;
+  const quarter = ((Math.round(player.bodyRotation / 90) % 4) + 4) % 4;
   const isOnSide = face !== Direction.Up && face !== Direction.Down;
   return {
     upside_down_bit: face === Direction.Down || (isOnSide && facePoint.y > 0.5),

@@ -4,7 +4,7 @@ import { NUMBERED_SIDES } from '../server/directions';
 import type { Entity } from '../server/entity';
 import type { Direction, GameMode } from '../server/enums';
 import type { ItemStack } from '../server/itemStack';
-import { Player } from '../server/player';
+import { HOTBAR_SIZE, Player } from '../server/player';
 import { add, floor, standingPoint, subtract, type Vector3 } from '../server/vector';
 
 const REACH = 3.5;
@@ -16,10 +16,6 @@ const faceOf = (face: Direction | number): Direction =>
 
 /** A player whom a test drives. All its places are test locations. */
 export class SimulatedPlayer extends Player {
-  /** The block that the player is breaking. */
-  breaking: Block | undefined;
-  /** Degrees; 0 looks south. */
-  bodyRotation = 0;
   private readonly origin: Vector3;
 
   constructor(dimension: Dimension, origin: Vector3, location: Vector3, name: string, gameMode: GameMode) {
@@ -44,7 +40,7 @@ export class SimulatedPlayer extends Player {
   }
 
   /** The horizontal direction that the player looks in, of length 1. */
-  get facing(): Vector3 {
+  private get facing(): Vector3 {
     const angle = (this.bodyRotation * Math.PI) / 180;
     return { x: -Math.sin(angle), y: 0, z: Math.cos(angle) };
   }
@@ -77,9 +73,9 @@ export class SimulatedPlayer extends Player {
   }
 
   giveItem(itemStack: ItemStack, selectSlot = false): boolean {
-    const slot = this.items.size - this.items.emptySlotsCount;
+    const slot = this.items.firstEmptySlot;
     const isGiven = this.items.addItem(itemStack) === undefined;
-    if (selectSlot && slot < 9) this.selectedSlotIndex = slot;
+    if (selectSlot && slot !== undefined && slot < HOTBAR_SIZE) this.selectedSlotIndex = slot;
     return isGiven;
   }
 

@@ -28,6 +28,11 @@ export class Container {
     return this.slots.filter((stack) => stack === undefined).length;
   }
 
+  get firstEmptySlot(): number | undefined {
+    const slot = this.slots.indexOf(undefined);
+    return slot < 0 ? undefined : slot;
+  }
+
   getItem(slot: number): ItemStack | undefined {
     this.check(slot);
     return this.slots[slot]?.clone();

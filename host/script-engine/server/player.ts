@@ -1,10 +1,11 @@
+import type { Block } from './block';
 import type { Dimension } from './dimension';
 import { Entity } from './entity';
 import type { GameMode } from './enums';
 import type { ItemStack } from './itemStack';
 import type { Vector3 } from './vector';
 
-const HOTBAR_SIZE = 9;
+export const HOTBAR_SIZE = 9;
 
 export class Player extends Entity {
   readonly name: string;
@@ -12,6 +13,10 @@ export class Player extends Entity {
   isSneaking = false;
   isSprinting = false;
   isFlying = false;
+  /** Degrees; 0 looks south. */
+  bodyRotation = 0;
+  /** The block that the player is breaking. */
+  breaking: Block | undefined;
   private selectedSlot = 0;
 
   constructor(dimension: Dimension, location: Vector3, name: string, gameMode: GameMode) {
