@@ -34,7 +34,15 @@ function gameTestsOf(folder: string): GameTest[] {
 }
 
 await import('../zq_gametest/src/Main');
-export const firstPack: readonly GameTest[] = gameTestsOf('zq_gametest');
-
+const firstPack = gameTestsOf('zq_gametest');
 await import('../zodired_gametest_v2/src/Main');
-export const secondPack: readonly GameTest[] = gameTestsOf('zodired_gametest_v2');
+const secondPack = gameTestsOf('zodired_gametest_v2');
+
+/** The tests of both packs. */
+export const gameTests: readonly GameTest[] = [...firstPack, ...secondPack];
+
+export function gameTestNamed(name: string): GameTest {
+  const gameTest = gameTests.find(({ registration }) => registration.testName === name);
+  if (!gameTest) throw new Error(`There is no test ${name}`);
+  return gameTest;
+}

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
-import { firstPack, secondPack } from './packs';
+import { gameTests } from './packs';
 
 it('ends the tags of every test with its suite', () => {
-  const astray = [...firstPack, ...secondPack]
+  const astray = gameTests
     .map(({ registration }) => registration)
     .filter(({ className, testName }) => className !== 'zq_mining' && testName !== 'get_components')
     .filter(({ tags }) => !tags.at(-1)?.startsWith('suite:'))

@@ -7,14 +7,13 @@ import { effects } from './expectations/effects';
 import { redstone } from './expectations/redstone';
 import { runner } from './expectations/runner';
 import { survival } from './expectations/survival';
-import { firstPack, type GameTest, secondPack } from './packs';
+import { type GameTest, gameTestNamed, gameTests } from './packs';
 
 const groups = [runner, effects, survival, redstone, components, creatures];
 const outcomes = Object.assign({}, ...groups.map((group) => group.outcomes));
 const inertSuccesses = Object.assign({}, ...groups.map((group) => group.inertSuccesses));
 const faults = groups.flatMap((group) => group.faults ?? []);
 
-const gameTests = [...firstPack, ...secondPack];
 const named = gameTests.map((gameTest): [string, GameTest] => [
   `${gameTest.registration.className}:${gameTest.registration.testName}`,
   gameTest,
@@ -48,9 +47,8 @@ describe('in a world with a fault', () => {
   it.each(faults.map((fault): [string, typeof fault] => [fault.test, fault]))(
     '%s says what is wrong',
     async (_name, { test, first = {}, last = {}, message }) => {
-      const gameTest = gameTests.find(({ registration }) => registration.testName === test);
-      if (!gameTest) throw new Error(`There is no test ${test}`);
-      const outcome = await runTest(gameTest.registration, gameTest.structure, [first, ...gameRules, last]);
+      const { registration, structure } = gameTestNamed(test);
+      const outcome = await runTest(registration, structure, [first, ...gameRules, last]);
       expect(outcome.result).not.toBe('success');
       expect(outcome.message).toBe(message);
     },
