@@ -31,6 +31,8 @@ function bundle(entry, outDir, extension) {
       rolldownOptions: {
         external: ENGINE_MODULES,
         output: { chunkFileNames: `[name]${extension}` },
+        // comments that name each module would depend on where the build is started
+        experimental: { attachDebugInfo: 'none' },
       },
     },
   });

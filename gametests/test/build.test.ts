@@ -20,8 +20,10 @@ beforeAll(async () => {
 });
 afterAll(() => rmSync(folder, { recursive: true }));
 
-it('gives the same bytes every time', async () => {
-  await buildPacks(join(folder, 'b'));
+it('gives the same bytes every time, wherever it is started', async () => {
+  const startedIn = process.cwd();
+  process.chdir(folder);
+  await buildPacks(join(folder, 'b')).finally(() => process.chdir(startedIn));
   expect(readAll(join(folder, 'b'))).toEqual(readAll(join(folder, 'a')));
 });
 
