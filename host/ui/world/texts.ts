@@ -1,4 +1,5 @@
 import { GamepadButton, GlyphFamily, KeyboardKey } from '../../../ui/focus/enums';
+import { choosingTexts } from './choosingTexts';
 import { kitTexts } from './kitTexts';
 
 const spoken = (name: string) => name.replace('KEY_', '').replaceAll('_', ' ').toLowerCase();
@@ -17,6 +18,7 @@ const buttonNames = Object.fromEntries([
 /** English texts by component; `%s` or `%1$s` takes a parameter. */
 const textsByScope: Readonly<Record<string, Readonly<Record<string, string>>>> = {
   ...kitTexts,
+  ...choosingTexts,
   'gameplay.DeathScreen': {
     youDied: 'You died!',
     gameOverTitle: 'Game over!',

@@ -1,0 +1,218 @@
+import { type ReactNode, type RefObject, useRef } from 'react';
+import type { InteractivePrimitiveProps } from '../../../focus/controls/interactivePrimitive';
+import { Shortcut } from '../../../focus/controls/shortcut';
+import { GamepadButton } from '../../../focus/enums';
+import { useIsPointerInputMouse } from '../../../focus/inputContexts';
+import { useUniqueIdentifier } from '../../../runtime/catalogue/uniqueIdentifier';
+import { Map } from '../../../runtime/facets/components';
+import { DeferredMount } from '../../../runtime/facets/deferredMount';
+import {
+  type FacetOr,
+  useFacetMap,
+  useFacetMemo,
+  useFacetState,
+  useFacetWrap,
+} from '../../../runtime/facets/hooks';
+import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
+import { joinClassNames } from '../../../runtime/renderer/classNames';
+import type { Style } from '../../../runtime/renderer/jsx-runtime';
+import { NarrationGroup } from '../../../runtime/services/narration';
+import { useTranslation } from '../../../runtime/services/translation';
+import { Pressable } from '../../../theme/controls/pressable/pressable';
+import { useControlSound } from '../../../theme/controls/shared/controlSound';
+import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { useLateNarration } from '../shared/lateNarration';
+import { DropdownButtonContent } from './dropdownButtonContent';
+import { DropdownOptionItem, dropdownItemHeight } from './dropdownItem';
+import { DropdownMenuPanel, dropdownMenuMaxHeight } from './dropdownMenuPanel';
+import { type DropdownOpeningProps, useDropdownOpening } from './dropdownOpening';
+import type { DropdownOption, OptionValue } from './dropdownOption';
+import './baseDropdown.css';
+
+export interface BaseDropdownProps<V extends OptionValue = OptionValue>
+  extends DropdownOpeningProps,
+    Pick<InteractivePrimitiveProps, 'onFocusChanged' | 'onHoverChanged' | 'soundEffectPressed'> {
+  options: FacetOr<readonly DropdownOption<V>[]>;
+  value: FacetOr<V | undefined>;
+  /** Called with the value of the option that the player chooses. */
+  onChange(value: V): void;
+  dropdownRef?: RefObject<HTMLElement | null> | undefined;
+  disabled?: FacetOr<boolean> | undefined;
+  /** Shown while no option is selected. */
+  placeholder?: string | undefined;
+  /** Stands under the list. */
+  footer?: ReactNode;
+  gamepadAlias?: string | undefined;
+  soundEffectItemHovered?: InteractivePrimitiveProps['soundEffectHovered'];
+  /** Read before the button. */
+  narrationText?: FacetOr<string> | undefined;
+  /** False: the back button belongs to the dropdown while it has the focus, also with a closed list. */
+  shouldOnlyHandleBackButtonPressWhenDropdownIsOpen?: boolean | undefined;
+  /** Called with the open state that the back button found. */
+  onBackButtonPressProps?: ((wasOpen: boolean) => void) | undefined;
+  isElevated?: boolean | undefined;
+  hideDownArrow?: boolean | undefined;
+  menuRole?: RoleName | undefined;
+  itemRole?: RoleName | undefined;
+  dropdownMenuStyle?: Style | undefined;
+  /** As high as a button beside it. */
+  matchButtonHeight?: boolean | undefined;
+}
+
+const textOf = ({ text }: { text: string }) => text;
+const isTooLong = (rows: number) => rows * dropdownItemHeight > dropdownMenuMaxHeight;
+
+/** A button with the chosen option, and under it the list to choose from. */
+export function BaseDropdown<V extends OptionValue>({
+  options,
+  value,
+  onChange,
+  dropdownRef,
+  disabled = false,
+  onFocusChanged,
+  onHoverChanged,
+  placeholder,
+  footer,
+  gamepadAlias,
+  soundEffectPressed,
+  soundEffectItemHovered,
+  narrationText = '',
+  shouldOnlyHandleBackButtonPressWhenDropdownIsOpen = true,
+  onBackButtonPressProps,
+  isElevated = true,
+  hideDownArrow = false,
+  menuRole = 'secondary',
+  itemRole,
+  dropdownMenuStyle,
+  matchButtonHeight = false,
+  ...opening
+}: BaseDropdownProps<V>) {
+  const { t } = useTranslation('BaseDropdown');
+  const id = useUniqueIdentifier();
+  const alias = gamepadAlias ?? `dd-bevel-${id}`;
+  const ownRef = useRef<HTMLElement>(null);
+  const elementRef = dropdownRef ?? ownRef;
+  const { isOpen, press, close, narrateAfterButton } = useDropdownOpening(opening, alias, elementRef);
+  const [isButtonFocused, setIsButtonFocused] = useFacetState(false);
+  const [isItemFocused, setIsItemFocused] = useFacetState(false);
+  const pressSound = useControlSound(soundEffectPressed, 'neutral', 'press');
+  const hoverSound = useControlSound(soundEffectItemHovered, 'neutral', 'hover');
+
+  const list = useFacetWrap<readonly DropdownOption<V>[]>(options);
+  const currentValue = useFacetWrap<V | undefined>(value);
+  const label = useFacetMap(
+    (all, current) =>
+      all.find((option) => option.value === current)?.label ?? (placeholder ? `${placeholder}...` : ''),
+    [placeholder],
+    [list, currentValue],
+  );
+  const rows = useFacetMemo(
+    (all) =>
+      all.map((option, index) => ({
+        ...option,
+        enumeration: t('.enumeration', [`${index + 1}`, `${all.length}`]),
+        gamepadAlias: `${alias}-${index}`,
+      })),
+    [t, alias],
+    [list],
+  );
+  const isClosed = useFacetMap(
+    (open, isDisabled) => !open || isDisabled,
+    [],
+    [isOpen, useFacetWrap(disabled)],
+  );
+  const backButton = useFacetMap(
+    (open, isButton, isItem) => ({
+      button: GamepadButton.B,
+      inputLegend: t('.close'),
+      disabled: !((open || !shouldOnlyHandleBackButtonPressWhenDropdownIsOpen) && (isButton || isItem)),
+    }),
+    [t, shouldOnlyHandleBackButtonPressWhenDropdownIsOpen],
+    [isOpen, isButtonFocused, isItemFocused],
+  );
+
+  const choose = (chosen: V, row: Facet<DropdownOption<V>>) => {
+    const option = row.get();
+    onChange(chosen);
+    press();
+    narrateAfterButton([t('.selected'), option === NO_VALUE ? '' : option.narrationSuffix].join(' . '));
+  };
+  return (
+    <NarrationGroup getText={useLateNarration({ text: narrationText }, textOf)}>
+      <fast-div ref={elementRef} className="base-dropdown">
+        <fast-div
+          className={useFacetMap(
+            (open, isMouse, all) =>
+              open && isMouse && isTooLong(all.length) ? 'base-dropdown-button-beside-scrollbar' : '',
+            [],
+            [isOpen, useIsPointerInputMouse(), list],
+          )}
+        >
+          <Pressable
+            variant={menuRole}
+            reflection="specular"
+            height={matchButtonHeight ? 4 : 4.2}
+            isElevated={isElevated}
+            shouldNotDepressWhenPressed
+            disabled={disabled}
+            gamepadAlias={alias}
+            inputLegend={t('.open')}
+            narrationText={false}
+            soundEffectPressed={pressSound}
+            onClick={press}
+            onHoverChanged={onHoverChanged}
+            onFocusChanged={(isFocused) => {
+              setIsButtonFocused(isFocused);
+              onFocusChanged?.(isFocused);
+            }}
+          >
+            <DropdownButtonContent hideDownArrow={hideDownArrow}>{label}</DropdownButtonContent>
+          </Pressable>
+        </fast-div>
+        <NarrationGroup getText={() => (isOpen.get() === true ? t('.stateExpanded') : '')}>
+          <fast-div
+            className={useFacetMap(
+              (closed) => joinClassNames('base-dropdown-menu', closed && 'base-dropdown-menu-closed'),
+              [],
+              [isClosed],
+            )}
+          >
+            <DropdownMenuPanel
+              disabled={isClosed}
+              footer={footer}
+              menuRole={menuRole}
+              itemRole={itemRole}
+              style={dropdownMenuStyle}
+            >
+              <Shortcut
+                options={backButton}
+                onClick={() => {
+                  const wasOpen = isOpen.get() === true;
+                  if (wasOpen) close();
+                  onBackButtonPressProps?.(wasOpen);
+                }}
+              />
+              <Map array={rows}>
+                {(item) => (
+                  <DeferredMount>
+                    <DropdownOptionItem
+                      item={item}
+                      currentValue={currentValue}
+                      onChange={(chosen) => choose(chosen, item)}
+                      disabled={isClosed}
+                      soundEffectPressed={pressSound}
+                      soundEffectHovered={hoverSound}
+                      onFocusChanged={setIsItemFocused}
+                    />
+                  </DeferredMount>
+                )}
+              </Map>
+            </DropdownMenuPanel>
+          </fast-div>
+        </NarrationGroup>
+      </fast-div>
+    </NarrationGroup>
+  );
+}
+
+BaseDropdown.ToggleInnerWrapper = DropdownButtonContent;

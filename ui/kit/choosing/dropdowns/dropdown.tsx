@@ -1,0 +1,167 @@
+import { type RefObject, useRef } from 'react';
+import { Spacing } from '../../../focus/controls/spacing';
+import {
+  type FacetOr,
+  useFacetMap,
+  useFacetRef,
+  useFacetState,
+  useFacetWrap,
+} from '../../../runtime/facets/hooks';
+import { useMappedSettings } from '../../../runtime/facets/mappedSettings';
+import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
+import { useRemToPxFacet } from '../../../runtime/services/guiScale';
+import { NarrationGroup } from '../../../runtime/services/narration';
+import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
+import { InputLegend } from '../../../theme/controls/inputLegend/inputLegend';
+import { useReachableWhileDisabled } from '../../../theme/controls/shared/reachableWhileDisabled';
+import { SurfacePanel } from '../../../theme/controls/surfacePanel/surfacePanel';
+import {
+  type OptionalText,
+  SelectionDescription,
+  SettingDescription,
+  SettingTitle,
+} from '../shared/settingTexts';
+import { BaseDropdown, type BaseDropdownProps } from './baseDropdown';
+import { fieldHeightForList } from './dropdownHeights';
+import { dropdownItemHeight } from './dropdownItem';
+import { dropdownMenuMaxHeight } from './dropdownMenuPanel';
+import type { DropdownOption, OptionValue } from './dropdownOption';
+
+export interface DropdownProps<V extends OptionValue = OptionValue>
+  extends Pick<
+    BaseDropdownProps<V>,
+    | 'options'
+    | 'onChange'
+    | 'placeholder'
+    | 'onFocusChanged'
+    | 'soundEffectPressed'
+    | 'gamepadAlias'
+    | 'menuRole'
+    | 'itemRole'
+  > {
+  value: Facet<V | undefined>;
+  label: OptionalText;
+  description?: OptionalText;
+  /** Holds the field on the screen; the field grows with it while the list is open. */
+  wrapperRef?: RefObject<HTMLElement | null> | undefined;
+  disabled?: FacetOr<boolean> | undefined;
+  /** Read last while the field is disabled, such as why it is. */
+  disabledNarrationSuffix?: OptionalText;
+}
+
+interface Selection {
+  t: ScopedTranslate;
+  selected: DropdownOption | undefined;
+  suffix: string | undefined;
+}
+
+const describeSelection = ({ t, selected, suffix = '' }: Selection) =>
+  [selected?.label ?? '', t('.toggleElementType'), t('.selected'), selected?.description ?? '', suffix].join(
+    ' . ',
+  );
+
+interface Field {
+  t: ScopedTranslate;
+  label: string | undefined;
+  isDisabled: boolean;
+  selection: string;
+}
+
+const describeField = ({ t, label = '', isDisabled, selection }: Field) =>
+  [
+    label,
+    t('.narrationComponentType'),
+    isDisabled ? t('.narrationDisabled') : '',
+    t('.stateCollapsed'),
+    isDisabled ? selection : '',
+  ].join(' . ');
+
+/** A form field with a dropdown that opens in place. */
+export function Dropdown<V extends OptionValue>({
+  options,
+  label,
+  description,
+  value,
+  wrapperRef,
+  disabled = false,
+  disabledNarrationSuffix,
+  ...dropdown
+}: DropdownProps<V>) {
+  const { t } = useTranslation('Dropdown');
+  const list = useFacetWrap<readonly DropdownOption<V>[]>(options);
+  const selected = useFacetMap(
+    (all, current) => all.find((option) => option.value === current),
+    [],
+    [list, value],
+  );
+  const selection = useMappedSettings({ t, selected, suffix: disabledNarrationSuffix }, describeSelection);
+  const { dropdownRef, fieldHeight, listHeight, fit } = useFitting(list, wrapperRef);
+  return (
+    <NarrationGroup text={useMappedSettings({ t, label, isDisabled: disabled, selection }, describeField)}>
+      <SurfacePanel focusable={useReachableWhileDisabled(disabled)} style={{ height: fieldHeight }}>
+        <SettingTitle disabled={disabled}>{label}</SettingTitle>
+        <SettingDescription>{description}</SettingDescription>
+        <Spacing size={1} />
+        <BaseDropdown
+          {...dropdown}
+          options={list}
+          value={value}
+          disabled={disabled}
+          dropdownRef={dropdownRef}
+          dropdownMenuStyle={{ height: listHeight }}
+          narrationText={selection}
+          onOpenClose={fit}
+          footer={<InputLegend.Space />}
+        />
+        <SelectionDescription disabled={disabled}>
+          {useFacetMap((option) => option?.description, [], [selected])}
+        </SelectionDescription>
+      </SurfacePanel>
+    </NarrationGroup>
+  );
+}
+
+/** Keeps the open list in view: the field grows with its screen, or the list ends with the window. */
+function useFitting(
+  options: Facet<readonly DropdownOption[]>,
+  wrapperRef: RefObject<HTMLElement | null> | undefined,
+) {
+  const dropdownRef = useRef<HTMLElement>(null);
+  const [fieldHeight, setFieldHeight] = useFacetState('');
+  const [listHeight, setListHeight] = useFacetState('');
+  const count = useFacetRef(useFacetMap((all) => all.length, [], [options]));
+  const rowHeight = useFacetRef(useRemToPxFacet(dropdownItemHeight), 0);
+  const listMaxHeight = useFacetRef(useRemToPxFacet(dropdownMenuMaxHeight), 0);
+
+  const fit = (isOpen: boolean) => {
+    const dropdown = dropdownRef.current;
+    if (!dropdown || count.current === NO_VALUE) return;
+    const wrapper = wrapperRef?.current;
+    if (wrapper?.parentElement) {
+      const height = fieldHeightForList({
+        holderHeight: wrapper.offsetHeight,
+        dropdownTop: dropdown.offsetTop,
+        rowHeight: rowHeight.current,
+        rowCount: count.current,
+        listMaxHeight: listMaxHeight.current,
+      });
+      const isCut = wrapper.parentElement.scrollHeight < wrapper.offsetTop + height;
+      setFieldHeight(isOpen && isCut ? `${height}px` : '');
+    } else {
+      const { bottom, height } = dropdown.getBoundingClientRect();
+      const room = window.innerHeight - bottom;
+      setListHeight(isOpen && height > 0 && room < listMaxHeight.current ? `${room}px` : '');
+    }
+  };
+  return { dropdownRef, fieldHeight, listHeight, fit };
+}
+
+export interface DropdownFieldProps<V extends OptionValue = OptionValue>
+  extends Omit<DropdownProps<V>, 'menuRole' | 'itemRole' | 'value'> {
+  value: FacetOr<V | undefined>;
+}
+
+/** A `Dropdown` for plain values, too. */
+export const DropdownField = <V extends OptionValue>({ value, ...field }: DropdownFieldProps<V>) => (
+  <Dropdown {...field} value={useFacetWrap<V | undefined>(value)} />
+);

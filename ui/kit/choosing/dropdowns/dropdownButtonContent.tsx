@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { Text } from '../../../focus/controls/text';
+import type { FacetOr } from '../../../runtime/facets/hooks';
+import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { IconHolder, type IconHolderProps } from '../../icons/iconHolder';
+import { Icons } from '../../icons/icons';
+import './dropdownButtonContent.css';
+
+export interface DropdownButtonContentProps {
+  /** The label. */
+  children: FacetOr<string>;
+  hideDownArrow?: boolean | undefined;
+  menuRole?: RoleName | undefined;
+  selectedIcon?: IconHolderProps['Icon'];
+  selectedImage?: ReactNode;
+  disabled?: FacetOr<boolean> | undefined;
+}
+
+/** What stands on the button of a dropdown. */
+export const DropdownButtonContent = ({
+  children,
+  hideDownArrow = false,
+  menuRole = 'secondary',
+  selectedIcon,
+  selectedImage,
+  disabled,
+}: DropdownButtonContentProps) => (
+  <fast-div className="dropdown-button-content">
+    <IconHolder Icon={selectedIcon} role={menuRole} disabled={disabled} className="dropdown-button-icon" />
+    {selectedImage && <fast-div className="dropdown-button-image">{selectedImage}</fast-div>}
+    <Text type="body" role={menuRole} interactive overflowEllipsis className="dropdown-button-label">
+      {children}
+    </Text>
+    {!hideDownArrow && (
+      <Icons.ChevronDown role={menuRole} disabled={disabled} className="dropdown-button-arrow" />
+    )}
+  </fast-div>
+);

@@ -1,0 +1,185 @@
+import { Image } from '../../../focus/controls/image';
+import {
+  InteractivePrimitive,
+  type InteractivePrimitiveProps,
+} from '../../../focus/controls/interactivePrimitive';
+import { FocusOutline, focusOutlineClassName } from '../../../focus/controls/layoutPrimitives';
+import { Text } from '../../../focus/controls/text';
+import { Mount, With } from '../../../runtime/facets/components';
+import { type FacetOr, useFacetMap, useFacetRef, useFacetWrap } from '../../../runtime/facets/hooks';
+import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
+import { joinClassNames } from '../../../runtime/renderer/classNames';
+import { joinNarration } from '../../../runtime/services/narrationReading';
+import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
+import { useColorTokens, useTokenModifiers, useTokenVariants } from '../../../theme/tokens/tokenAccess';
+import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { IconHolder } from '../../icons/iconHolder';
+import { Icons } from '../../icons/icons';
+import { useLateNarration } from '../shared/lateNarration';
+import type { DropdownOption, OptionValue } from './dropdownOption';
+import './dropdownItem.css';
+
+interface Row {
+  t: ScopedTranslate;
+  option: DropdownOption;
+  type: string | undefined;
+  isSelectable: boolean;
+  isSelected: boolean;
+  isDisabled: boolean;
+}
+
+const describe = ({ t, option, type, isSelectable, isSelected, isDisabled }: Row) =>
+  joinNarration([
+    option.narrationText ?? option.label,
+    type || t('.elementType'),
+    option.enumeration,
+    isSelectable && t(isSelected ? '.selected' : '.unselected'),
+    option.description,
+    isDisabled && t('.disabled'),
+  ]);
+
+export interface DropdownItemProps
+  extends Pick<InteractivePrimitiveProps, 'onFocusChanged' | 'soundEffectPressed' | 'soundEffectHovered'> {
+  item: FacetOr<DropdownOption>;
+  onClick: () => void;
+  /** False: the row shows and reads no selection. */
+  isSelectable?: FacetOr<boolean> | undefined;
+  isSelected: FacetOr<boolean>;
+  role?: RoleName | undefined;
+  /** The row can't be pressed, but still be reached. */
+  disabled?: FacetOr<boolean> | undefined;
+  /** What the row is called when it is read. */
+  itemTypeNarration?: string | undefined;
+  testId?: InteractivePrimitiveProps['data-testid'];
+}
+
+/** In rem. */
+export const dropdownItemHeight = 4.8;
+
+/** A row of a list of options. */
+export function DropdownItem({
+  item,
+  onClick,
+  isSelectable = true,
+  isSelected,
+  role = 'inherit',
+  disabled = false,
+  itemTypeNarration,
+  testId,
+  ...control
+}: DropdownItemProps) {
+  const { t } = useTranslation('DropdownItem');
+  const { background, border } = useColorTokens(role);
+  const variants = useTokenVariants();
+  const modifiers = useTokenModifiers();
+  const option = useFacetWrap<DropdownOption>(item);
+  const isDisabled = useFacetRef(useFacetWrap(disabled), true);
+  return (
+    <InteractivePrimitive
+      {...control}
+      className={useFacetMap(
+        (isMarked, isOff) =>
+          joinClassNames(
+            'dropdown-item',
+            background.interactive,
+            border.interactive,
+            variants.dimmest,
+            isMarked && modifiers.selected,
+            isOff && modifiers.disabled,
+          ),
+        [background, border, variants, modifiers],
+        [useFacetWrap(isSelected), useFacetWrap(disabled)],
+      )}
+      classNameFocused={focusOutlineClassName}
+      gamepadAlias={useFacetMap(({ gamepadAlias }) => gamepadAlias, [], [option])}
+      inputLegend={t('.select')}
+      getNarrationText={useLateNarration(
+        { t, option: item, type: itemTypeNarration, isSelectable, isSelected, isDisabled: disabled },
+        describe,
+      )}
+      data-testid={testId}
+      onClick={() => {
+        if (!isDisabled.current) onClick();
+      }}
+    >
+      <FocusOutline role={role} inset />
+      <Picture option={option} role={role} disabled={disabled} />
+      <Text type="body" role={role} interactive overflowEllipsis className="dropdown-item-label">
+        {useFacetMap(({ label }) => label, [], [option])}
+      </Text>
+      <Mount when={isSelectable}>
+        <Mark isSelected={isSelected} role={role} />
+      </Mount>
+    </InteractivePrimitive>
+  );
+}
+
+interface PictureProps extends Required<Pick<DropdownItemProps, 'role' | 'disabled'>> {
+  option: Facet<DropdownOption>;
+}
+
+const Picture = ({ option, role, disabled }: PictureProps) => {
+  const className = useFacetMap(
+    (isDisabled) => joinClassNames('dropdown-item-picture', isDisabled && 'dropdown-item-picture-disabled'),
+    [],
+    [useFacetWrap(disabled ?? false)],
+  );
+  return (
+    <>
+      <With data={useFacetMap(({ imageSource }) => imageSource, [], [option])}>
+        {(src) => <Image src={src} className={className} imageRendering="pixelated" />}
+      </With>
+      <IconHolder
+        Icon={useFacetMap(({ Icon }) => Icon, [], [option])}
+        role={role}
+        disabled={disabled}
+        className="dropdown-item-icon"
+      />
+    </>
+  );
+};
+
+const Mark = ({ isSelected, role }: Pick<DropdownItemProps, 'isSelected' | 'role'>) => (
+  <Icons.Checkmark
+    role={role}
+    className={useFacetMap(
+      (isShown) => joinClassNames('dropdown-item-mark', !isShown && 'dropdown-item-mark-hidden'),
+      [],
+      [useFacetWrap(isSelected)],
+    )}
+  />
+);
+
+export interface DropdownOptionItemProps<V extends OptionValue = OptionValue>
+  extends Omit<DropdownItemProps, 'item' | 'onClick' | 'isSelected'> {
+  item: FacetOr<DropdownOption<V>>;
+  /** Called with the option's value. */
+  onChange(value: V): void;
+  currentValue: FacetOr<V | undefined>;
+}
+
+/** The row of an option that is marked while its value is the current one. */
+export function DropdownOptionItem<V extends OptionValue>({
+  item,
+  onChange,
+  currentValue,
+  ...row
+}: DropdownOptionItemProps<V>) {
+  const option = useFacetWrap<DropdownOption<V>>(item);
+  const value = useFacetWrap<V | undefined>(currentValue);
+  return (
+    <DropdownItem
+      {...row}
+      item={option}
+      isSelected={useFacetMap(
+        (own, current) => own.isSelected === true || own.value === current,
+        [],
+        [option, value],
+      )}
+      onClick={() => {
+        const current = option.get();
+        if (current !== NO_VALUE) onChange(current.value);
+      }}
+    />
+  );
+}

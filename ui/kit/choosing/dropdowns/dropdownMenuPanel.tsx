@@ -1,0 +1,57 @@
+import { type ReactNode, useRef } from 'react';
+import { ScrollView } from '../../../focus/controls/scrollView';
+import { Landmark } from '../../../focus/engine/landmark';
+import type { FacetOr } from '../../../runtime/facets/hooks';
+import { joinClassNames } from '../../../runtime/renderer/classNames';
+import type { Style } from '../../../runtime/renderer/jsx-runtime';
+import { RoleProvider, useColorTokens, useTokenVariants } from '../../../theme/tokens/tokenAccess';
+import type { RoleName } from '../../../theme/tokens/vocabulary';
+import './dropdownMenuPanel.css';
+
+/** The most that the list takes before it scrolls, in rem. */
+export const dropdownMenuMaxHeight = 30;
+
+export interface DropdownMenuPanelProps {
+  children?: ReactNode;
+  disabled?: FacetOr<boolean> | undefined;
+  /** Stands below the list and does not scroll. */
+  footer?: ReactNode;
+  menuRole?: RoleName | undefined;
+  itemRole?: RoleName | undefined;
+  style?: Style | undefined;
+}
+
+/** The frame around an open list of options; keeps the focus inside. */
+export function DropdownMenuPanel({
+  children,
+  disabled,
+  footer,
+  menuRole = 'secondary',
+  itemRole = 'neutral60',
+  style,
+}: DropdownMenuPanelProps) {
+  const ref = useRef<HTMLElement>(null);
+  const colors = useColorTokens();
+  const { dimmest } = useTokenVariants();
+  return (
+    <Landmark containerRef={ref} shouldBindFocus disabled={disabled}>
+      <fast-div ref={ref} className="dropdown-menu-panel" style={style}>
+        <fast-div className={joinClassNames('dropdown-menu-panel-frame', colors[menuRole].border.base)}>
+          <fast-div
+            className={joinClassNames(
+              'dropdown-menu-panel-inner-frame',
+              colors[itemRole].border.base,
+              colors[itemRole].background.base,
+              dimmest,
+            )}
+          >
+            <ScrollView flexShrinkWrapper>
+              <RoleProvider role={itemRole}>{children}</RoleProvider>
+            </ScrollView>
+          </fast-div>
+        </fast-div>
+        {footer}
+      </fast-div>
+    </Landmark>
+  );
+}

@@ -1,0 +1,137 @@
+import { useRef } from 'react';
+import { Map, Mount } from '../../../runtime/facets/components';
+import {
+  type FacetOr,
+  useFacetMap,
+  useFacetMemo,
+  useFacetRef,
+  useFacetState,
+  useFacetWrap,
+} from '../../../runtime/facets/hooks';
+import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
+import { joinClassNames } from '../../../runtime/renderer/classNames';
+import { useObserveElementRect } from '../../../runtime/services/elementSize';
+import { useRemToPxFacet } from '../../../runtime/services/guiScale';
+import { useTranslation } from '../../../runtime/services/translation';
+import { Modal } from '../../../theme/controls/modal/modal';
+import { RoleProvider, useColorTokens } from '../../../theme/tokens/tokenAccess';
+import { DropdownItem, dropdownItemHeight } from './dropdownItem';
+import type { DropdownOption, OptionValue } from './dropdownOption';
+import { cutListHeight } from './modalMenuHeight';
+import './modalMenu.css';
+
+export interface ModalMenuProps<V extends OptionValue = OptionValue> {
+  title: FacetOr<string>;
+  isOpen: FacetOr<boolean>;
+  items: FacetOr<readonly DropdownOption<V>[]>;
+  onClose: () => void;
+  /** Called with the value of the option that the player chooses. */
+  onItemSelect(value: V): void;
+  /** What each row is called when it is read. */
+  itemTypeNarration?: string | undefined;
+  closeButtonNarrationSuffix?: FacetOr<string> | undefined;
+  focusOnSelectedItem?: boolean | undefined;
+}
+
+/** A dialog that lists things to choose or to do. */
+export const ModalMenu = <V extends OptionValue>({ isOpen, ...menu }: ModalMenuProps<V>) => (
+  <Mount when={isOpen}>
+    <OpenMenu {...menu} />
+  </Mount>
+);
+
+const contentClassName = 'modal-menu-content';
+
+function OpenMenu<V extends OptionValue>({
+  title,
+  items,
+  onClose,
+  onItemSelect,
+  itemTypeNarration,
+  closeButtonNarrationSuffix,
+  focusOnSelectedItem = false,
+}: Omit<ModalMenuProps<V>, 'isOpen'>) {
+  const { t } = useTranslation('ModalMenu');
+  const { background } = useColorTokens('neutral50');
+  const listRef = useRef<HTMLElement>(null);
+  const [maxHeight, setMaxHeight] = useFacetState('');
+  const rowPixels = useFacetRef(useRemToPxFacet(dropdownItemHeight), 0);
+  useObserveElementRect(listRef, () => {
+    const list = listRef.current;
+    const place = list?.closest(`.${contentClassName}`);
+    if (!list || !place) return;
+    const height = cutListHeight(list.offsetHeight, place.clientHeight, rowPixels.current);
+    if (height !== undefined) setMaxHeight(`${height}px`);
+  });
+
+  const rows = useFacetMemo(
+    (options) =>
+      options.map((option, index) => ({
+        ...option,
+        enumeration: option.enumeration ?? t('.enumeration', [`${index + 1}`, `${options.length}`]),
+        gamepadAlias: `${option.gamepadAlias || 'modal-menu'}-${index}`,
+      })),
+    [t],
+    [useFacetWrap<readonly DropdownOption<V>[]>(items)],
+  );
+  const selectedAlias = useFacetMap(
+    (options) => options.find(({ isSelected }) => isSelected)?.gamepadAlias ?? '',
+    [],
+    [rows],
+  );
+  return (
+    <Modal
+      defaultFocusAlias={focusOnSelectedItem ? selectedAlias : undefined}
+      onOverlayClick={onClose}
+      modalTypeNarrationHint={t('.modalTypeHint')}
+    >
+      <Modal.Header onClose={onClose} closeButtonNarrationSuffix={closeButtonNarrationSuffix}>
+        {title}
+      </Modal.Header>
+      <Modal.Content role="neutral100" scrollbarBackgroundRole="neutral80" className={contentClassName}>
+        <fast-div ref={listRef} style={{ maxHeight }}>
+          <RoleProvider role="neutral60">
+            <Map array={rows}>
+              {(item) => (
+                <ModalMenuItem
+                  item={item}
+                  onItemSelect={onItemSelect}
+                  itemTypeNarration={itemTypeNarration ?? t('.elementType')}
+                />
+              )}
+            </Map>
+          </RoleProvider>
+          <fast-div className={joinClassNames('modal-menu-end', background.base)} />
+        </fast-div>
+      </Modal.Content>
+    </Modal>
+  );
+}
+
+interface ModalMenuItemProps<V extends OptionValue> extends Pick<ModalMenuProps<V>, 'onItemSelect'> {
+  item: Facet<DropdownOption<V>>;
+  itemTypeNarration: string;
+}
+
+const ModalMenuItem = <V extends OptionValue>({
+  item,
+  onItemSelect,
+  itemTypeNarration,
+}: ModalMenuItemProps<V>) => (
+  <DropdownItem
+    item={item}
+    isSelected={useFacetMap(({ isSelected }) => isSelected === true, [], [item])}
+    // what tells nothing of a selection is a menu of things to do
+    isSelectable={useFacetMap(
+      ({ isSelected, isSelectable }) => isSelectable ?? isSelected !== undefined,
+      [],
+      [item],
+    )}
+    itemTypeNarration={itemTypeNarration}
+    testId={useFacetMap(({ testId }) => testId, [], [item])}
+    onClick={() => {
+      const option = item.get();
+      if (option !== NO_VALUE) onItemSelect(option.value);
+    }}
+  />
+);

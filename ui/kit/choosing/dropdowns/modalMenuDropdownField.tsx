@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { Spacing } from '../../../focus/controls/spacing';
+import { useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
+import { SurfacePanel, type SurfacePanelProps } from '../../../theme/controls/surfacePanel/surfacePanel';
+import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { useJoinedNarration } from '../../shared/joinedNarration';
+import {
+  type OptionalText,
+  SelectionDescription,
+  SettingDescription,
+  SettingTitle,
+} from '../shared/settingTexts';
+import type { DropdownOption, OptionValue } from './dropdownOption';
+import { ModalMenuDropdown, type ModalMenuDropdownProps } from './modalMenuDropdown';
+
+export interface ModalMenuDropdownFieldProps<V extends OptionValue = OptionValue>
+  extends Omit<ModalMenuDropdownProps<V>, 'title' | 'role' | 'dropdownOptionRoleHint'>,
+    Pick<SurfacePanelProps, 'indented'> {
+  title?: OptionalText;
+  description?: OptionalText;
+  /** In the place of the selected option's description. */
+  customSelectionDescription?: ReactNode;
+  wrapperRole?: RoleName | undefined;
+}
+
+/** A setting whose options are listed in a dialog. */
+export function ModalMenuDropdownField<V extends OptionValue>({
+  title,
+  description,
+  customSelectionDescription,
+  wrapperRole = 'neutral',
+  indented,
+  ...dropdown
+}: ModalMenuDropdownFieldProps<V>) {
+  const { options, value, disabled } = dropdown;
+  const name = useFacetMap((text) => text ?? '', [], [useFacetWrap(title)]);
+  const selectedDescription = useFacetMap(
+    (all, current) => all.find((option) => option.value === current)?.description,
+    [],
+    [useFacetWrap<readonly DropdownOption<V>[]>(options), useFacetWrap<V | undefined>(value)],
+  );
+  return (
+    <SurfacePanel
+      role={wrapperRole}
+      indented={indented}
+      narrationText={useJoinedNarration(title, description)}
+    >
+      <SettingTitle disabled={disabled}>{title}</SettingTitle>
+      <SettingDescription>{description}</SettingDescription>
+      <Spacing size={1} />
+      <ModalMenuDropdown {...dropdown} title={name} />
+      {customSelectionDescription ? (
+        <>
+          <Spacing size={1} />
+          {customSelectionDescription}
+        </>
+      ) : (
+        <SelectionDescription disabled={disabled}>{selectedDescription}</SelectionDescription>
+      )}
+    </SurfacePanel>
+  );
+}

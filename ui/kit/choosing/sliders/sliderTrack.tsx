@@ -1,0 +1,185 @@
+import { useRef } from 'react';
+import type { SoundName } from '../../../focus/controls/soundEffect';
+import { FocusOrigin } from '../../../focus/enums';
+import {
+  type FacetOr,
+  useFacetMap,
+  useFacetRef,
+  useFacetState,
+  useFacetWrap,
+} from '../../../runtime/facets/hooks';
+import type { Facet } from '../../../runtime/facets/values';
+import { UnwrapFacet } from '../../../runtime/facets/whenValue';
+import { joinClassNames } from '../../../runtime/renderer/classNames';
+import { useNarrateText } from '../../../runtime/services/narration';
+import { joinNarration } from '../../../runtime/services/narrationReading';
+import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
+import { useTokenModifiers } from '../../../theme/tokens/tokenAccess';
+import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { useLateNarration } from '../shared/lateNarration';
+import type { OptionalText } from '../shared/settingTexts';
+import { SliderBar, SliderFill } from './sliderBar';
+import { type SliderFocusProps, useSliderFocus } from './sliderFocus';
+import { pointerPercent, snapSliderToStep } from './sliderSteps';
+import { SliderThumb } from './sliderThumb';
+import { ThumbDrag } from './thumbDrag';
+import './sliderTrack.css';
+
+export interface SliderTrackProps extends Pick<SliderFocusProps, 'gamepad' | 'onFocusChanged'> {
+  /** Read after each new value. */
+  label?: OptionalText;
+  onChange: (value: number) => void;
+  selectedValueIndex: Facet<number>;
+  values: Facet<readonly number[]>;
+  disabled?: FacetOr<boolean> | undefined;
+  onHoverAudioEvent?: SoundName;
+  onHoverExitAudioEvent?: SoundName;
+  /** Called when a pointer takes the thumb and when it lets go. */
+  onDragChange?: ((isDragging: boolean) => void) | undefined;
+  showSteps?: FacetOr<boolean> | undefined;
+  unit?: OptionalText;
+  thumbRole?: RoleName | undefined;
+  trackRole?: RoleName | undefined;
+  trackOverlayRole?: RoleName | undefined;
+}
+
+/** What holds the thumb, and where the slider was when it was taken. */
+interface Drag {
+  byMouse: boolean;
+  rect: DOMRect;
+}
+
+interface Choice {
+  t: ScopedTranslate;
+  values: readonly number[];
+  index: number;
+  unit: string | undefined;
+}
+
+const describe = ({ t, values, index, unit }: Choice) =>
+  joinNarration([t('.currentValue'), `${values[index]}`, unit]);
+
+const describeContext = ({ unit, label }: { unit: string | undefined; label: string | undefined }) =>
+  joinNarration([unit, label]);
+
+/** From 0 to 100. */
+const percentOfIndex = (index: number, { length }: readonly number[]) =>
+  (Math.min(Math.max(index, 0), length - 1) / (length - 1)) * 100;
+
+/** The track of a slider with its thumb, and all input on them. */
+export function SliderTrack({
+  gamepad,
+  label,
+  onChange,
+  selectedValueIndex,
+  values,
+  disabled = false,
+  onFocusChanged,
+  onHoverAudioEvent,
+  onHoverExitAudioEvent,
+  onDragChange,
+  showSteps = false,
+  unit,
+  thumbRole = 'secondary',
+  trackRole = 'neutral50',
+  trackOverlayRole = 'primary',
+}: SliderTrackProps) {
+  const { t } = useTranslation('BaseSlider');
+  const sliderRef = useRef<HTMLElement>(null);
+  const isDisabled = useFacetRef(useFacetWrap(disabled), true);
+  const currentIndex = useFacetRef(selectedValueIndex, 0);
+  const currentValues = useFacetRef(values, []);
+
+  const { narrateText, preventNarrateText } = useNarrateText();
+  const getContext = useLateNarration({ unit, label }, describeContext);
+  const choose = (value: number) => {
+    if (isDisabled.current) return;
+    onChange(value);
+    preventNarrateText();
+    narrateText(joinNarration([`${value}`, getContext()]));
+  };
+  const choosePlace = (percent: number) =>
+    snapSliderToStep(percent, currentIndex.current, currentValues.current, choose);
+  const chooseClicked = ({ clientX }: MouseEvent) => {
+    const slider = sliderRef.current;
+    if (slider) choosePlace(pointerPercent(clientX, slider.getBoundingClientRect()));
+  };
+
+  const { isFocused, onFocus } = useSliderFocus(
+    {
+      gamepad,
+      onFocusChanged,
+      disabled,
+      getNarration: useLateNarration({ t, values, index: selectedValueIndex, unit }, describe),
+      onStep: (difference) => {
+        const value = currentValues.current[currentIndex.current + difference];
+        if (isDisabled.current || value === undefined) return false;
+        choose(value);
+        return true;
+      },
+    },
+    sliderRef,
+  );
+
+  const [drag, setDrag] = useFacetState<Drag | null>(null);
+  const [heldPercent, setHeldPercent] = useFacetState<number | null>(null);
+  const startDrag = (byMouse: boolean) => {
+    const slider = sliderRef.current;
+    if (!slider || isDisabled.current) return;
+    setDrag({ byMouse, rect: slider.getBoundingClientRect() });
+    onDragChange?.(true);
+  };
+  const endDrag = () => {
+    setDrag(null);
+    setHeldPercent(null);
+    onDragChange?.(false);
+  };
+
+  const percent = useFacetMap(
+    (held, index, all) => held ?? percentOfIndex(index, all),
+    [],
+    [heldPercent, selectedValueIndex, values],
+  );
+  const modifiers = useTokenModifiers();
+  const className = useFacetMap(
+    (isOff, held) =>
+      joinClassNames(
+        'slider-track',
+        isOff && joinClassNames('slider-track-disabled', modifiers.disabled),
+        held?.byMouse && 'slider-held',
+      ),
+    [modifiers],
+    [useFacetWrap(disabled), drag],
+  );
+  const bar = { disabled, values, showSteps: useFacetWrap(showSteps), onClick: chooseClicked };
+  return (
+    <fast-div ref={sliderRef} className={className}>
+      <SliderBar {...bar} role={trackRole} />
+      <SliderFill {...bar} role={trackOverlayRole} percent={percent} />
+      <SliderThumb
+        role={thumbRole}
+        disabled={disabled}
+        percent={percent}
+        isFocused={isFocused}
+        hoverSound={onHoverAudioEvent}
+        hoverExitSound={onHoverExitAudioEvent}
+        onHover={() => onFocus(FocusOrigin.PointerInput)}
+        onHold={startDrag}
+      />
+      <UnwrapFacet data={drag}>
+        {(held) =>
+          held && (
+            <ThumbDrag
+              rect={held.rect}
+              onEnd={endDrag}
+              onMove={(place) => {
+                setHeldPercent(place);
+                choosePlace(place);
+              }}
+            />
+          )
+        }
+      </UnwrapFacet>
+    </fast-div>
+  );
+}

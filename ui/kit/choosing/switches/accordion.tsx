@@ -1,0 +1,153 @@
+import type { ReactNode } from 'react';
+import arrowDownWhite from '../../../assets/arrowDownWhite.png';
+import arrowUpWhite from '../../../assets/arrowUpWhite.png';
+import { Image } from '../../../focus/controls/image';
+import { Spacing } from '../../../focus/controls/spacing';
+import { Text } from '../../../focus/controls/text';
+import {
+  type FacetOr,
+  type FacetSetter,
+  useFacetMap,
+  useFacetRef,
+  useFacetState,
+  useFacetWrap,
+} from '../../../runtime/facets/hooks';
+import type { Facet } from '../../../runtime/facets/values';
+import { useNarrateText } from '../../../runtime/services/narration';
+import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
+import { Pressable, type PressableProps } from '../../../theme/controls/pressable/pressable';
+import { useLateNarration } from '../shared/lateNarration';
+import { CollapsibleContent } from './collapsibleContent';
+import './accordion.css';
+
+const highestSpokenCount = 100;
+
+interface Header {
+  t: ScopedTranslate;
+  label: string;
+  count: number | string | undefined;
+  isExpanded: boolean;
+  hint: string;
+  alwaysShowHint: boolean;
+}
+
+const describe = ({ t, label, count, isExpanded, hint, alwaysShowHint }: Header) => {
+  const spokenCount = typeof count === 'number' && count > highestSpokenCount ? '100+' : `${count}`;
+  return [
+    count === undefined ? label : t('.narrationCountLabel', [label, spokenCount]),
+    t('.narrationComponentType'),
+    t(isExpanded ? '.stateExpanded' : '.stateCollapsed'),
+    isExpanded && !alwaysShowHint ? '' : hint,
+  ].join(' . ');
+};
+
+interface HeaderTexts extends Pick<PressableProps, 'gamepadAlias'> {
+  /** Called with the new state. */
+  onChange?: ((isExpanded: boolean) => void) | undefined;
+  label: FacetOr<string>;
+  /** How many things are inside: a number, or a text such as "100+". */
+  count?: FacetOr<number | string> | undefined;
+  /** Read while the accordion is closed, or also while it is open. */
+  narrationHint?: string | undefined;
+  alwaysShowHint?: boolean | undefined;
+  /** Read when the player opens it. */
+  onExpandNarrationHint?: string | undefined;
+  /** False: it stays as it is. */
+  collapsible?: boolean | undefined;
+  testId?: string | undefined;
+}
+
+export interface AccordionHeaderProps extends HeaderTexts {
+  expandedFacet: Facet<boolean>;
+  setExpanded: FacetSetter<boolean>;
+}
+
+export function AccordionHeader({
+  onChange,
+  label,
+  count,
+  narrationHint = '',
+  alwaysShowHint = false,
+  onExpandNarrationHint = '',
+  gamepadAlias,
+  collapsible = true,
+  testId,
+  expandedFacet,
+  setExpanded,
+}: AccordionHeaderProps) {
+  const { t } = useTranslation('Accordion');
+  const { narrateText } = useNarrateText();
+  const isExpanded = useFacetRef(expandedFacet, false);
+  const toggle = () => {
+    if (!collapsible) return;
+    const willExpand = !isExpanded.current;
+    narrateText(willExpand ? [t('.stateExpanded'), onExpandNarrationHint].join(' . ') : t('.stateCollapsed'));
+    setExpanded(willExpand);
+    onChange?.(willExpand);
+  };
+  return (
+    <fast-div data-testid={testId}>
+      <Pressable
+        variant="neutral80"
+        reflection="bevel"
+        gamepadAlias={gamepadAlias}
+        inputLegend={useFacetMap(
+          (expanded) => t(expanded ? '.closeInputLegend' : '.openInputLegend'),
+          [t],
+          [expandedFacet],
+        )}
+        getNarrationText={useLateNarration(
+          { t, label, count, isExpanded: expandedFacet, hint: narrationHint, alwaysShowHint },
+          describe,
+        )}
+        onClick={toggle}
+        data-testid="accordion-pressable"
+      >
+        <fast-div className="accordion-header">
+          <Text type="body" overflowEllipsis className="accordion-label">
+            {label}
+          </Text>
+          {count !== undefined && <Count count={count} />}
+          {collapsible && <Arrow expandedFacet={expandedFacet} />}
+        </fast-div>
+      </Pressable>
+    </fast-div>
+  );
+}
+
+const Count = ({ count }: { count: FacetOr<number | string> }) => (
+  <>
+    <Spacing size={2} />
+    <Text type="body" variant="dimmer">
+      {useFacetMap((current) => `(${current})`, [], [useFacetWrap(count)])}
+    </Text>
+  </>
+);
+
+const Arrow = ({ expandedFacet }: Pick<AccordionHeaderProps, 'expandedFacet'>) => (
+  <fast-div className="accordion-arrow">
+    <Image
+      src={useFacetMap((isExpanded) => (isExpanded ? arrowUpWhite : arrowDownWhite), [], [expandedFacet])}
+      width="2rem"
+      imageRendering="pixelated"
+    />
+  </fast-div>
+);
+
+export interface AccordionProps extends HeaderTexts {
+  expandedDefaultState?: boolean | undefined;
+  children?: ReactNode;
+}
+
+/** A section that opens and closes under its header. */
+export function Accordion({ expandedDefaultState = false, children, ...header }: AccordionProps) {
+  const [expandedFacet, setExpanded] = useFacetState(expandedDefaultState);
+  return (
+    <>
+      <AccordionHeader {...header} expandedFacet={expandedFacet} setExpanded={setExpanded} />
+      <CollapsibleContent expandedFacet={expandedFacet} testId="accordion-content">
+        {children}
+      </CollapsibleContent>
+    </>
+  );
+}

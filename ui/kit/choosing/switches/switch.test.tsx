@@ -1,0 +1,97 @@
+import { expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { played, pressGamepad, showScreen, spoken, world } from '../../../../host/testing/showScreen';
+import { finger } from '../../../../host/testing/touch';
+import { createFacet } from '../../../runtime/facets/values';
+import { BaseSwitch } from './baseSwitch';
+import { Switch } from './switch';
+import { SwitchAccordion } from './switchAccordion';
+
+const [A, DOWN] = [0, 13];
+
+const hear = (text: string) => vi.waitFor(() => expect(spoken.at(-1)).toBe(text));
+const focused = () => document.querySelector('.focused');
+
+test('a switch asks for the other value by every device, slides there and says it', async () => {
+  const value = createFacet({ initialValue: false });
+  const onChange = vi.fn((isOn: boolean) => value.set(isOn));
+  showScreen(
+    <Switch
+      title="Rain"
+      description="Wet"
+      value={value}
+      onNarrationText="Take a coat"
+      onChange={onChange}
+      data-testid="rain"
+    />,
+  );
+  const row = page.getByTestId('rain');
+  const thumb = document.querySelector('.thumb') as HTMLElement;
+  const off = thumb.getBoundingClientRect().left;
+  await hear('Rain . Switch . Off . Wet');
+  await userEvent.click(row);
+  await hear('On . Take a coat');
+  expect(thumb.getBoundingClientRect().left).toBeGreaterThan(off);
+  pressGamepad(A);
+  await hear('Off . ');
+  expect(thumb.getBoundingClientRect().left).toBe(off);
+  await userEvent.keyboard(' ');
+  await hear('On . Take a coat');
+  await finger.down(row.element());
+  await finger.up();
+  await hear('Off . ');
+  expect(onChange.mock.calls).toEqual([[true], [false], [true], [false]]);
+  expect(played).toHaveLength(4);
+
+  const count = spoken.length;
+  value.set(true);
+  expect(thumb.classList).toContain('switch-thumb-resting-on');
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  expect(spoken).toHaveLength(count);
+});
+
+test('a disabled switch can be heard, and only that', async () => {
+  const onChange = vi.fn();
+  showScreen(
+    <>
+      <Switch title="Cheats" value disabled disabledNarrationSuffix="Locked" onChange={onChange} />
+      <BaseSwitch value />
+    </>,
+  );
+  await hear('Cheats . Switch . Disabled . On . Locked');
+  pressGamepad(A);
+  await userEvent.click(page.getByText('Cheats'));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(onChange).not.toHaveBeenCalled();
+  expect(played).toEqual([]);
+  world.change('core.screenReader', (reader) => {
+    reader.isUITextToSpeechEnabled = false;
+  });
+  expect(focused()).toBeNull();
+});
+
+test('a switch opens what belongs to it', async () => {
+  const value = createFacet({ initialValue: false });
+  showScreen(
+    <SwitchAccordion
+      title="Flat world"
+      value={value}
+      onExpandNarrationHint="Layers below"
+      onChange={(isOn) => value.set(isOn)}
+    >
+      <Switch title="Grass" value={false} />
+    </SwitchAccordion>,
+  );
+  const height = () => page.getByTestId('switch-accordion-content').element().clientHeight;
+  pressGamepad(DOWN);
+  expect(focused()?.textContent).toContain('Flat world');
+  expect(height()).toBe(0);
+  pressGamepad(A);
+  await hear('On .  . Layers below . Expanded');
+  expect(height()).toBeGreaterThan(30);
+  pressGamepad(DOWN);
+  expect(focused()?.textContent).toContain('Grass');
+  value.set(false);
+  expect(focused()?.textContent).toContain('Flat world');
+  await vi.waitFor(() => expect(height()).toBe(0));
+});

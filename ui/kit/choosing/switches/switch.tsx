@@ -1,0 +1,123 @@
+import { useRef } from 'react';
+import type { InteractivePrimitiveProps } from '../../../focus/controls/interactivePrimitive';
+import { useFacetRef, useFacetWrap } from '../../../runtime/facets/hooks';
+import { useMappedSettings } from '../../../runtime/facets/mappedSettings';
+import { WhenValue } from '../../../runtime/facets/whenValue';
+import { NarrationGroup } from '../../../runtime/services/narration';
+import { joinNarration } from '../../../runtime/services/narrationReading';
+import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
+import { useControlSound } from '../../../theme/controls/shared/controlSound';
+import { useReachableWhileDisabled } from '../../../theme/controls/shared/reachableWhileDisabled';
+import { SurfacePanel } from '../../../theme/controls/surfacePanel/surfacePanel';
+import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { useLateNarration } from '../shared/lateNarration';
+import { type OptionalText, SettingDescription, SettingTitle } from '../shared/settingTexts';
+import { BaseSwitch, type CommonSwitchProps } from './baseSwitch';
+import './switch.css';
+
+interface Row {
+  t: ScopedTranslate;
+  isOn: boolean;
+  isDisabled: boolean;
+  title: string | undefined;
+  description: string | undefined;
+  suffix: string | undefined;
+  disabledSuffix: string | undefined;
+}
+
+const describe = ({ t, isOn, isDisabled, title, description, suffix, disabledSuffix }: Row) =>
+  joinNarration([
+    title,
+    t('.elementType'),
+    isDisabled && t('.narrationDisabled'),
+    t(isOn ? '.on' : '.off'),
+    description,
+    suffix,
+    isDisabled && disabledSuffix,
+  ]);
+
+const unlessDisabled = ({ isDisabled, given }: { isDisabled: boolean; given: string | undefined }) =>
+  isDisabled ? undefined : given;
+
+export interface SwitchProps extends CommonSwitchProps, Pick<InteractivePrimitiveProps, 'data-testid'> {
+  title?: OptionalText;
+  description?: OptionalText;
+  /** Read after the description. */
+  narrationSuffix?: OptionalText;
+  wrapperRole?: RoleName | undefined;
+}
+
+/** A setting that is on or off; the whole row can be pressed. */
+export const Switch = (props: SwitchProps) => (
+  <WhenValue facet={useFacetWrap(props.value)}>
+    <ShownSwitch {...props} />
+  </WhenValue>
+);
+
+function ShownSwitch({
+  value,
+  onChange,
+  title,
+  description,
+  disabled = false,
+  soundEffectHovered,
+  soundEffectFocused,
+  soundEffectPressed,
+  disabledNarrationSuffix,
+  narrationSuffix,
+  wrapperRole = 'neutral',
+  'data-testid': testId,
+  ...baseSwitch
+}: SwitchProps) {
+  const { t } = useTranslation('Switch');
+  const shouldAnimateRef = useRef(false);
+  const isOn = useFacetRef(useFacetWrap(value), false);
+  const getNarration = useLateNarration(
+    {
+      t,
+      isOn: value,
+      isDisabled: disabled,
+      title,
+      description,
+      suffix: narrationSuffix,
+      disabledSuffix: disabledNarrationSuffix,
+    },
+    describe,
+  );
+  const hoverSound = useControlSound(soundEffectHovered, wrapperRole, 'hover');
+  const pressSound = useControlSound(soundEffectPressed, wrapperRole, 'toggle');
+  return (
+    <NarrationGroup getText={getNarration}>
+      <SurfacePanel
+        role={wrapperRole}
+        disabled={disabled}
+        focusable={useReachableWhileDisabled(disabled)}
+        // enabled, the thumb shows it
+        shouldDisplayFocus={disabled}
+        inputLegend={useMappedSettings({ isDisabled: disabled, given: t('.toggle') }, unlessDisabled)}
+        soundEffectHovered={useMappedSettings({ isDisabled: disabled, given: hoverSound }, unlessDisabled)}
+        soundEffectFocused={useControlSound(soundEffectFocused, wrapperRole, 'focus')}
+        soundEffectPressed={useMappedSettings({ isDisabled: disabled, given: pressSound }, unlessDisabled)}
+        data-testid={testId}
+        onClick={() => {
+          shouldAnimateRef.current = true;
+          onChange?.(!isOn.current);
+        }}
+      >
+        <fast-div className="switch-row">
+          <fast-div className="switch-texts">
+            <SettingTitle disabled={disabled}>{title}</SettingTitle>
+            <SettingDescription>{description}</SettingDescription>
+          </fast-div>
+          <BaseSwitch
+            {...baseSwitch}
+            value={value}
+            disabled={disabled}
+            disabledNarrationSuffix={disabledNarrationSuffix}
+            shouldAnimateRef={shouldAnimateRef}
+          />
+        </fast-div>
+      </SurfacePanel>
+    </NarrationGroup>
+  );
+}

@@ -1,0 +1,213 @@
+import { useState } from 'react';
+import { Spacing } from '../../../focus/controls/spacing';
+import { Map, Mount } from '../../../runtime/facets/components';
+import { currentValue } from '../../../runtime/facets/currentValue';
+import { type FacetOr, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
+import { useMappedSettings } from '../../../runtime/facets/mappedSettings';
+import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
+import { joinClassNames } from '../../../runtime/renderer/classNames';
+import { NarrationGroup, useNarrateText } from '../../../runtime/services/narration';
+import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
+import { useReachableWhileDisabled } from '../../../theme/controls/shared/reachableWhileDisabled';
+import { SurfacePanel } from '../../../theme/controls/surfacePanel/surfacePanel';
+import { useColorTokens } from '../../../theme/tokens/tokenAccess';
+import type { DropdownOption, OptionValue } from '../dropdowns/dropdownOption';
+import {
+  type OptionalText,
+  SelectionDescription,
+  SettingDescription,
+  SettingTitle,
+} from '../shared/settingTexts';
+import { Toggle, type ToggleProps } from './toggle';
+import './toggleGroup.css';
+
+let toggleGroupIdCounter = 0;
+
+/** Unique among the groups of the page. */
+function useAliasPrefix(): string {
+  const id = toggleGroupIdCounter;
+  toggleGroupIdCounter += 1;
+  return useState(`KVT-${id}`)[0];
+}
+
+interface DisabledGroup {
+  t: ScopedTranslate;
+  isReachable: boolean;
+  title: string | undefined;
+  selectedLabel: string;
+  selectedDescription: string;
+  suffix: string | undefined;
+}
+
+const describeDisabled = ({ t, isReachable, title = '', suffix = '', ...selected }: DisabledGroup) =>
+  isReachable
+    ? [
+        title,
+        t('.narrationComponentType'),
+        t('.narrationDisabled'),
+        selected.selectedLabel,
+        t('.narrationOptionType'),
+        t('.narrationSelected'),
+        selected.selectedDescription,
+        suffix,
+      ].join(' . ')
+    : '';
+
+export interface ToggleGroupProps<V extends OptionValue = OptionValue>
+  extends Pick<ToggleProps, 'soundEffectPressed'> {
+  options: FacetOr<readonly DropdownOption<V>[]>;
+  title?: OptionalText;
+  description?: OptionalText;
+  /** Called with the value of the option that the player presses. */
+  onChange?(value: V): void;
+  disabled?: FacetOr<boolean> | undefined;
+  value: FacetOr<V>;
+  wrapToggleText?: boolean | undefined;
+  /** Read last while the group is disabled, such as why it is. */
+  disabledNarrationSuffix?: OptionalText;
+  /** True while it is not known yet whether the options fit side by side. */
+  skeleton?: FacetOr<boolean> | undefined;
+}
+
+/** A setting with all its options side by side. */
+export function ToggleGroup<V extends OptionValue>({
+  options,
+  title,
+  description,
+  onChange,
+  disabled = false,
+  value,
+  wrapToggleText,
+  soundEffectPressed,
+  disabledNarrationSuffix,
+  skeleton = false,
+}: ToggleGroupProps<V>) {
+  const { t } = useTranslation('Toggle');
+  const aliasPrefix = useAliasPrefix();
+  const list = useFacetWrap<readonly DropdownOption<V>[]>(options);
+  const valueFacet = useFacetWrap<V>(value);
+  const selectedIndex = useFacetMap(
+    (all, current) => all.findIndex((option) => option.value === current),
+    [],
+    [list, valueFacet],
+  );
+  const selectedLabel = useFacetMap((all, index) => all[index]?.label ?? '', [], [list, selectedIndex]);
+  const selectedDescription = useFacetMap(
+    (all, current) => all.find((option) => option.value === current && option.description)?.description ?? '',
+    [],
+    [list, valueFacet],
+  );
+  const isReachable = useReachableWhileDisabled(disabled);
+  const optionsLength = useFacetMap((all) => all.length, [], [list]);
+
+  const choose = (index: number) => {
+    const all = list.get();
+    const option = all === NO_VALUE ? undefined : all[index];
+    if (option) onChange?.(option.value);
+  };
+  return (
+    <SurfacePanel
+      focusable={isReachable}
+      narrationText={useMappedSettings(
+        {
+          t,
+          isReachable,
+          title,
+          selectedLabel,
+          selectedDescription,
+          suffix: disabledNarrationSuffix,
+        },
+        describeDisabled,
+      )}
+    >
+      <SettingTitle disabled={disabled}>{title}</SettingTitle>
+      <SettingDescription>{description}</SettingDescription>
+      <Spacing size={1} />
+      <fast-div className="toggle-group-row">
+        <Mount when={skeleton}>
+          <Skeleton />
+        </Mount>
+        <Mount when={skeleton} condition={false}>
+          <NarrationGroup
+            text={useFacetMap(
+              (name = '') => [name, t('.narrationComponentType')].join(' . '),
+              [t],
+              [useFacetWrap(title)],
+            )}
+          >
+            <Map array={list}>
+              {(option, index) => (
+                <ToggleGroupOption
+                  option={option}
+                  selectedIndex={selectedIndex}
+                  disabled={disabled}
+                  gamepadAlias={`${aliasPrefix}.${index}`}
+                  wrapToggleText={wrapToggleText}
+                  soundEffectPressed={soundEffectPressed}
+                  handleClickOnToggle={choose}
+                  index={index}
+                  optionsLength={optionsLength}
+                />
+              )}
+            </Map>
+          </NarrationGroup>
+        </Mount>
+      </fast-div>
+      <SelectionDescription>{selectedDescription}</SelectionDescription>
+    </SurfacePanel>
+  );
+}
+
+const Skeleton = () => (
+  <fast-div className={joinClassNames('toggle-group-skeleton', useColorTokens('secondary').border.base)} />
+);
+
+interface ToggleGroupOptionProps
+  extends Pick<ToggleProps, 'disabled' | 'gamepadAlias' | 'soundEffectPressed'> {
+  option: Facet<DropdownOption>;
+  selectedIndex: Facet<number>;
+  wrapToggleText: boolean | undefined;
+  handleClickOnToggle: (index: number) => void;
+  index: number;
+  optionsLength: Facet<number>;
+}
+
+const unlessSelected = ({ isSelected, sound }: { isSelected: boolean; sound: string | undefined }) =>
+  isSelected ? undefined : sound;
+
+function ToggleGroupOption({
+  option,
+  selectedIndex,
+  wrapToggleText,
+  soundEffectPressed,
+  handleClickOnToggle,
+  index,
+  optionsLength,
+  ...control
+}: ToggleGroupOptionProps) {
+  const { t } = useTranslation('Toggle');
+  const { narrateText } = useNarrateText();
+  const isSelected = useFacetMap((current) => current === index, [index], [selectedIndex]);
+  return (
+    <Toggle
+      {...control}
+      Icon={useFacetMap(({ Icon }) => Icon, [], [option])}
+      selected={isSelected}
+      wrapText={wrapToggleText}
+      extraSpeechProps={{
+        index,
+        groupSize: optionsLength,
+        description: useFacetMap(({ description }) => description, [], [option]),
+      }}
+      soundEffectPressed={useMappedSettings({ isSelected, sound: soundEffectPressed }, unlessSelected)}
+      onClick={() => {
+        const current = currentValue(option);
+        const suffix = current === NO_VALUE ? undefined : current.narrationSuffix;
+        narrateText([t('.narrationSelected'), suffix].join(' . '));
+        handleClickOnToggle(index);
+      }}
+    >
+      {useFacetMap(({ label }) => label, [], [option])}
+    </Toggle>
+  );
+}

@@ -1,0 +1,78 @@
+import { useRef } from 'react';
+import {
+  useFacetEffect,
+  useFacetMap,
+  useFacetState,
+  useFacetUnwrap,
+  useFacetWrap,
+} from '../../../runtime/facets/hooks';
+import { useLatestCallback } from '../../../runtime/facets/latestCallback';
+import { NO_VALUE } from '../../../runtime/facets/values';
+import { useObserveElementRect } from '../../../runtime/services/elementSize';
+import { useRemToPxFacet } from '../../../runtime/services/guiScale';
+import { useControlSound } from '../../../theme/controls/shared/controlSound';
+import type { DropdownOption, OptionValue } from '../dropdowns/dropdownOption';
+import { ModalMenuDropdownField } from '../dropdowns/modalMenuDropdownField';
+import { Toggle } from './toggle';
+import { ToggleGroup, type ToggleGroupProps } from './toggleGroup';
+
+/** What one option needs, in rem. */
+const toggleMinWidth = 15;
+
+export interface TogglesProps<V extends OptionValue = OptionValue>
+  extends Omit<ToggleGroupProps<V>, 'skeleton' | 'onChange'> {
+  onChange?(value: V): void;
+  /** Called once the width is known, and with it what is shown. */
+  onMountComplete?: (() => void) | undefined;
+  /** Shows the options side by side however little room there is. */
+  lockToToggles?: boolean | undefined;
+}
+
+/** A setting with a few options: side by side where there is room, else in a menu. */
+export function Toggles<V extends OptionValue>({
+  onMountComplete,
+  lockToToggles = false,
+  wrapToggleText,
+  soundEffectPressed,
+  ...group
+}: TogglesProps<V>) {
+  const ref = useRef<HTMLElement>(null);
+  const [width, setWidth] = useFacetState<number>(NO_VALUE);
+  useObserveElementRect(ref, (rect) => setWidth(rect.width));
+  const isNarrow = useFacetUnwrap(
+    useFacetMap(
+      (available, needed, options) => available < needed * options.length,
+      [],
+      [width, useRemToPxFacet(toggleMinWidth), useFacetWrap<readonly DropdownOption<V>[]>(group.options)],
+    ),
+  );
+  const sound = useControlSound(soundEffectPressed, 'neutral', 'toggle');
+
+  const isComplete = useRef(false);
+  const complete = useLatestCallback(() => {
+    if (!isComplete.current) onMountComplete?.();
+    isComplete.current = true;
+  });
+  useFacetEffect(complete, [complete], [width]);
+  return (
+    <fast-div ref={ref}>
+      {isNarrow === true && !lockToToggles ? (
+        <ModalMenuDropdownField
+          {...group}
+          focusOnSelectedItem
+          onItemSelect={(value: V) => group.onChange?.(value)}
+        />
+      ) : (
+        <ToggleGroup
+          {...group}
+          wrapToggleText={wrapToggleText}
+          soundEffectPressed={sound}
+          skeleton={isNarrow === NO_VALUE}
+        />
+      )}
+    </fast-div>
+  );
+}
+
+Toggles.displayName = 'Toggles';
+Toggles.Toggle = Toggle;
