@@ -12,7 +12,7 @@ import type { Facet } from '../../runtime/facets/values';
 import { joinClassNames } from '../../runtime/renderer/classNames';
 import { useIsNarrationEnabled } from '../../runtime/services/narration';
 import { PointerState, usePointerState } from '../../runtime/services/pointerState';
-import { useScreenAnimationEnabled } from '../../runtime/services/safeZone';
+import { useScreenAnimationEnabled } from '../../runtime/services/screenAnimation';
 import { Landmark, type LandmarkProps } from '../engine/landmark';
 import { ScrollAxis } from '../enums';
 import { useIsLastInputFocus, useIsLastInputTouch } from '../inputContexts';

@@ -4,7 +4,7 @@ import type { Facet } from '../../runtime/facets/values';
 import { joinClassNames } from '../../runtime/renderer/classNames';
 import { useNarrateText } from '../../runtime/services/narration';
 import { joinNarration } from '../../runtime/services/narrationReading';
-import { useScreenAnimationEnabled } from '../../runtime/services/safeZone';
+import { useScreenAnimationEnabled } from '../../runtime/services/screenAnimation';
 import { TranslationContext, useTranslation } from '../../runtime/services/translation';
 import { LoadingSpinner } from './image';
 import { InteractivePrimitive } from './interactivePrimitive';

@@ -2,7 +2,7 @@ import { useIsRouteActive, useRouterApi } from '../../focus/routeContexts';
 import { bedtimeFacet, localPlayerWeatherLightningFacet } from '../../runtime/catalogue/inGame';
 import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '../../runtime/facets/hooks';
 import { useSharedFacet } from '../../runtime/facets/sharedFacets';
-import { useScreenAnimationEnabled } from '../../runtime/services/safeZone';
+import { useScreenAnimationEnabled } from '../../runtime/services/screenAnimation';
 import { GameplayInputLegend } from '../gameplayInputLegend';
 import { BedtimeView } from './bedtimeView';
 import './bedtimeScreen.css';

@@ -11,7 +11,7 @@ import {
 import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '../../runtime/facets/hooks';
 import { useSharedFacet } from '../../runtime/facets/sharedFacets';
 import { PaintTelemetryMarker } from '../../runtime/services/paintTelemetry';
-import { useScreenAnimationEnabled } from '../../runtime/services/safeZone';
+import { useScreenAnimationEnabled } from '../../runtime/services/screenAnimation';
 import { DeathScreenView } from './deathScreenView';
 import { DeathScreenStage, stepFrom } from './deathStages';
 

@@ -10,7 +10,7 @@ import {
 } from '../../runtime/router/defaultRouteTransition';
 import { RouteStateProvider } from '../../runtime/router/routeState';
 import { PaintBlocker } from '../../runtime/services/paintTelemetry';
-import { useScreenAnimationEnabled } from '../../runtime/services/safeZone';
+import { useScreenAnimationEnabled } from '../../runtime/services/screenAnimation';
 import './animatedRouteTransition.css';
 
 const duration = 400;

@@ -3,8 +3,9 @@ import { page } from 'vitest/browser';
 import { testEngine } from '../../../host/testing/engine';
 import { showWithEngine } from '../../../host/testing/showWithEngine';
 import { SplitScreenDirection } from '../catalogue/runtimeServices';
-import { SafeZoneDriver, SplitScreenDriver, useSafeZone } from './safeZone';
+import { SafeZoneDriver, useSafeZone } from './safeZone';
 import { computeInsets, type Insets } from './safeZoneInsets';
+import { SplitScreenDriver } from './splitScreen';
 
 const { HORIZONTAL, VERTICAL } = SplitScreenDirection;
 

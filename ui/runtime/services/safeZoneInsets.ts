@@ -1,12 +1,6 @@
 import { type SafeZoneData, SplitScreenDirection } from '../catalogue/runtimeServices';
+import type { SplitScreen } from './splitScreen';
 import type { WindowSize } from './windowSize';
-
-export interface SplitScreen {
-  numActivePlayers: number;
-  direction: SplitScreenDirection;
-  /** Index of this page's viewport. */
-  position: number;
-}
 
 /** In whole CSS pixels. */
 export interface Insets {

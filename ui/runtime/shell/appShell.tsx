@@ -24,9 +24,10 @@ import type { ScalingMode } from '../services/guiScaleRules';
 import { ModalManager } from '../services/modals';
 import { PaintTelemetryProvider } from '../services/paintTelemetry';
 import { PointerStateProvider } from '../services/pointerState';
-import { SafeZoneDriver, SplitScreenDriver } from '../services/safeZone';
+import { SafeZoneDriver } from '../services/safeZone';
 import { ScreenReaderNarrationProvider } from '../services/screenReader';
 import { SoundDriverProvider } from '../services/sound';
+import { SplitScreenDriver } from '../services/splitScreen';
 import { TranslationProvider } from '../services/translation';
 import { ScalingProvider } from './scalingProvider';
 

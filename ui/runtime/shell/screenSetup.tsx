@@ -2,7 +2,7 @@ import { type ReactNode, useLayoutEffect } from 'react';
 import { TooltipBubble } from '../../focus/controls/tooltipBubble';
 import type { Facet } from '../facets/values';
 import { GuiScaleProvider, type GuiScaleProviderProps } from '../services/guiScale';
-import { ScreenAnimationEnabledContext } from '../services/safeZone';
+import { ScreenAnimationEnabledContext } from '../services/screenAnimation';
 import { ThemeProvider } from '../services/theme';
 import { TooltipHost } from '../services/tooltipHost';
 import { applyLocaleFonts, applyTextDirection } from './documentLocale';
