@@ -55,3 +55,5 @@ export const createNavigationGuard = () => {
     admitsGo: leave,
   };
 };
+
+export type NavigationGuard = ReturnType<typeof createNavigationGuard>;

@@ -9,6 +9,7 @@ import {
   type Navigate,
   RouteInBackgroundContext,
   type RouterApi,
+  useIsRouteActive,
   useNavigate,
   useRouterApi,
 } from '../../focus/routeContexts';
@@ -241,4 +242,26 @@ test('the location may name the node to focus; a move to nowhere is heard, hidde
   history.replace('/b?alias=&nodeId=1px');
   expect(focusedId?.get()).toBe(1);
   expect(sentByPage('core:telemetry:eventfulNavigation')).toEqual([[]]);
+});
+
+test('a screen that is only passed through may leave as soon as it is shown again', () => {
+  const history = keepHistory(testEngine, '/a');
+  let isPassedBy = false;
+  function Passage() {
+    const router = useRouterApi();
+    useFacetEffect(
+      (isActive) => {
+        if (isActive && isPassedBy) router.goBack();
+      },
+      [router],
+      [useIsRouteActive()],
+    );
+    return null;
+  }
+  const shown = showRoutes(route('/a'), route('/passage', { component: Passage }), route('/b'));
+  history.push('/passage');
+  history.push('/b');
+  isPassedBy = true;
+  screens['/b']?.router.goBack();
+  expect([shown(), history.paths()]).toEqual([['/a'], ['/a']]);
 });

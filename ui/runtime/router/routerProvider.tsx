@@ -12,12 +12,12 @@ import {
 } from '../../focus/routeContexts';
 import { useSoundTokens } from '../../theme/tokens/tokenAccess';
 import { triggerEngineEvent } from '../bridge/engineBinding';
-import { routerFacet } from '../catalogue/runtimeServices';
+import { type RouterData, routerFacet } from '../catalogue/runtimeServices';
 import { useFacetCallback, useFacetLayoutEffect, useFacetMap, useFacetWrap } from '../facets/hooks';
 import { useSharedFacet } from '../facets/sharedFacets';
 import type { Facet } from '../facets/values';
 import { usePlaySound } from '../services/sound';
-import { createNavigationGuard } from './navigationGuard';
+import { createNavigationGuard, type NavigationGuard } from './navigationGuard';
 
 /** Matches no route, so that the page reports it as not found. */
 const INVALID_ENTRY: HistoryEntry = { pathname: '/__INVALID_ROUTE__', hash: '', search: '', state: '' };
@@ -55,8 +55,6 @@ export function RouterProvider({
   );
 
   const [guard] = useState(createNavigationGuard);
-  useFacetLayoutEffect((data) => guard.follow(data.history), [guard], [router]);
-
   const push = useFacetCallback(
     (data) => (path: string) => {
       if (guard.admitsPush(path)) data.history.push(path);
@@ -109,11 +107,23 @@ export function RouterProvider({
       keyboardGamepadMap={keyboardGamepadMap}
       isKeyboardHintsEnabled={useFacetWrap(isKeyboardHintsEnabled)}
     >
+      {/* before the screens: one that navigates while it hears of its location must find the guard there */}
+      <GuardedLocation guard={guard} router={router} />
       <RouterContextProvider state={history} api={api}>
         {children}
       </RouterContextProvider>
     </EngineFocusRoot>
   );
+}
+
+interface GuardedLocationProps {
+  guard: NavigationGuard;
+  router: Facet<RouterData>;
+}
+
+function GuardedLocation({ guard, router }: GuardedLocationProps) {
+  useFacetLayoutEffect((data) => guard.follow(data.history), [guard], [router]);
+  return null;
 }
 
 const reportMove = () => triggerEngineEvent('core:telemetry:eventfulNavigation');
