@@ -1,0 +1,134 @@
+import { expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { pressGamepad, showScreen, spoken, world } from '../../../../host/testing/showScreen';
+import { createFacet } from '../../../runtime/facets/values';
+import { Button } from '../../../theme/controls/button/button';
+import { BaseDropdown } from './baseDropdown';
+import { DropdownField } from './dropdown';
+import { fieldHeightForList } from './dropdownHeights';
+
+const [A, DOWN] = [0, 13];
+
+const options = ['Plains', 'Desert', 'Swamp'].map((label, value) => ({
+  value,
+  label,
+  description: value === 2 ? 'Wet' : undefined,
+  narrationSuffix: value === 2 ? 'Take boots' : undefined,
+}));
+
+const hear = (text: string) => vi.waitFor(() => expect(spoken.at(-1)).toBe(text));
+const focused = () => document.querySelector('.focused')?.textContent;
+const menu = () => document.querySelector('.base-dropdown-menu') as HTMLElement;
+const isOpen = () => menu().offsetParent !== null;
+
+test('a dropdown opens over its rows, and the chosen one closes it', async () => {
+  const value = createFacet({ initialValue: 0 });
+  const onChange = vi.fn((chosen: number) => value.set(chosen));
+  showScreen(
+    <>
+      <DropdownField label="Biome" options={options} value={value} onChange={onChange} />
+      <Button>After</Button>
+    </>,
+  );
+  await hear('Biome . Dropdown .  . Collapsed . . Plains . Option . Selected .  .');
+  pressGamepad(A);
+  await hear('Expanded . Plains . Option . 1 of 3 . Selected');
+  for (let step = 0; step < 4; step += 1) pressGamepad(DOWN);
+  expect(focused()).toBe('Swamp');
+  pressGamepad(A);
+  await hear('Selected . Take boots');
+  expect(spoken.at(-2)).toBe('Swamp . Option . Selected . Wet .');
+  expect(onChange.mock.calls).toEqual([[2]]);
+  expect([isOpen(), focused()]).toEqual([false, 'Swamp']);
+  pressGamepad(DOWN);
+  expect(focused()).toBe('After');
+});
+
+test('the back button and a click elsewhere close the list and change nothing', async () => {
+  const onChange = vi.fn();
+  const onOpenClose = vi.fn();
+  showScreen(
+    <>
+      <BaseDropdown
+        options={options}
+        value={undefined}
+        placeholder="Biome"
+        onChange={onChange}
+        onOpenClose={onOpenClose}
+      />
+      <fast-div style={{ marginTop: '200px' }}>Elsewhere</fast-div>
+    </>,
+  );
+  const button = page.getByText('Biome...');
+  for (const close of [
+    () => userEvent.keyboard('{Escape}'),
+    () => userEvent.click(page.getByText('Elsewhere')),
+    () => userEvent.click(button),
+  ]) {
+    await userEvent.click(button);
+    await vi.waitFor(() => expect(spoken.at(-1)).toContain('Plains'));
+    await close();
+    expect(isOpen()).toBe(false);
+  }
+  await new Promise((resolve) => setTimeout(resolve, 250));
+  expect(spoken.filter((text) => text === 'Collapsed')).toHaveLength(2);
+  expect(onOpenClose.mock.calls.flat()).toEqual([false, true, false, true, false, true, false]);
+  expect(onChange).not.toHaveBeenCalled();
+});
+
+test('a disabled field can be heard, but only where the page is read aloud', async () => {
+  showScreen(
+    <DropdownField
+      label="Biome"
+      options={options}
+      value={1}
+      onChange={() => {}}
+      disabled
+      disabledNarrationSuffix="Locked"
+    />,
+  );
+  await hear('Biome . Dropdown . Disabled . Collapsed . Desert . Option . Selected .  . Locked');
+  pressGamepad(A);
+  expect([isOpen(), focused()]).toEqual([false, expect.stringContaining('Biome')]);
+  world.change('core.screenReader', (reader) => {
+    reader.isUITextToSpeechEnabled = false;
+  });
+  expect(focused()).toBeUndefined();
+});
+
+test('the list scrolls from the seventh row on, and ends with the window', async () => {
+  const rows = (count: number) => Array.from({ length: count }, (_, value) => ({ value, label: `${value}` }));
+  showScreen(
+    <>
+      <DropdownField label="Six" options={rows(6)} value={0} onChange={() => {}} />
+      <DropdownField label="Seven" options={rows(7)} value={0} onChange={() => {}} />
+      <fast-div style={{ height: '350px' }} />
+      <DropdownField label="Low" options={rows(7)} value={0} onChange={() => {}} />
+    </>,
+  );
+  const opened: [boolean, boolean][] = [];
+  for (const dropdown of document.querySelectorAll('.base-dropdown')) {
+    const button = dropdown.querySelector('.pressable-box') as HTMLElement;
+    await userEvent.click(button);
+    const scroller = dropdown.querySelector('.scroll-view-scroller') as HTMLElement;
+    opened.push([
+      scroller.scrollHeight > scroller.clientHeight,
+      scroller.getBoundingClientRect().bottom < window.innerHeight,
+    ]);
+    await userEvent.click(button);
+  }
+  expect(opened).toEqual([
+    [false, true],
+    [true, true],
+    [true, true],
+  ]);
+});
+
+test.each([
+  ['as high as what holds it', { holderHeight: 250, rowCount: 2 }, 250],
+  ['as high as its list', { holderHeight: 100, rowCount: 4 }, 254],
+  ['no higher than a list that scrolls', { holderHeight: 900, rowCount: 20 }, 362],
+])('a field with an open list is %s', (_case, measures, height) => {
+  const places = { dropdownTop: 50, rowHeight: 48, listMaxHeight: 300 };
+  expect(fieldHeightForList({ ...places, ...measures })).toBe(height);
+});

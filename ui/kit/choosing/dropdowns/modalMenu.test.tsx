@@ -1,0 +1,69 @@
+import { expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { pressGamepad, showScreen, spoken } from '../../../../host/testing/showScreen';
+import { createFacet } from '../../../runtime/facets/values';
+import { ModalMenu, type ModalMenuProps } from './modalMenu';
+import { ModalMenuDropdownField } from './modalMenuDropdownField';
+import { cutListHeight } from './modalMenuHeight';
+
+const [A, DOWN] = [0, 13];
+
+const hear = (text: string) => vi.waitFor(() => expect(spoken.at(-1)).toBe(text));
+
+test('a menu of things to do reads no selection, and names its rows after their place', async () => {
+  const onItemSelect = vi.fn();
+  const menu: ModalMenuProps<string> = {
+    title: 'Alex',
+    isOpen: true,
+    items: [
+      { value: 'add', label: 'Add', gamepadAlias: 'add-friend', testId: 'add' },
+      { value: 'block', label: 'Block', enumeration: 'the last' },
+    ],
+    onClose: () => {},
+    onItemSelect,
+  };
+  showScreen(<ModalMenu {...menu} />);
+  pressGamepad(DOWN);
+  await hear('Alex . Add . Option . 1 of 2');
+  pressGamepad(DOWN);
+  await hear('Block . Option . the last');
+  await userEvent.click(page.getByTestId('add'));
+  expect(onItemSelect.mock.calls).toEqual([['add']]);
+});
+
+test('a dropdown lists its options in a dialog and marks the chosen one', async () => {
+  const value = createFacet({ initialValue: 5 });
+  const onItemSelect = vi.fn((chosen: number) => value.set(chosen));
+  showScreen(
+    <ModalMenuDropdownField
+      title="Difficulty"
+      description="How hard it is"
+      options={[
+        { value: 0, label: 'Easy', description: 'For children' },
+        { value: 1, label: 'Hard', narrationText: 'Very hard' },
+      ]}
+      value={value}
+      focusOnSelectedItem
+      onItemSelect={onItemSelect}
+    />,
+  );
+  await hear('Difficulty . How hard it is . Dropdown . Collapsed . Choose . Option . Selected');
+  pressGamepad(A);
+  await hear('Difficulty . Dialog . Menu . Close . Button');
+  pressGamepad(DOWN);
+  pressGamepad(DOWN);
+  await hear('Difficulty . Very hard . Option . 2 of 2 . Not selected');
+  pressGamepad(A);
+  await hear('Difficulty . How hard it is . Dropdown . Collapsed . Very hard . Option . Selected');
+  expect(document.querySelector('.modal')).toBeNull();
+  pressGamepad(A);
+  await hear('Difficulty . Dialog . Menu . Difficulty . Very hard . Option . 2 of 2 . Selected');
+  await userEvent.click(page.getByText('Easy'));
+  await expect.element(page.getByText('For children')).toBeVisible();
+  expect(onItemSelect.mock.calls).toEqual([[1], [0]]);
+});
+
+test('a list that does not fit ends in the middle of a row', () => {
+  expect(cutListHeight(300, 100, 48)).toBe(72);
+  expect(cutListHeight(100, 100, 48)).toBeUndefined();
+});

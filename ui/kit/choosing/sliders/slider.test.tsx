@@ -1,0 +1,87 @@
+import { expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { pressGamepad, showScreen, spoken } from '../../../../host/testing/showScreen';
+import { finger } from '../../../../host/testing/touch';
+import { createFacet } from '../../../runtime/facets/values';
+import { Button } from '../../../theme/controls/button/button';
+import { Slider, type SliderProps } from './slider';
+
+const [DOWN, LEFT, RIGHT] = [13, 14, 15];
+
+const hear = (text: string) => vi.waitFor(() => expect(spoken.at(-1)).toBe(text));
+const find = (className: string) => document.querySelector(`.${className}`) as HTMLElement;
+
+/** Where the middle of the thumb stands on the slider, from 0 to 1. */
+function thumbPlace(): number {
+  const track = find('slider-track').getBoundingClientRect();
+  const thumb = find('slider-thumb').getBoundingClientRect();
+  return Number(((thumb.left + thumb.width / 2 - track.left) / track.width).toFixed(2));
+}
+
+const thumbComesTo = (place: number) => vi.waitFor(() => expect(thumbPlace()).toBe(place));
+
+function showSlider(start: number, props?: Partial<SliderProps>) {
+  const value = createFacet({ initialValue: start });
+  const onChange = vi.fn((chosen: number) => value.set(chosen));
+  showScreen(
+    <>
+      <Slider title="Music" unit="%" step={25} value={value} onChange={onChange} {...props} />
+      <Button>After</Button>
+    </>,
+  );
+  return onChange;
+}
+
+test('left and right change the value, and leave the slider at its ends', async () => {
+  const onChange = showSlider(50);
+  await hear('Music . Slider . From . 0 . % . To . 100 . % . Now . 50 . %');
+  pressGamepad(RIGHT);
+  await hear('75 . % . Music');
+  await userEvent.keyboard('{ArrowRight}');
+  await hear('100 . % . Music');
+  await thumbComesTo(1);
+  expect(find('slider-value').textContent).toBe('100%');
+  pressGamepad(RIGHT);
+  pressGamepad(LEFT);
+  expect(onChange.mock.calls).toEqual([[75], [100], [75]]);
+});
+
+test.each([
+  [0.13, 25],
+  [0.12, 0],
+  [0.99, 100],
+])('a click at %d of the track chooses %i', async (place, chosen) => {
+  const onChange = showSlider(50, { showSteps: true });
+  const track = find('slider-track');
+  await userEvent.click(track, { position: { x: place * track.clientWidth, y: 16 } });
+  expect(onChange.mock.calls).toEqual([[chosen]]);
+  await thumbComesTo(chosen / 100);
+});
+
+test('the thumb follows the pointer that drags it, and then goes to its step', async () => {
+  const onChange = showSlider(0);
+  const { left, width, top } = find('slider-track').getBoundingClientRect();
+  const thumb = find('slider-thumb');
+  await finger.down(thumb);
+  await finger.moveTo(left + 0.4 * width, top + 50);
+  expect(onChange.mock.calls).toEqual([[50]]);
+  await thumbComesTo(0.4);
+  await finger.moveTo(left + 2 * width, top);
+  await thumbComesTo(1);
+  await finger.moveTo(left + 0.6 * width, top);
+  await thumbComesTo(0.6);
+  await finger.up();
+  await thumbComesTo(0.5);
+  expect(onChange.mock.calls).toEqual([[50], [100], [50]]);
+});
+
+test('a disabled slider can be heard, and neither pressed nor dragged', async () => {
+  const onChange = showSlider(50, { disabled: true, valueText: 'Half', description: 'Loud' });
+  await hear('Music . Disabled . Loud . Slider . From . 0 . % . To . 100 . % . Now . 50 . %');
+  expect(find('slider-value').textContent).toBe('Half');
+  pressGamepad(RIGHT);
+  pressGamepad(DOWN);
+  expect(document.querySelector('.focused')?.textContent).toBe('After');
+  await userEvent.click(find('slider-track'), { position: { x: 5, y: 15 }, force: true });
+  expect(onChange).not.toHaveBeenCalled();
+});

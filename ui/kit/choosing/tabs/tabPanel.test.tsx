@@ -1,0 +1,66 @@
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { pressGamepad, showPage, world } from '../../../../host/testing/showScreen';
+import { useIsRouteActive, useRouterApi } from '../../../focus/routeContexts';
+import { useFacetMap } from '../../../runtime/facets/hooks';
+import { Route } from '../../../runtime/router/route';
+import { AppShell } from '../../../runtime/shell/appShell';
+import { zodiredTokenCollection } from '../../../theme/collections/zodired';
+import { Button } from '../../../theme/controls/button/button';
+import { TabPanel, useIsScreenActive } from './tabPanel';
+
+const DOWN = 13;
+
+/** What each tab's content does to leave the screen. */
+const leave: Record<string, () => void> = {};
+
+function Content({ name }: { name: string }) {
+  const { push } = useRouterApi();
+  leave[name] = () => push('/other');
+  const flags = useFacetMap(
+    (tabActive, screenActive) => `${tabActive} ${screenActive}`,
+    [],
+    [useIsRouteActive(), useIsScreenActive()],
+  );
+  return (
+    <fast-div data-testid={name}>
+      <Button>{name}</Button>
+      <fast-text text={flags} />
+    </fast-div>
+  );
+}
+
+test('a tab is made when it is first shown, and rests while another one is', async () => {
+  showPage(
+    <AppShell defaultRoute="/screen/maps" semanticCollection={zodiredTokenCollection}>
+      <Route
+        route="/screen/:tab"
+        component={() =>
+          ['maps', 'skins', 'packs'].map((tab) => (
+            <TabPanel key={tab} tab={tab}>
+              <Content name={tab} />
+            </TabPanel>
+          ))
+        }
+      />
+      <Route route="/other" component={() => null} />
+    </AppShell>,
+  );
+  const history = () => world.read('core.router').history;
+  const path = () => history().list.at(-1)?.pathname;
+  const shown = () =>
+    ['maps', 'skins', 'packs'].map((tab) => {
+      const content = page.getByTestId(tab).query() as HTMLElement | null;
+      return content && `${content.offsetParent ? 'seen' : 'hidden'} ${content.lastChild?.textContent}`;
+    });
+  expect(shown()).toEqual(['seen true true', null, null]);
+  history().replace('/screen/skins');
+  expect(shown()).toEqual(['hidden false true', 'seen true true', null]);
+  pressGamepad(DOWN);
+  expect(document.querySelector('.focused')?.textContent).toBe('skins');
+  leave.maps?.();
+  expect(path()).toBe('/screen/skins');
+  leave.skins?.();
+  expect(path()).toBe('/other');
+  expect(shown()).toEqual(['hidden false false', expect.stringContaining('false false'), null]);
+});

@@ -1,0 +1,71 @@
+import { expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { played, pressGamepad, showScreen, spoken, world } from '../../../../host/testing/showScreen';
+import { createFacet } from '../../../runtime/facets/values';
+import { Toggles, type TogglesProps } from './toggles';
+
+const [A, RIGHT] = [0, 15];
+
+const options = [
+  { value: 'easy', label: 'Easy' },
+  { value: 'normal', label: 'Normal', description: 'As usual' },
+  { value: 'hard', label: 'Hard', narrationSuffix: 'Good luck' },
+];
+
+const hear = (text: string) => vi.waitFor(() => expect(spoken.at(-1)).toBe(text));
+
+test('options stand side by side where each gets 15 rem, and else in a menu', async () => {
+  const width = createFacet({ initialValue: '44.9rem' });
+  const onMountComplete = vi.fn();
+  const show = (props?: Partial<TogglesProps<string>>) => (
+    <fast-div style={{ width }}>
+      <Toggles title="Difficulty" options={options} value="easy" {...props} />
+    </fast-div>
+  );
+  showScreen(
+    <>
+      {show({ onMountComplete })}
+      {show({ lockToToggles: true })}
+    </>,
+  );
+  const count = () => document.querySelectorAll('.choice-box').length;
+  expect([count(), document.querySelectorAll('.toggle-group-skeleton').length]).toEqual([0, 2]);
+  expect(onMountComplete).not.toHaveBeenCalled();
+  await vi.waitFor(() => expect(count()).toBe(3));
+  width.set('45rem');
+  await vi.waitFor(() => expect(count()).toBe(6));
+  width.set('40rem');
+  await vi.waitFor(() => expect(count()).toBe(3));
+  expect(onMountComplete).toHaveBeenCalledTimes(1);
+});
+
+test('every press chooses; only a change sounds', async () => {
+  const value = createFacet({ initialValue: 'normal' });
+  const onChange = vi.fn((chosen: string) => value.set(chosen));
+  showScreen(<Toggles title="Difficulty" options={options} value={value} onChange={onChange} />);
+  await expect.element(page.getByText('As usual')).toBeVisible();
+  await userEvent.click(page.getByText('Normal'));
+  await hear('Selected . ');
+  expect(played).toEqual([]);
+  pressGamepad(RIGHT);
+  await hear('Hard . Option . 3 of 3 . Not selected .');
+  pressGamepad(A);
+  await hear('Selected . Good luck');
+  expect(played).toHaveLength(1);
+  expect(onChange.mock.calls).toEqual([['normal'], ['hard']]);
+  expect(document.querySelector('.choice-box-selected')?.textContent).toBe('Hard');
+  expect(page.getByText('As usual').query()).toBeNull();
+});
+
+test('a disabled group is heard as a whole', async () => {
+  showScreen(
+    <Toggles title="Difficulty" options={options} value="normal" disabled disabledNarrationSuffix="Locked" />,
+  );
+  pressGamepad(A);
+  await hear('Difficulty . Choice . Disabled . Normal . Option . Selected . As usual . Locked');
+  expect(document.querySelector('.focused')).not.toBeNull();
+  world.change('core.screenReader', (reader) => {
+    reader.isUITextToSpeechEnabled = false;
+  });
+  expect(document.querySelector('.focused')).toBeNull();
+});
