@@ -19,9 +19,12 @@ test('every flag is off until the game lists it', () => {
     </FeatureFlagsDriver>,
   );
   expect(seen.splice(0)).toEqual([[false, false]]);
-  testEngine.setFacet('core.featureFlags', { flags: ['Zodired.Parties'] });
+  const flags = ['Zodired.Parties'];
+  testEngine.setFacet('core.featureFlags', { flags });
   testEngine.setFacet('zodired.velkorsFeatureFlags', { flags: ['velkors_hub'] });
-  testEngine.setFacet('core.featureFlags', { flags: ['zodired.parties'] });
+  expect(seen.at(-1)).toEqual([false, true]);
+  flags.push('zodired.parties');
+  testEngine.setFacet('core.featureFlags', { flags });
   expect(seen.at(-1)).toEqual([true, true]);
   expect(seen[0]).toEqual([false, false]);
 });

@@ -1,6 +1,7 @@
 import { createContext, type PropsWithChildren, useContext } from 'react';
 import { featureFlagsFacet } from '../catalogue/runtimeServices';
-import { useFacetUnwrap } from '../facets/hooks';
+import { shallowArrayEqualityCheck } from '../facets/equality';
+import { useFacetMap, useFacetUnwrap } from '../facets/hooks';
 import { useSharedFacet } from '../facets/sharedFacets';
 import { NO_VALUE } from '../facets/values';
 import type { FeatureFlag } from './featureFlagNames';
@@ -14,9 +15,14 @@ export function FeatureFlagsProvider({ flags, children }: PropsWithChildren<{ fl
 }
 
 export function FeatureFlagsDriver({ children }: PropsWithChildren) {
-  const data = useFacetUnwrap(useSharedFacet(featureFlagsFacet));
+  const data = useSharedFacet(featureFlagsFacet);
+  // copied, for the game may change its own list and send that again
+  const flags = useFacetUnwrap(
+    useFacetMap((current) => [...current.flags], [], [data]),
+    shallowArrayEqualityCheck,
+  );
   return (
-    <FeatureFlagsProvider flags={data === NO_VALUE ? NO_FLAGS : data.flags}>{children}</FeatureFlagsProvider>
+    <FeatureFlagsProvider flags={flags === NO_VALUE ? NO_FLAGS : flags}>{children}</FeatureFlagsProvider>
   );
 }
 
