@@ -1,15 +1,11 @@
 import { type ReactNode, useCallback, useEffect, useRef } from 'react';
 import { ChildFocusableMountedProvider, useChildFocusables } from '../../focus/controls/childFocusables';
-import {
-  InteractivePrimitive,
-  type InteractivePrimitiveProps,
-} from '../../focus/controls/interactivePrimitive';
-import { FocusOutline, focusOutlineClassName } from '../../focus/controls/layoutPrimitives';
 import { useFacetMap, useFacetState } from '../../runtime/facets/hooks';
 import { joinClassNames } from '../../runtime/renderer/classNames';
 import { NarrationGroup } from '../../runtime/services/narration';
 import { useColorTokens } from '../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../theme/tokens/vocabulary';
+import { FocusLayer, type FocusLayerProps } from '../shared/focusLayer';
 import { collectNarrationAttributes, joinNarrationParts } from '../shared/narrationAttributes';
 import './emptyStatePanel.css';
 
@@ -18,7 +14,7 @@ const focusDelay = 20;
 
 export interface EmptyStatePanelProps {
   children?: ReactNode;
-  gamepadAlias?: InteractivePrimitiveProps['gamepadAlias'];
+  gamepadAlias?: FocusLayerProps['gamepadAlias'];
   borderless?: boolean | undefined;
   role?: RoleName | undefined;
 }
@@ -42,27 +38,27 @@ export function EmptyStatePanel({
     () => (ref.current ? joinNarrationParts(collectNarrationAttributes(ref.current)) : ''),
     [],
   );
+  const isFocusable = useFacetMap(
+    (hasChild, waits) => !hasChild && !waits,
+    [],
+    [hasChildFocusable, isWaiting],
+  );
   return (
     <NarrationGroup getText={readContent}>
-      {/* hidden from navigation, not exchanged for a plain element: that would build the content anew */}
-      <InteractivePrimitive
-        innerRef={ref}
+      <fast-div
+        ref={ref}
         className={joinClassNames(
           'empty-state-panel',
           borderless && 'empty-state-panel-borderless',
           background.base,
           border.base,
         )}
-        classNameFocused={focusOutlineClassName}
-        gamepadAlias={gamepadAlias}
-        narrationText={false}
-        hidden={useFacetMap((hasChild, waits) => hasChild || waits, [], [hasChildFocusable, isWaiting])}
       >
         <ChildFocusableMountedProvider onChildFocusableMounted={onChildFocusableMounted}>
-          <FocusOutline inset />
           {children}
         </ChildFocusableMountedProvider>
-      </InteractivePrimitive>
+        <FocusLayer when={isFocusable} gamepadAlias={gamepadAlias} narrationText={false} />
+      </fast-div>
     </NarrationGroup>
   );
 }
