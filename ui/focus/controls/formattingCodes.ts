@@ -62,13 +62,15 @@ export function parseFormattingCodes(text: string): FormattedSegment[] {
   let segment: FormattedSegment = { text: '' };
   const segments = [segment];
   let isObfuscated = false;
-  for (const part of parts) {
-    if (part === OBFUSCATE) isObfuscated = true;
-    else if (part === RESET || formattingColorCodes[part]) {
+  for (const [index, part] of parts.entries()) {
+    const isCode = index % 2 === 1;
+    if (!isCode) segment.text += isObfuscated ? part.replace(/./gsu, '.') : part;
+    else if (part === OBFUSCATE) isObfuscated = true;
+    else if (!IGNORED.includes(part)) {
       if (part === RESET) isObfuscated = false;
       segment = { text: '', colors: formattingColorCodes[part] };
       segments.push(segment);
-    } else if (!IGNORED.includes(part)) segment.text += isObfuscated ? part.replace(/./gsu, '.') : part;
+    }
   }
   return segments.filter((piece) => piece.text !== '');
 }

@@ -13,6 +13,7 @@ test.each([
   ['§lBold§o word', ['Bold word']],
   ['§za §A §', ['§za §A §']],
   ['§§a', ['§']],
+  ['§cconstructor§r fell', ['constructor #FF5555', ' fell']],
   ['', ['']],
 ])('the formatting codes of "%s"', (text, segments) => {
   const shown = parseFormattingCodes(text).map(({ text: part, colors }) =>
