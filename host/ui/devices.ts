@@ -55,6 +55,8 @@ function connectTyping(page: Document, engine: GameEngine): void {
     const name = keys[event.key];
     const field = fieldOf(event);
     const isNewLine = event.key === 'Enter' && field?.tagName === 'TEXTAREA';
+    // a browser would go on to its next element, or to a list that scrolls, which then gets all keys
+    if (field && event.key === 'Tab') event.preventDefault();
     // once the key is through: a page whose field has let go would take it for a press of its own
     if (name && field && !isNewLine) setTimeout(() => engine.send(name));
   });
