@@ -61,7 +61,8 @@ export function useFocusNode(
     }) => {
       const tell = (hasFocus: boolean) => () => {
         onFocusChanged?.(hasFocus);
-        setIsFocused(hasFocus);
+        // the owner may have passed the focus on
+        setIsFocused(hasFocus && api.isFocused(id, alias));
       };
       const node = {
         type: FocusNodeType.ITEM,

@@ -81,9 +81,9 @@ export function InteractivePrimitive(props: InteractivePrimitiveProps) {
     soundEffectHovered,
   );
   const conditions: Conditions = {
-    // also while the game has not told yet
-    isDisabled: () => currentValue(disabled) !== false,
-    isHidden: () => currentValue(hidden) !== false,
+    // also while the game has not told yet: no value is no false
+    isDisabled: () => Boolean(currentValue(disabled)),
+    isHidden: () => Boolean(currentValue(hidden)),
     byMouse: () => isLastInputMouse.get() === true,
     byTouch: () => isLastInputTouch.get() === true,
   };

@@ -6,7 +6,7 @@ import { createFocusTree, delegateFromLandmark } from './delegation';
 import { FocusGrid, type GridCell } from './focusGrid';
 import { gridNavigate } from './grid';
 import { createFocusOperations } from './operations';
-import { type GridOptions, ROOT_ID } from './tree';
+import { type FocusNode, type GridOptions, ROOT_ID } from './tree';
 
 const { UP, DOWN, LEFT, RIGHT } = NavigationDirection;
 
@@ -80,7 +80,7 @@ test('moves go from cell to cell: over unusable items, and through wide ones in 
 });
 
 test('a move off an inner grid enters the next one beside where it came from', async () => {
-  const { addGrid, addItem, whenBuilt, step } = createPage();
+  const { api, addGrid, addItem, whenBuilt, step } = createPage();
   const outer = addGrid(ROOT_ID, [100, 50, 200, 300], { gridColumns: 2, gridRows: 3 });
   const left = addGrid(outer, [0, 0, 100, 200], { gridColumns: 1, gridRows: 4 });
   const lefts = [0, 50, 100, 150].map((top) => addItem(left, [0, top, 100, 50]));
@@ -92,6 +92,10 @@ test('a move off an inner grid enters the next one beside where it came from', a
   expect(step(lefts[2] as number, RIGHT)).toEqual([rights[0], [0, 0]]);
   expect(step(lefts[3] as number, RIGHT)).toEqual([rights[0], [0, 0]]);
   expect(step(rights[0] as number, LEFT)?.[0]).toBe(lefts[3]);
+
+  // where nothing can be entered, the grid itself chooses
+  api.putNode({ ...(api.getElement(rights[0] as number) as FocusNode), disabled: true }, right);
+  expect(step(lefts[3] as number, RIGHT)?.[0]).toBe(rights[1]);
 });
 
 test('a scrolled grid keeps the rows that have left the view apart', async () => {

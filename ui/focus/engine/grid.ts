@@ -296,8 +296,8 @@ export function gridNavigate(
   const inner = isGridLandmark(node) ? tree.grids.get(node.id) : undefined;
   if (inner) {
     const entry = entryCell(outer, state, inner, cell, direction);
-    const item = inner.grid.getItem(entry);
-    if (item !== undefined) return [item, entry];
+    const item = tree.elements.get(inner.grid.getItem(entry) ?? -1);
+    if (item && isLive(item)) return [item.id, entry];
   }
   const delegated = isDelegatingLandmark(node)
     ? resolveId(tree, node.getDelegatedFocus({ delegationOrigin: DelegationOrigin.UserInput })?.id)

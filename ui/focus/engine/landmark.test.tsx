@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { expect, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
 import { Area, Box, focusedBox, pressGamepad, showFocusPage } from '../../../host/testing/focusPage';
 import { Mount } from '../../runtime/facets/components';
 import { createFacet } from '../../runtime/facets/values';
@@ -7,7 +8,7 @@ import { DelegationEventType } from '../enums';
 import { FocusGroup } from '../focusGroup';
 import { type DelegationEvent, DelegationEventProvider, Landmark } from './landmark';
 
-const RIGHT = 15;
+const [DOWN, RIGHT] = [13, 15];
 
 const facet = <T,>(initialValue: T) => createFacet<T>({ initialValue });
 const boxes = (...names: string[]) =>
@@ -145,6 +146,27 @@ test('of several open dialogs the last has the focus, and gives it back to the o
   expect(focusedBox()).toBe('second too');
   hasSecond.set(false);
   expect(focusedBox()).toBe('first');
+});
+
+test('a dialog whose buttons are still disabled keeps the focus from the page behind', async () => {
+  const [isOpen, isOff] = [facet(false), facet(true)];
+  const { api, setFocus } = showFocusPage(
+    <>
+      {boxes('above', 'below')}
+      <Mount when={isOpen}>
+        <Area at={[0, 20, 50, 10]} shouldBindFocus alias="dialog">
+          <Box name="answer" at={[0, 0, 50, 10]} disabled={isOff} />
+        </Area>
+      </Mount>
+    </>,
+  );
+  setFocus('above');
+  isOpen.set(true);
+  pressGamepad(DOWN);
+  await userEvent.keyboard('{Tab}');
+  expect(api.isFocused(0, 'dialog')).toBe(true);
+  isOff.set(false);
+  expect(focusedBox()).toBe('answer');
 });
 
 test('a screen asks the landmark below it, and no deeper one, to hand out focus', () => {

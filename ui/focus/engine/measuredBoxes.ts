@@ -25,7 +25,8 @@ function onChange(): void {
   if (isAheadAllowed) measureAhead(elements);
 }
 
-for (const event of ['scroll', 'resize', 'load']) window.addEventListener(event, forget, true);
+for (const event of ['scroll', 'resize', 'load', 'transitionend', 'animationend'])
+  window.addEventListener(event, forget, true);
 
 /** A move changes the look of two boxes, and so nearly always ends what was known: the pause after it is for measuring. */
 function measureAhead(elements: readonly Element[]): void {

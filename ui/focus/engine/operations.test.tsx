@@ -83,6 +83,23 @@ test("a box's own handler may use up a direction press", () => {
   expect(focusedBox()).toBe('a');
 });
 
+test('a box may pass its focus on, and then shows none', () => {
+  let pass = () => {};
+  const onFocusChanged = vi.fn((hasFocus: boolean) => hasFocus && pass());
+  const { setFocus } = showFocusPage(
+    <>
+      <Box name="a" at={[0, 0, 50, 20]} />
+      <Box name="b" at={[0, 30, 50, 20]} onFocusChanged={onFocusChanged} />
+      <Box name="c" at={[0, 60, 50, 20]} />
+    </>,
+  );
+  pass = () => void setFocus('c');
+  setFocus('a');
+  pressGamepad(DOWN);
+  const focused = [...document.querySelectorAll('.focused')].map(({ id }) => id);
+  expect([focused, onFocusChanged.mock.calls]).toEqual([['c'], [[true], [false]]]);
+});
+
 test('focus set by code can be given back, with its origin, while its box is there', () => {
   const { api, setFocus } = showFocusPage(
     <>

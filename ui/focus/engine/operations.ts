@@ -140,7 +140,9 @@ export function createFocusOperations(
       if (id !== undefined) tellLandmarks(target, id, origin, reason);
       const next = id === undefined ? undefined : tree.elements.get(id);
       if (previous?.type === FocusNodeType.ITEM && previous.id !== id) previous.onBlur?.();
-      if (next?.type === FocusNodeType.ITEM) next.onFocus?.();
+      if (next?.type === FocusNodeType.ITEM && state.id === target) next.onFocus?.();
+      // what was told may have moved the focus on
+      if (state.id !== target) return;
       updateLegends();
       if (isLastInputFocus) scrollTo(id, isInstant);
     });

@@ -50,6 +50,7 @@ test.each<[rule: string, places: Record<string, Place>, start: string, way: stri
   ],
   ['in line with where the run began', staggered, 'start', 'down down', 'near'],
   ['in line with itself at the start of a run', staggered, 'next', 'down', 'far'],
+  ['no box without a size', { a: [0, 0, 50, 20], b: [10, 50, 0, 20] }, 'a', 'down', 'a'],
   ['nowhere from a box without a size', { a: [0, 0, 0, 0], b: [0, 50, 40, 20] }, 'a', 'down', 'a'],
 ])('a move leads to %s', (_, places, start, way, end) => {
   const { setFocus } = showFocusPage(draw(places));
@@ -98,7 +99,7 @@ test('a list that scrolls along the move comes before closer boxes outside of it
 
 test('with nothing focused, the first press goes to the left-most box, the upper one of two', () => {
   const { api, setFocus } = showFocusPage(
-    draw({ top: [50, 0, 20, 20], low: [0, 100, 20, 20], high: [0, 50, 20, 20] }),
+    draw({ top: [50, 0, 20, 20], low: [0, 100, 20, 20], high: [0, 50, 20, 20], undrawn: [0, 0, 0, 0] }),
   );
   setFocus(1);
   expect(focusedBox()).toBeUndefined();

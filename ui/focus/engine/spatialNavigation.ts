@@ -4,7 +4,7 @@ import { gridNavigate } from './grid';
 import { type Box, beginMove, boxOf, verifyBox } from './measuredBoxes';
 import {
   ancestors,
-  bindingAncestor,
+  bindingAround,
   elementOf,
   type FocusNode,
   type FocusTree,
@@ -110,14 +110,18 @@ export function score(
   );
 }
 
+/** An item that isn't drawn would keep the focus: no move leads away from a box without a size. */
+const isEmpty = ({ left, top, right, bottom }: Box) => left === right || top === bottom;
+
 /** The left-most item, the top-most among equals: where a player starts when nothing is focused. */
 function findFirstItem(tree: FocusTree): number | undefined {
   let first: { id: number; x: number; y: number } | undefined;
   for (const node of tree.elements.values()) {
     if (node.type !== FocusNodeType.ITEM || !node.ref || isUnderDisabledOrHidden(tree, node.id)) continue;
-    const { left, top, right, bottom } = node.ref.getBoundingClientRect();
-    const x = middle(left, right);
-    const y = middle(top, bottom);
+    const box = node.ref.getBoundingClientRect();
+    if (isEmpty(box)) continue;
+    const x = middle(box.left, box.right);
+    const y = middle(box.top, box.bottom);
     if (!first || x < first.x || (x === first.x && y < first.y)) first = { id: node.id, x, y };
   }
   return first?.id;
@@ -130,7 +134,7 @@ function findFirstItem(tree: FocusTree): number | undefined {
 function createContainerWeights(tree: FocusTree, focusedId: number, axis: NavigationAxis) {
   const around = new Set<number>();
   for (const node of ancestors(tree, focusedId)) around.add(node.id);
-  const bindingId = bindingAncestor(tree, focusedId)?.id;
+  const bindingId = bindingAround(tree, focusedId)?.id;
   const scroller = scrollingAncestor(tree, focusedId);
   const scrollsAlong =
     scroller?.scrollAxis ===
@@ -179,7 +183,9 @@ function findNearest(tree: FocusTree, focused: FocusNode, box: Box, direction: N
       continue;
     const weight = weightOf(node.id);
     if (weight === 0) continue;
-    const own = score(from, turn(boxOf(node.ref), direction), anchor, bestScore / weight);
+    const candidate = boxOf(node.ref);
+    if (node.type === FocusNodeType.ITEM && isEmpty(candidate)) continue;
+    const own = score(from, turn(candidate, direction), anchor, bestScore / weight);
     if (own === undefined || !(own * weight < bestScore)) continue;
     if (node.type === FocusNodeType.LANDMARK && !hasEnabledContent(tree, node.id)) continue;
     best = node.id;

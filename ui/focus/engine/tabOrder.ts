@@ -1,7 +1,7 @@
 import { FocusNodeType } from '../enums';
 import { focusableIdOf } from './delegation';
 import {
-  bindingAncestor,
+  bindingAround,
   FOCUSABLE_ID_ATTRIBUTE,
   type FocusTree,
   isAncestorOf,
@@ -12,7 +12,7 @@ import {
 /** The item after or before the focused node in document order, round the ends; it stays in a binding landmark. */
 export function findTabTarget(tree: FocusTree, focused: number, isBackward: boolean): number | undefined {
   const ids = Array.from(document.body.querySelectorAll(`[${FOCUSABLE_ID_ATTRIBUTE}]`), focusableIdOf);
-  const binding = bindingAncestor(tree, focused);
+  const binding = bindingAround(tree, focused);
   const isReachable = (id: number | undefined): id is number =>
     id !== undefined &&
     !isUnderDisabledOrHidden(tree, id) &&

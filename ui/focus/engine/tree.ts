@@ -269,6 +269,12 @@ export function bindingAncestor(tree: FocusTree, id: number): DelegatingLandmark
   return undefined;
 }
 
+/** The binding landmark that focus on a node may not leave: one that holds the focus itself binds it, too. */
+export function bindingAround(tree: FocusTree, id: number): DelegatingLandmark | undefined {
+  const node = tree.elements.get(id);
+  return isBindingLandmark(node) ? node : bindingAncestor(tree, id);
+}
+
 export function closestGrid(tree: FocusTree, id: number): LandmarkNode | undefined {
   for (const node of ancestors(tree, id)) {
     if (isGridLandmark(node)) return node;
