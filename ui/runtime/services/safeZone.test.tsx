@@ -48,6 +48,7 @@ test('insets follow the safe zone, within its limits, and the size of the window
       </SafeZoneDriver>
     </SplitScreenDriver>,
   );
+  testEngine.setFacet('core.splitScreen', null);
   testEngine.setFacet('core.splitScreen', {
     numActivePlayers: 1,
     splitScreenDirection: HORIZONTAL,

@@ -19,15 +19,17 @@ export const SplitScreenContext = createContext<SplitScreen>({
 export function SplitScreenDriver({ children }: PropsWithChildren) {
   return (
     <UnwrapFacet data={useSharedFacet(splitScreenFacet)}>
-      {({ numActivePlayers, splitScreenDirection, splitScreenPosition }) => (
-        <SplitScreenProvider
-          numActivePlayers={numActivePlayers}
-          direction={splitScreenDirection}
-          position={splitScreenPosition}
-        >
-          {children}
-        </SplitScreenProvider>
-      )}
+      {(data) =>
+        data && (
+          <SplitScreenProvider
+            numActivePlayers={data.numActivePlayers}
+            direction={data.splitScreenDirection}
+            position={data.splitScreenPosition}
+          >
+            {children}
+          </SplitScreenProvider>
+        )
+      }
     </UnwrapFacet>
   );
 }

@@ -51,6 +51,7 @@ test('nothing is shown before the locale arrives; then texts follow it', () => {
     ['Bedtime', '', 'kwui.Bed.gone', 'kwui.Bed.title()', 'In full'],
     ['day 5', '6 ago', 'en-US', 'false'],
   ]);
+  testEngine.setFacet('core.locale', null);
   speak('ar_SA');
   expect(rows[1]).toEqual(['day 5', '6 ago', 'ar_SA', 'true']);
 });

@@ -38,20 +38,23 @@ const RTL_LANGUAGES = new Set('ar arc ckb dv fa he iw ji ks nqo ps sd syr ug ur 
 const isRtlLocale = (locale: string): boolean =>
   RTL_LANGUAGES.has((locale.split(/[-_]/)[0] ?? '').toLowerCase());
 
+/** The game's methods are called detached from their record. */
+const bindLocale = (data: LocaleData): LocaleData => ({
+  get locale() {
+    return data.locale;
+  },
+  set locale(locale) {
+    data.locale = locale;
+  },
+  translate: (key) => data.translate(key),
+  translateWithParameters: (key, params) => data.translateWithParameters(key, params),
+  formatDate: (date) => data.formatDate(date),
+  getHowLongAgoAsString: (date) => data.getHowLongAgoAsString(date),
+});
+
 export const localeSelector = sharedSelector(
-  (data: LocaleData): LocaleData => ({
-    get locale() {
-      return data.locale;
-    },
-    set locale(locale) {
-      data.locale = locale;
-    },
-    // bound, for the game's methods are called detached from their record
-    translate: (key) => data.translate(key),
-    translateWithParameters: (key, params) => data.translateWithParameters(key, params),
-    formatDate: (date) => data.formatDate(date),
-    getHowLongAgoAsString: (date) => data.getHowLongAgoAsString(date),
-  }),
+  // no error boundary stands above the texts: without a record they stay as they were
+  (data) => (data ? bindLocale(data) : NO_VALUE),
   [localeFacet],
 );
 
