@@ -121,6 +121,8 @@ export function BaseDropdown<V extends OptionValue>({
     [],
     [isOpen, useFacetWrap(disabled)],
   );
+  // an empty list would take the focus, and hold it
+  const isInert = useFacetMap((closed, all) => closed || all.length === 0, [], [isClosed, list]);
   const backButton = useFacetMap(
     (open, isButton, isItem) => ({
       button: GamepadButton.B,
@@ -178,7 +180,7 @@ export function BaseDropdown<V extends OptionValue>({
             )}
           >
             <DropdownMenuPanel
-              disabled={isClosed}
+              disabled={isInert}
               footer={footer}
               menuRole={menuRole}
               itemRole={itemRole}

@@ -76,6 +76,15 @@ test('the back button and a click elsewhere close the list and change nothing', 
   expect(onChange).not.toHaveBeenCalled();
 });
 
+test('a dropdown without options leaves the focus on its button', async () => {
+  showScreen(<BaseDropdown options={[]} value={undefined} placeholder="Biome" onChange={() => {}} />);
+  for (const expected of [true, false]) {
+    pressGamepad(A);
+    await vi.waitFor(() => expect(isOpen()).toBe(expected));
+    expect(focused()).toBe('Biome...');
+  }
+});
+
 test('a disabled field can be heard, but only where the page is read aloud', async () => {
   showScreen(
     <DropdownField

@@ -16,18 +16,7 @@ const describeExpanded = ({ t, text = '', hint = '' }: Hints) =>
   [text, hint, t('.stateExpanded')].join(' . ');
 const describeCollapsed = ({ t, text = '' }: Hints) => [text, t('.stateCollapsed')].join(' . ');
 
-export interface SwitchAccordionProps
-  extends Pick<
-    SwitchProps,
-    | 'onChange'
-    | 'title'
-    | 'description'
-    | 'disabled'
-    | 'onNarrationText'
-    | 'offNarrationText'
-    | 'narrationSuffix'
-    | 'disabledNarrationSuffix'
-  > {
+export interface SwitchAccordionProps extends Omit<SwitchProps, 'value' | 'data-testid'> {
   value: Facet<boolean>;
   /** What the player finds below once the switch is on. */
   onExpandNarrationHint?: OptionalText;
