@@ -1,0 +1,72 @@
+import { useContext } from 'react';
+import { Shortcut, type ShortcutOptions } from '../../../focus/controls/shortcut';
+import { TitleBarButton, type TitleBarButtonProps } from '../../../focus/controls/titleBar';
+import { GamepadButton } from '../../../focus/enums';
+import { InputMethodContext } from '../../../focus/inputContexts';
+import { Mount } from '../../../runtime/facets/components';
+import { useFacetMap } from '../../../runtime/facets/hooks';
+import { useTranslation } from '../../../runtime/services/translation';
+import { useIsAnyModalVisible } from '../../../theme/controls/modal/modalVisibility';
+import { BackArrow } from '../../icons/backArrow';
+import './barButtons.css';
+
+export interface BackButtonProps extends Pick<TitleBarButtonProps, 'disabled' | 'role'> {
+  onClick: () => void;
+  /** Keeps the bar's height while the button is not needed. */
+  showEmptySpaceWhenGamepad?: boolean | undefined;
+  /** Read last, such as where the button leads. */
+  hint?: string | undefined;
+  /** For dark bars. */
+  light?: boolean | undefined;
+}
+
+/** Leads back, by a button for pointers and by the gamepad's own. */
+export function BackButton({
+  onClick,
+  disabled,
+  role,
+  showEmptySpaceWhenGamepad = false,
+  hint = '',
+  light,
+}: BackButtonProps) {
+  const { t } = useTranslation('BackButton');
+  const inputLegend = t('.back');
+  const { isPointerSupported, isFocusInputGamepad } = useContext(InputMethodContext);
+  const isButtonNeeded = useFacetMap(
+    (hasPointer, isGamepad) => hasPointer || !isGamepad,
+    [],
+    [isPointerSupported, isFocusInputGamepad],
+  );
+  const shortcut = useFacetMap(
+    (isModalVisible): ShortcutOptions => ({
+      button: GamepadButton.B,
+      inputLegend,
+      disabled: isModalVisible,
+    }),
+    [inputLegend],
+    [useIsAnyModalVisible()],
+  );
+  return (
+    <>
+      <Shortcut options={shortcut} onClick={onClick} />
+      <Mount when={isButtonNeeded}>
+        <TitleBarButton
+          role={role}
+          disabled={disabled}
+          inputLegend={inputLegend}
+          // with the pause of a hint that says nothing
+          narrationText={[t('.narrationGoBack'), t('.narrationComponentType'), hint].join(' . ')}
+          testId="navigation-bar-layout-back-button"
+          onClick={onClick}
+        >
+          <BackArrow disabled={disabled} light={light} />
+        </TitleBarButton>
+      </Mount>
+      {showEmptySpaceWhenGamepad && (
+        <Mount when={isButtonNeeded} condition={false}>
+          <fast-div className="back-button-space" />
+        </Mount>
+      )}
+    </>
+  );
+}

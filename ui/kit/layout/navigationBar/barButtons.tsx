@@ -1,0 +1,89 @@
+import deleteIcon from '../../../assets/Delete_Neutral20.png';
+import debugIcon from '../../../assets/debug-icon.png';
+import filterIcon from '../../../assets/filter.png';
+import hamburgerIcon from '../../../assets/hamburger.png';
+import { Image } from '../../../focus/controls/image';
+import { LightingEffect } from '../../../focus/controls/layoutPrimitives';
+import { Shortcut } from '../../../focus/controls/shortcut';
+import { TitleBarButton, type TitleBarButtonProps } from '../../../focus/controls/titleBar';
+import { GamepadButton } from '../../../focus/enums';
+import { useTranslation } from '../../../runtime/services/translation';
+import './barButtons.css';
+
+interface BarButtonProps
+  extends Pick<TitleBarButtonProps, 'disabled' | 'focusGridIndex' | 'role' | 'narrationText'> {
+  onClick: () => void;
+}
+
+export interface MenuButtonProps extends BarButtonProps, Pick<TitleBarButtonProps, 'selected'> {
+  type?: 'hamburger' | 'filter' | undefined;
+  'data-testid'?: TitleBarButtonProps['testId'];
+}
+
+/** Opens and closes a sidebar. */
+export function MenuButton({
+  type = 'hamburger',
+  narrationText,
+  'data-testid': testId,
+  ...button
+}: MenuButtonProps) {
+  const { t } = useTranslation('NavigationBarLayout.MenuButton');
+  const inputLegend = t('.inputLegend');
+  const isHamburger = type === 'hamburger';
+  return (
+    <>
+      {isHamburger && (
+        <Shortcut options={{ button: GamepadButton.START, inputLegend }} onClick={button.onClick} />
+      )}
+      <TitleBarButton
+        {...button}
+        inputLegend={inputLegend}
+        narrationText={narrationText ?? t('.narration')}
+        testId={testId}
+      >
+        <Image
+          className="menu-button-icon"
+          src={isHamburger ? hamburgerIcon : filterIcon}
+          imageRendering="pixelated"
+        />
+      </TitleBarButton>
+    </>
+  );
+}
+
+export function DeleteButton({ narrationText, ...button }: BarButtonProps) {
+  const { t } = useTranslation('NavigationBarLayout.DeleteButton');
+  return (
+    <TitleBarButton
+      {...button}
+      inputLegend={t('.inputLegend')}
+      narrationText={narrationText ?? t('.narration')}
+    >
+      <Image src={deleteIcon} width="2.4rem" height="2.4rem" imageRendering="pixelated" />
+    </TitleBarButton>
+  );
+}
+
+export function DebugButton({
+  narrationText,
+  ...button
+}: BarButtonProps & Pick<TitleBarButtonProps, 'selected'>) {
+  const { t } = useTranslation('NavigationBarLayout.DebugButton');
+  return (
+    <TitleBarButton
+      {...button}
+      inputLegend={t('.inputLegend')}
+      narrationText={narrationText ?? t('.narration')}
+    >
+      <Image className="bar-button-picture" src={debugIcon} imageRendering="pixelated" />
+    </TitleBarButton>
+  );
+}
+
+/** Parts the items of the bar. */
+export const Divider = () => (
+  <fast-div className="navigation-bar-divider">
+    <LightingEffect effect="bevel" reversed interactive={false} top={false} right={false} bottom={false} />
+    <LightingEffect reversed interactive={false} top={false} left={false} bottom={false} />
+  </fast-div>
+);

@@ -1,0 +1,184 @@
+import { type ReactNode, type RefObject, useRef } from 'react';
+import { Shortcut } from '../../../focus/controls/shortcut';
+import { Spacing } from '../../../focus/controls/spacing';
+import { Landmark } from '../../../focus/engine/landmark';
+import { GamepadButton } from '../../../focus/enums';
+import { FocusGroup } from '../../../focus/focusGroup';
+import type { FacetOr } from '../../../runtime/facets/hooks';
+import { useIsNarrowWindow } from '../../../runtime/services/breakpoints';
+import { NarrationGroup } from '../../../runtime/services/narration';
+import { useSafeZone } from '../../../runtime/services/safeZone';
+import { useTranslation } from '../../../runtime/services/translation';
+import { BackButton } from './backButton';
+import { DebugButton, DeleteButton, Divider, MenuButton } from './barButtons';
+import { FriendsButton } from './friendsButton';
+import { LayoutSidebar } from './layoutSidebar';
+import { NavigationBar, type NavigationBarProps } from './navigationBar';
+import './navigationBarLayout.css';
+
+export interface NavigationBarLayoutProps extends Pick<NavigationBarProps, 'left' | 'center' | 'right'> {
+  children?: ReactNode;
+  leftSidebar?: ReactNode;
+  rightSidebar?: ReactNode;
+  /** Counts only in narrow windows: wide ones always show the left sidebar. */
+  collapsedLeftSidebar?: boolean | undefined;
+  collapsedRightSidebar?: boolean | undefined;
+  onToggleCollapsedLeftSidebar?: (() => void) | undefined;
+  onToggleCollapsedRightSidebar?: (() => void) | undefined;
+  /** Without it there is no way back. */
+  onBackButton?: (() => void) | undefined;
+  backButtonHint?: string | undefined;
+  /** Of the button on the screen; the gamepad's own still leads back. */
+  backButtonDisabled?: FacetOr<boolean> | undefined;
+  footer?: ReactNode;
+  narrationText?: FacetOr<string> | undefined;
+  navigationBarRole?: NavigationBarProps['role'];
+  navigationBarShowDropShadow?: boolean | undefined;
+  /** Of the content, which takes the focus first. */
+  gamepadAlias?: string | undefined;
+  /** What takes it there. */
+  delegateByAlias?: string | undefined;
+  delegateFocusFromMemory?: boolean | undefined;
+  /** The bar may take the focus first. */
+  shouldNotDelegateToContent?: boolean | undefined;
+  innerRef?: RefObject<HTMLElement | null> | undefined;
+}
+
+const doNothing = () => {};
+
+/** The frame of a screen: a bar above the content, and sidebars beside it. */
+export function NavigationBarLayout({
+  children,
+  left,
+  center,
+  right,
+  leftSidebar,
+  rightSidebar,
+  collapsedLeftSidebar = true,
+  collapsedRightSidebar = true,
+  onToggleCollapsedLeftSidebar = doNothing,
+  onToggleCollapsedRightSidebar = doNothing,
+  onBackButton,
+  backButtonHint,
+  backButtonDisabled,
+  footer,
+  narrationText = '',
+  navigationBarRole,
+  navigationBarShowDropShadow,
+  gamepadAlias,
+  delegateByAlias,
+  delegateFocusFromMemory,
+  shouldNotDelegateToContent = false,
+  innerRef,
+}: NavigationBarLayoutProps) {
+  const { t } = useTranslation('BackButton');
+  const ownRef = useRef<HTMLElement>(null);
+  const rootRef = innerRef ?? ownRef;
+  const barRef = useRef<HTMLElement>(null);
+  const contentRef = useRef<HTMLElement>(null);
+  const footerRef = useRef<HTMLElement>(null);
+  const safeZone = useSafeZone();
+  const isNarrow = useIsNarrowWindow();
+  const isLeftCollapsed = isNarrow && collapsedLeftSidebar;
+  const isContentCovered = isNarrow && leftSidebar !== undefined && !collapsedLeftSidebar;
+  return (
+    <NarrationGroup text={narrationText}>
+      <Landmark
+        containerRef={rootRef}
+        delegateFocusFromMemory
+        delegateFocusByAlias={shouldNotDelegateToContent ? undefined : gamepadAlias}
+      >
+        {onBackButton && (
+          <Shortcut options={{ button: GamepadButton.B, inputLegend: t('.back') }} onClick={onBackButton} />
+        )}
+        <fast-div ref={rootRef} className="navigation-bar-layout">
+          <Landmark containerRef={barRef} delegateFocusFromMemory>
+            <NavigationBar
+              innerRef={barRef}
+              safeZone={safeZone}
+              role={navigationBarRole}
+              showDropShadow={navigationBarShowDropShadow}
+              left={
+                <>
+                  {onBackButton && (
+                    <BackButton disabled={backButtonDisabled} hint={backButtonHint} onClick={onBackButton} />
+                  )}
+                  {left}
+                  {isNarrow && leftSidebar && (
+                    <MenuButton selected={!collapsedLeftSidebar} onClick={onToggleCollapsedLeftSidebar} />
+                  )}
+                </>
+              }
+              center={center}
+              right={
+                <>
+                  {right}
+                  {rightSidebar && (
+                    <>
+                      <MenuButton
+                        type="filter"
+                        selected={!collapsedRightSidebar}
+                        onClick={onToggleCollapsedRightSidebar}
+                      />
+                      <Spacing size={3} />
+                    </>
+                  )}
+                </>
+              }
+            />
+          </Landmark>
+          <Landmark
+            containerRef={contentRef}
+            alias={gamepadAlias}
+            delegateFocusByAlias={delegateByAlias}
+            delegateFocusFromMemory={delegateFocusFromMemory}
+          >
+            <fast-div ref={contentRef} className="navigation-bar-layout-content">
+              <fast-div
+                className="navigation-bar-layout-body"
+                style={{ leftPX: safeZone.left, rightPX: safeZone.right, bottomPX: safeZone.bottom }}
+              >
+                {leftSidebar && (
+                  <FocusGroup disabled={isLeftCollapsed}>
+                    <LayoutSidebar
+                      floating={isNarrow}
+                      collapsed={isLeftCollapsed}
+                      onDismiss={onToggleCollapsedLeftSidebar}
+                    >
+                      {leftSidebar}
+                    </LayoutSidebar>
+                  </FocusGroup>
+                )}
+                <FocusGroup disabled={isContentCovered}>{children}</FocusGroup>
+                {rightSidebar && (
+                  <FocusGroup disabled={collapsedRightSidebar}>
+                    <LayoutSidebar
+                      align="right"
+                      floating={isNarrow}
+                      collapsed={collapsedRightSidebar}
+                      onDismiss={onToggleCollapsedRightSidebar}
+                    >
+                      {rightSidebar}
+                    </LayoutSidebar>
+                  </FocusGroup>
+                )}
+              </fast-div>
+            </fast-div>
+          </Landmark>
+          {footer && (
+            <Landmark containerRef={footerRef}>
+              <fast-div ref={footerRef}>{footer}</fast-div>
+            </Landmark>
+          )}
+        </fast-div>
+      </Landmark>
+    </NarrationGroup>
+  );
+}
+NavigationBarLayout.displayName = 'NavigationBarLayout';
+NavigationBarLayout.BackButton = BackButton;
+NavigationBarLayout.MenuButton = MenuButton;
+NavigationBarLayout.DeleteButton = DeleteButton;
+NavigationBarLayout.FriendsButton = FriendsButton;
+NavigationBarLayout.DebugButton = DebugButton;
+NavigationBarLayout.Divider = Divider;
