@@ -1,0 +1,99 @@
+import type { InteractivePrimitiveProps } from '../../focus/controls/interactivePrimitive';
+import {
+  FocusOutline,
+  focusOutlineClassName,
+  LightingEffect,
+  useClassNames,
+} from '../../focus/controls/layoutPrimitives';
+import { useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
+import { joinClassNames } from '../../runtime/renderer/classNames';
+import { RoleProvider, useColorTokens, useTokenModifiers } from '../../theme/tokens/tokenAccess';
+import type { RoleName } from '../../theme/tokens/vocabulary';
+import {
+  ActionArea,
+  AdditionalActionArea,
+  type ListItemActionProps,
+  type ListItemAdditionalActionProps,
+} from './listItemActions';
+import { ListItemBox, type ListItemBoxProps } from './listItemBox';
+import { listItemParts } from './listItemParts';
+
+export interface ListItemProps extends ListItemBoxProps {
+  role?: RoleName | undefined;
+}
+
+/** A row of a list, in the colours of a role. */
+export function ListItem({ role = 'neutral80', ...box }: ListItemProps) {
+  const { border, text, background } = useColorTokens(role);
+  return (
+    <RoleProvider role={role}>
+      <ListItemBox
+        {...box}
+        className={joinClassNames(border.base, text.base, background.base)}
+        classNameFocused={focusOutlineClassName}
+        outline={<FocusOutline />}
+      />
+    </RoleProvider>
+  );
+}
+
+function Action({ role = 'neutral', disabled, className, children, ...action }: ListItemActionProps) {
+  const { background, text } = useColorTokens(role);
+  const isDisabled = useFacetWrap(disabled);
+  const ground = useFacetMap(
+    (isOff) => (isOff === true ? '' : background.interactive),
+    [background],
+    [isDisabled],
+  );
+  return (
+    <ActionArea
+      {...action}
+      role={role}
+      disabled={disabled}
+      className={useClassNames(ground, text.interactive, className)}
+      classNameFocused={focusOutlineClassName}
+    >
+      <FocusOutline withoutBorders />
+      <LightingEffect
+        effect="bevel"
+        role={role}
+        hide={useFacetMap((isOff) => isOff === true, [], [isDisabled])}
+      />
+      {children}
+    </ActionArea>
+  );
+}
+
+export interface AdditionalActionProps
+  extends ListItemAdditionalActionProps,
+    Pick<InteractivePrimitiveProps, 'onUp' | 'onDown' | 'onLeft' | 'onRight'> {
+  isSelected?: boolean | undefined;
+}
+
+function AdditionalAction({
+  role = 'neutral',
+  isSelected = false,
+  children,
+  ...action
+}: AdditionalActionProps) {
+  const { selected } = useTokenModifiers();
+  return (
+    <AdditionalActionArea
+      {...action}
+      role={role}
+      className={joinClassNames(useColorTokens(role).background.interactive, isSelected && selected)}
+      classNameFocused={focusOutlineClassName}
+    >
+      <FocusOutline withoutBorders />
+      <LightingEffect effect="bevel" role={role} />
+      {children}
+    </AdditionalActionArea>
+  );
+}
+
+ListItem.displayName = 'ListItem';
+ListItem.Action = Action;
+ListItem.AdditionalAction = AdditionalAction;
+ListItem.Main = listItemParts.Main;
+ListItem.Cell = listItemParts.Cell;
+ListItem.Icon = listItemParts.Icon;

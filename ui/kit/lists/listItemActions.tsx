@@ -1,0 +1,160 @@
+import { type ReactNode, useContext } from 'react';
+import {
+  InteractivePrimitive,
+  type InteractivePrimitiveProps,
+} from '../../focus/controls/interactivePrimitive';
+import { useClassNames } from '../../focus/controls/layoutPrimitives';
+import { Shortcut } from '../../focus/controls/shortcut';
+import type { GamepadButton } from '../../focus/enums';
+import { Mount } from '../../runtime/facets/components';
+import { type FacetOr, useFacetMap, useFacetRef, useFacetWrap } from '../../runtime/facets/hooks';
+import { useMappedSettings } from '../../runtime/facets/mappedSettings';
+import { joinClassNames } from '../../runtime/renderer/classNames';
+import { useControlSound } from '../../theme/controls/shared/controlSound';
+import type { RoleName } from '../../theme/tokens/vocabulary';
+import { IsTallContext } from './listItemBox';
+import './listItemActions.css';
+
+interface ActionLook {
+  className: FacetOr<string>;
+  classNameFocused: string;
+}
+
+export interface ListItemActionProps
+  extends Pick<
+    InteractivePrimitiveProps,
+    'onClick' | 'narrationText' | 'gamepadAlias' | 'soundEffectPressed' | 'onFocusChanged' | 'onHoverChanged'
+  > {
+  children?: ReactNode;
+  inputLegend?: FacetOr<string | undefined>;
+  role?: RoleName | undefined;
+  /** It still takes the focus, so that its narration can be heard. */
+  disabled?: FacetOr<boolean | undefined>;
+  className?: string | undefined;
+  testId?: string | undefined;
+}
+
+/** The main area of a list row, without its look. */
+export function ActionArea({
+  onClick,
+  inputLegend,
+  soundEffectPressed,
+  role = 'neutral',
+  disabled,
+  className,
+  classNameFocused,
+  testId,
+  ...control
+}: Omit<ListItemActionProps, 'className'> & ActionLook) {
+  const isDisabled = useFacetWrap(disabled);
+  const isDisabledNow = useFacetRef(isDisabled);
+  const unlessDisabled = (text: string | undefined, isOff: boolean | undefined) =>
+    isOff === true ? undefined : text;
+  return (
+    <InteractivePrimitive
+      {...control}
+      onClick={(event) => {
+        if (isDisabledNow.current !== true) onClick?.(event);
+      }}
+      inputLegend={useFacetMap(unlessDisabled, [], [useFacetWrap(inputLegend), isDisabled])}
+      soundEffectPressed={useFacetMap(
+        unlessDisabled,
+        [],
+        [useFacetWrap(useControlSound(soundEffectPressed, role, 'press')), isDisabled],
+      )}
+      className={useClassNames(
+        'list-item-action',
+        useFacetMap((isOff) => (isOff ? 'list-item-action-disabled' : ''), [], [isDisabled]),
+        className,
+      )}
+      classNameFocused={classNameFocused}
+      data-testid={testId}
+    />
+  );
+}
+
+export interface ListItemAdditionalActionProps
+  extends Pick<
+    InteractivePrimitiveProps,
+    | 'onClick'
+    | 'onMouseDown'
+    | 'narrationText'
+    | 'gamepadAlias'
+    | 'innerRef'
+    | 'touchDetectionDelay'
+    | 'soundEffectPressed'
+  > {
+  children?: ReactNode;
+  /** In the place of `onClick` for keys and gamepad. */
+  onGamepadClick?: (() => void) | undefined;
+  /** A button that does the same from anywhere in the row's list. */
+  shortcut?: GamepadButton | undefined;
+  inputLegend?: FacetOr<string | undefined>;
+  hidden?: FacetOr<boolean> | undefined;
+  fitContent?: boolean | undefined;
+  extraWide?: boolean | undefined;
+  role?: RoleName | undefined;
+  testId?: string | undefined;
+}
+
+const useWidthClassName = (fitContent = false, extraWide = false) => {
+  const isTall = useContext(IsTallContext);
+  if (isTall) return 'list-item-additional-action-tall';
+  if (extraWide) return 'list-item-additional-action-extra-wide';
+  return fitContent && 'list-item-additional-action-fitted';
+};
+
+const shortcutOf = (options: { button: GamepadButton; inputLegend: string | undefined }) => options;
+
+const ActionShortcut = ({
+  button,
+  inputLegend,
+  onClick,
+}: {
+  button: GamepadButton;
+  inputLegend: FacetOr<string | undefined>;
+  onClick: () => void;
+}) => <Shortcut options={useMappedSettings({ button, inputLegend }, shortcutOf)} onClick={onClick} />;
+
+type DirectionProps = Pick<InteractivePrimitiveProps, 'onUp' | 'onDown' | 'onLeft' | 'onRight'>;
+
+/** A button at the side of a list row, without its look. */
+export function AdditionalActionArea({
+  onClick,
+  onGamepadClick,
+  onMouseDown,
+  shortcut,
+  inputLegend,
+  hidden = false,
+  fitContent,
+  extraWide,
+  soundEffectPressed,
+  role = 'neutral',
+  className,
+  testId,
+  ...control
+}: ListItemAdditionalActionProps & DirectionProps & ActionLook) {
+  const sound = useControlSound(soundEffectPressed, role, 'press');
+  const ownClassName = joinClassNames(
+    'list-item-additional-action',
+    useWidthClassName(fitContent, extraWide),
+    onMouseDown && 'list-item-additional-action-held',
+  );
+  return (
+    <Mount when={hidden} condition={false}>
+      {shortcut !== undefined && (
+        <ActionShortcut button={shortcut} inputLegend={inputLegend} onClick={() => onClick?.()} />
+      )}
+      <InteractivePrimitive
+        {...control}
+        onClick={(event) => onClick?.(event)}
+        onGamepadOrKeyboardSelect={onGamepadClick}
+        onMouseDown={onMouseDown}
+        inputLegend={inputLegend}
+        soundEffectPressed={sound}
+        className={useClassNames(ownClassName, className)}
+        data-testid={testId}
+      />
+    </Mount>
+  );
+}

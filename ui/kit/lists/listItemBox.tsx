@@ -1,0 +1,65 @@
+import { createContext, type ReactNode } from 'react';
+import {
+  InteractivePrimitive,
+  type InteractivePrimitiveProps,
+} from '../../focus/controls/interactivePrimitive';
+import { DeferredMount, ImmediateMount } from '../../runtime/facets/deferredMount';
+import { joinClassNames } from '../../runtime/renderer/classNames';
+import './listItemBox.css';
+
+/** Whether the list row around is a tall one. */
+export const IsTallContext = createContext(false);
+
+export interface ListItemBoxProps
+  extends Pick<
+    InteractivePrimitiveProps,
+    'narrationText' | 'gamepadAlias' | 'focusGridIndex' | 'innerRef' | 'children'
+  > {
+  tall?: boolean | undefined;
+  small?: boolean | undefined;
+  /** Lets the focus stop on the whole row. */
+  isFocusable?: boolean | undefined;
+  /** Fills the row at once instead of when the list comes to it. */
+  disableDeferredMount?: boolean | undefined;
+}
+
+interface LookProps {
+  className: string;
+  classNameFocused: string;
+  outline?: ReactNode;
+}
+
+/** What the two kinds of list rows have in common. */
+export function ListItemBox({
+  tall = false,
+  small = false,
+  isFocusable = false,
+  disableDeferredMount = false,
+  narrationText = false,
+  className,
+  outline,
+  children,
+  ...control
+}: ListItemBoxProps & LookProps) {
+  const Content = disableDeferredMount ? ImmediateMount : DeferredMount;
+  return (
+    <IsTallContext value={tall}>
+      <InteractivePrimitive.Maybe
+        {...control}
+        isInteractive={isFocusable}
+        narrationText={narrationText}
+        className={joinClassNames(
+          'list-item',
+          tall && 'list-item-tall',
+          small && 'list-item-small',
+          className,
+        )}
+      >
+        <Content>
+          {isFocusable && outline}
+          {children}
+        </Content>
+      </InteractivePrimitive.Maybe>
+    </IsTallContext>
+  );
+}

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { Text, type TextProps } from '../../focus/controls/text';
+import type { FacetOr } from '../../runtime/facets/hooks';
+import { useMappedSettings } from '../../runtime/facets/mappedSettings';
+import { PingIcons } from '../icons/pingIcons';
+import './listItemParts.css';
+
+/** The column of texts, as wide as the other parts of the row allow. */
+const Main = ({ children }: { children?: ReactNode }) => (
+  <fast-div className="list-item-main">{children}</fast-div>
+);
+
+export interface ListItemCellProps {
+  children?: ReactNode;
+  direction?: 'column' | 'row' | undefined;
+  align?: 'end' | 'start' | 'center' | undefined;
+  hide?: FacetOr<boolean> | undefined;
+}
+
+const displayOf = ({ hide }: { hide: boolean }) => (hide ? 'none' : '');
+
+const Cell = ({ children, direction = 'column', align = 'end', hide = false }: ListItemCellProps) => (
+  <fast-div
+    className={`list-item-cell list-item-cell-${direction} list-item-cell-${direction}-${align}`}
+    style={{ display: useMappedSettings({ hide }, displayOf) }}
+  >
+    {children}
+  </fast-div>
+);
+
+export interface ListItemIconProps extends Pick<TextProps, 'role'> {
+  /** The colour of the ping; another name shows none. */
+  iconType: string;
+  typographyType: TextProps['type'];
+  text: TextProps['children'];
+}
+
+/** How a connection does, in words and as a coloured ping. */
+function Icon({ iconType, typographyType, role = 'inherit', text }: ListItemIconProps) {
+  return (
+    <fast-div className="list-item-icon">
+      <Text type={typographyType} role={role} variant="dimmer">
+        {text}
+      </Text>
+      {iconType === 'green' && <PingIcons.Low />}
+      {iconType === 'yellow' && <PingIcons.Medium />}
+      {iconType === 'red' && <PingIcons.High />}
+    </fast-div>
+  );
+}
+
+/** The parts that do nothing, the same in all list rows. */
+export const listItemParts = { Main, Cell, Icon };

@@ -1,0 +1,18 @@
+import type { RoleName } from '../../theme/tokens/vocabulary';
+
+export interface ListSection<T> {
+  title: string;
+  role: RoleName;
+  data: readonly T[];
+  /** Stands in the section while it has no items, where the list shows such sections. */
+  emptyStateMessage?: string | undefined;
+  /** Spoken in the place of the title. */
+  narrationTitle?: string | undefined;
+  /** Spoken after the section's position. */
+  narrationSuffix?: string | undefined;
+}
+
+export const filterArray = <T>(
+  items: readonly T[],
+  predicate: (item: T, index: number, items: readonly T[]) => boolean,
+): T[] => items.filter(predicate);

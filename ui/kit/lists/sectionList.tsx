@@ -1,0 +1,169 @@
+import { type ComponentType, Fragment, type PropsWithChildren, type ReactNode, type RefObject } from 'react';
+import type { ScrollViewProps } from '../../focus/controls/scrollView';
+import { Map, Mount } from '../../runtime/facets/components';
+import { DeferredMount, DeferredMountProvider, useIsPaused } from '../../runtime/facets/deferredMount';
+import { type FacetOr, useFacetMap, useFacetMemo, useFacetWrap } from '../../runtime/facets/hooks';
+import type { Facet } from '../../runtime/facets/values';
+import { NarrationGroup } from '../../runtime/services/narration';
+import { useTranslation } from '../../runtime/services/translation';
+import type { RoleName } from '../../theme/tokens/vocabulary';
+import { EmptyStateMessage } from '../messages/emptyStateMessage';
+import { ListScrollView, SpinnerEnd } from './listScrollView';
+import { filterArray, type ListSection } from './listSection';
+
+export interface SectionListItem<T> {
+  itemFacet: Facet<T>;
+  /** In its section. */
+  index: number;
+  /** Among the shown sections; a header of the list counts as one. */
+  sectionIndex: number;
+  listLengthFacet: Facet<number>;
+}
+
+interface SectionParts<T> {
+  renderSectionHeader: (title: Facet<string>, role: Facet<RoleName>) => ReactNode;
+  renderItem: (item: SectionListItem<T>) => ReactNode;
+  itemSeparator?: ReactNode;
+  sectionSeparator?: ReactNode;
+}
+
+export interface SectionListProps<T>
+  extends SectionParts<T>,
+    Pick<
+      ScrollViewProps,
+      | 'loading'
+      | 'gamepadAlias'
+      | 'delegateFocusFromMemory'
+      | 'delegateFocusByAlias'
+      | 'focusGridIndex'
+      | 'renderTracker'
+      | 'padSpinnerVertically'
+      | 'spinnerBackgroundColor'
+      | 'showSpinnerBorder'
+    > {
+  data: FacetOr<readonly ListSection<T>[]>;
+  header?: ReactNode;
+  footer?: ReactNode;
+  /** Stands around all sections. */
+  sectionsWrapper?: ComponentType<PropsWithChildren> | undefined;
+  scrollRef?: RefObject<HTMLElement | null> | undefined;
+}
+
+export const SectionListScrollView = ListScrollView;
+
+/** A list in titled sections that mounts all its rows, a few in each frame. */
+export function SectionList<T>({
+  data,
+  renderSectionHeader,
+  renderItem,
+  header,
+  footer,
+  itemSeparator,
+  sectionSeparator,
+  sectionsWrapper: SectionsWrapper = Fragment,
+  scrollRef,
+  delegateFocusFromMemory = true,
+  ...scrollView
+}: SectionListProps<T>) {
+  const sections = useFacetMemo(
+    (all) =>
+      filterArray(
+        all,
+        ({ data: items, emptyStateMessage }) => Boolean(emptyStateMessage) || items.length > 0,
+      ),
+    [],
+    [useFacetWrap(data)],
+  );
+  return (
+    <DeferredMountProvider>
+      <SectionListScrollView
+        {...scrollView}
+        delegateFocusFromMemory={delegateFocusFromMemory}
+        innerRef={scrollRef}
+      >
+        {header && (
+          <>
+            {header}
+            {itemSeparator}
+          </>
+        )}
+        <UnlessPaused>
+          <SectionsWrapper>
+            <Map array={sections}>
+              {(section, index, length) => (
+                <SectionListSection
+                  section={section}
+                  index={index}
+                  numberOfSections={length}
+                  sectionIndex={header ? index + 1 : index}
+                  renderSectionHeader={renderSectionHeader}
+                  renderItem={renderItem}
+                  itemSeparator={itemSeparator}
+                  sectionSeparator={sectionSeparator}
+                />
+              )}
+            </Map>
+          </SectionsWrapper>
+          <SpinnerEnd data={sections} />
+        </UnlessPaused>
+        {footer}
+      </SectionListScrollView>
+    </DeferredMountProvider>
+  );
+}
+
+const UnlessPaused = ({ children }: PropsWithChildren) => !useIsPaused() && children;
+
+interface SectionListSectionProps<T> extends SectionParts<T> {
+  section: Facet<ListSection<T>>;
+  index: number;
+  numberOfSections: number;
+  sectionIndex: number;
+}
+
+function SectionListSection<T>({
+  section,
+  index,
+  numberOfSections,
+  sectionIndex,
+  renderSectionHeader,
+  renderItem,
+  itemSeparator,
+  sectionSeparator,
+}: SectionListSectionProps<T>) {
+  const { t } = useTranslation('SectionList');
+  const narration = useFacetMap(
+    ({ title, narrationTitle = title, narrationSuffix = '' }) => {
+      const position = t('.groupNarration', [narrationTitle, `${index + 1}`, `${numberOfSections}`]);
+      return `${position} . ${narrationSuffix}`;
+    },
+    [t, index, numberOfSections],
+    [section],
+  );
+  const title = useFacetMap((current) => current.title, [], [section]);
+  const role = useFacetMap((current) => current.role, [], [section]);
+  const items = useFacetMap(({ data }) => data, [], [section]);
+  const listLengthFacet = useFacetMap(({ length }) => length, [], [items]);
+  const isEmpty = useFacetMap((length) => length === 0, [], [listLengthFacet]);
+  const message = useFacetMap(({ emptyStateMessage = '' }) => emptyStateMessage, [], [section]);
+  return (
+    <NarrationGroup text={narration}>
+      {index > 0 && sectionSeparator}
+      {renderSectionHeader(title, role)}
+      {itemSeparator}
+      <Mount when={isEmpty}>
+        <DeferredMount>
+          <EmptyStateMessage text={message} />
+        </DeferredMount>
+      </Mount>
+      <Map array={items}>
+        {(itemFacet, itemIndex) => (
+          <>
+            {itemIndex > 0 && itemSeparator}
+            {renderItem({ itemFacet, index: itemIndex, sectionIndex, listLengthFacet })}
+          </>
+        )}
+      </Map>
+    </NarrationGroup>
+  );
+}
