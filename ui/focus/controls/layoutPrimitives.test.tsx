@@ -1,7 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
+import { pressGamepad, showScreen, spoken, switchDevice } from '../../../host/testing/showScreen';
 import { createFacet } from '../../runtime/facets/values';
+import { InputMethod } from '../enums';
 import { coverSize, Image } from './image';
 import { LightingEffect } from './layoutPrimitives';
 import { TitleBar, TitleBarButton } from './titleBar';
@@ -60,6 +61,17 @@ test('a title bar button shows its outline to keys and gamepad, and says what it
   expect(menu?.className).toMatch(/ selected$/);
   pressGamepad(0);
   await vi.waitFor(() => expect(onClick).toHaveBeenCalledOnce());
+});
+
+test('a title bar without buttons leaves the focus to what is below it', () => {
+  showScreen(
+    <>
+      <TitleBar>Worlds</TitleBar>
+      <TitleBarButton narrationText="Play">play</TitleBarButton>
+    </>,
+  );
+  switchDevice(InputMethod.GAMEPAD);
+  expect(all('.focused').map((control) => control.textContent)).toEqual(['play']);
 });
 
 test('a disabled lighting effect leaves only its content', () => {

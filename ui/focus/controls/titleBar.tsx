@@ -8,6 +8,7 @@ import { useTranslation } from '../../runtime/services/translation';
 import { useColorTokens, useSoundTokens, useTokenModifiers } from '../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../theme/tokens/vocabulary';
 import { Landmark } from '../engine/landmark';
+import { ChildFocusableMountedProvider, useChildFocusables } from './childFocusables';
 import { Image } from './image';
 import { InteractivePrimitive, type InteractivePrimitiveProps } from './interactivePrimitive';
 import {
@@ -89,16 +90,24 @@ export interface TitleBarProps {
 export function TitleBar({ children, gamepadAlias, role = 'inherit', left, right }: TitleBarProps) {
   const ref = useRef<HTMLElement>(null);
   const { background, text, shadow } = useColorTokens(role);
+  const { hasChildFocusable, onChildFocusableMounted } = useChildFocusables();
   return (
-    <Landmark containerRef={ref} alias={gamepadAlias}>
-      <fast-div ref={ref} className={joinClassNames('title-bar', background.base, text.base)}>
-        <LightingEffect role={role} />
-        <fast-div className="title-bar-slot">{left}</fast-div>
-        {children}
-        <fast-div className="title-bar-slot">{right}</fast-div>
-      </fast-div>
-      <fast-div className={joinClassNames('title-bar-shadow', shadow.base)} />
-    </Landmark>
+    <ChildFocusableMountedProvider onChildFocusableMounted={onChildFocusableMounted}>
+      <Landmark
+        containerRef={ref}
+        alias={gamepadAlias}
+        // as the first thing of a dialog, an empty bar would hold on to the focus
+        focusControlDisabled={useFacetMap((hasButton) => !hasButton, [], [hasChildFocusable])}
+      >
+        <fast-div ref={ref} className={joinClassNames('title-bar', background.base, text.base)}>
+          <LightingEffect role={role} />
+          <fast-div className="title-bar-slot">{left}</fast-div>
+          {children}
+          <fast-div className="title-bar-slot">{right}</fast-div>
+        </fast-div>
+        <fast-div className={joinClassNames('title-bar-shadow', shadow.base)} />
+      </Landmark>
+    </ChildFocusableMountedProvider>
   );
 }
 
@@ -117,7 +126,7 @@ function BackButton({ onClick, gamepadAlias }: BarButtonProps) {
       inputLegend={t('.inputLegend')}
       narrationText={t('.narration')}
     >
-      <Image src={arrowBack} width="2.4rem" imageRendering="pixelated" />
+      <Image src={arrowBack} className="title-bar-back" width="2.4rem" imageRendering="pixelated" />
     </TitleBarButton>
   );
 }
