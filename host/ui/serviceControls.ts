@@ -41,6 +41,7 @@ export function serviceControls(world: World): Control[] {
       options: {
         Desktop: platform(Platform.DOV32),
         'Zell console': platform(Platform.ZELL),
+        PS4: platform(Platform.PS4),
         PS5: platform(Platform.PS5),
         'NX handheld': platform(Platform.NX_HANDHELD, HANDHELD_DENSITY),
         Phone: platform(Platform.GOOGLE, HANDHELD_DENSITY),

@@ -41,11 +41,16 @@ interface Family {
   readonly glyphs: Readonly<Record<string, Glyph>>;
 }
 
+const pad = (markColor = 'ink') =>
+  ({
+    Up: { shape: 'pad', mark: 'up', markColor, shift: [0, -4] },
+    Down: { shape: 'pad', mark: 'down', markColor, shift: [0, 4] },
+    Left: { shape: 'pad', mark: 'left', markColor, shift: [-4, 0] },
+    Right: { shape: 'pad', mark: 'right', markColor, shift: [4, 0] },
+  }) satisfies Family['glyphs'];
+
 const common = {
-  Up: { shape: 'pad', mark: 'up', shift: [0, -4] },
-  Down: { shape: 'pad', mark: 'down', shift: [0, 4] },
-  Left: { shape: 'pad', mark: 'left', shift: [-4, 0] },
-  Right: { shape: 'pad', mark: 'right', shift: [4, 0] },
+  ...pad(),
   LS: { shape: 'stick', mark: 'L' },
   RS: { shape: 'stick', mark: 'R' },
   L3: { shape: 'pressedStick', mark: 'L', markColor: 'face' },
@@ -94,7 +99,11 @@ const families: Readonly<Record<string, Family>> = {
   },
   PS5: {
     look: { face: '#e6e8eb', light: '#ffffff', shade: '#b1b2b5', edge: '#313233', ink: '#48494a' },
-    glyphs: { ...common, ...symbols('#48494a', '#48494a', '#48494a', '#48494a') },
+    glyphs: {
+      ...common,
+      ...pad('#2e6be5'), // its ink would look like a missing arm on the dark bar
+      ...symbols('#48494a', '#48494a', '#48494a', '#48494a'),
+    },
   },
   Nintendo: {
     look: { face: '#6b6c6e', light: '#b1b2b5', shade: '#48494a', edge: '#1e1e1f', ink: '#ffffff' },

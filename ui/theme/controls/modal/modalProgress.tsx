@@ -3,6 +3,7 @@ import { Spacing } from '../../../focus/controls/spacing';
 import { Text } from '../../../focus/controls/text';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
 import { useTranslation } from '../../../runtime/services/translation';
+import { toPercent } from '../progressBar/fillColors';
 import { ProgressBar } from '../progressBar/progressBar';
 import { useModalNarrationPart } from './modalNarration';
 import './modalProgress.css';
@@ -33,7 +34,7 @@ export interface ModalProgressProps {
 export function ModalProgress({ percentage }: ModalProgressProps) {
   const { t } = useTranslation('Modal');
   const text = useFacetMap(
-    (fraction) => t('.progressPercentage', [`${Math.round(fraction * 100)}`]),
+    (fraction) => t('.progressPercentage', [String(toPercent(fraction))]),
     [t],
     [useFacetWrap(percentage)],
   );

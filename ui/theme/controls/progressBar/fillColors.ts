@@ -9,7 +9,8 @@ export function getFillColor(fraction: number, fillColor: string, thresholds?: C
   return reached.at(-1)?.color ?? fillColor;
 }
 
-/** Whole percents; nothing for a share of nothing (0 / 0). */
-export function getFillWidth(fraction: number): string {
-  return `${Math.min(Math.max(Math.round(fraction * 100) || 0, 0), 100)}%`;
-}
+/** In whole numbers; nothing for a share of nothing (0 / 0). */
+export const toPercent = (fraction: number): number => Math.round(fraction * 100) || 0;
+
+export const getFillWidth = (fraction: number): string =>
+  `${Math.min(Math.max(toPercent(fraction), 0), 100)}%`;
