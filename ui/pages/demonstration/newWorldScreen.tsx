@@ -9,7 +9,7 @@ import { useSharedFacet } from '../../runtime/facets/sharedFacets';
 import { useRouteParams } from '../../runtime/router/routerHooks';
 import { Button } from '../../theme/controls/button/button';
 import { BaseTextField } from '../../theme/controls/textField/baseTextField';
-import './demonstration.css';
+import { DemonstrationScreen } from './demonstrationScreen';
 
 export function NewWorldScreen() {
   const { push } = useRouterApi();
@@ -33,7 +33,7 @@ export function NewWorldScreen() {
     [creation],
   );
   return (
-    <fast-div className="demonstration">
+    <DemonstrationScreen>
       <Text type="header2">{useFacetMap(({ tab }) => `New world: ${tab ?? 'no tab'}`, [], [params])}</Text>
       <Text type="body">
         {useFacetMap((data) => `Last device: ${InputMethod[data.currentInputType]}`, [], [input])}
@@ -62,6 +62,6 @@ export function NewWorldScreen() {
           Broken screen
         </Button>
       </fast-div>
-    </fast-div>
+    </DemonstrationScreen>
   );
 }

@@ -1,4 +1,6 @@
+import { Shortcut } from '../../focus/controls/shortcut';
 import { Text } from '../../focus/controls/text';
+import { GamepadButton } from '../../focus/enums';
 import { useRouterApi } from '../../focus/routeContexts';
 import {
   type LocalWorld,
@@ -10,7 +12,7 @@ import { useFacetCallback, useFacetMap } from '../../runtime/facets/hooks';
 import { useSharedFacet } from '../../runtime/facets/sharedFacets';
 import type { Facet } from '../../runtime/facets/values';
 import { Button } from '../../theme/controls/button/button';
-import './demonstration.css';
+import { DemonstrationScreen } from './demonstrationScreen';
 
 function WorldRow({ world }: { world: Facet<LocalWorld> }) {
   const operations = useSharedFacet(worldOperationsFacet);
@@ -48,12 +50,13 @@ export function WorldsScreen() {
   const { goBack } = useRouterApi();
   const worlds = useFacetMap(({ localWorlds }) => localWorlds, [], [useSharedFacet(localWorldListFacet)]);
   return (
-    <fast-div className="demonstration">
+    <DemonstrationScreen>
+      <Shortcut options={{ button: GamepadButton.B }} onClick={goBack} />
       <Text type="header2">{useFacetMap(({ length }) => `Worlds: ${length}`, [], [worlds])}</Text>
       <Map array={worlds}>{(world) => <WorldRow world={world} />}</Map>
       <fast-div className="demonstration-row">
         <Button onClick={goBack}>Back</Button>
       </fast-div>
-    </fast-div>
+    </DemonstrationScreen>
   );
 }
