@@ -1,0 +1,120 @@
+import { Spacing } from '../../../focus/controls/spacing';
+import { Text } from '../../../focus/controls/text';
+import { HelpLink } from '../../../runtime/catalogue/enums';
+import { userAccountFacet } from '../../../runtime/catalogue/players';
+import { Mount } from '../../../runtime/facets/components';
+import { type FacetOr, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { WhenValue } from '../../../runtime/facets/whenValue';
+import { joinClassNames } from '../../../runtime/renderer/classNames';
+import { useIsNarrowWindowFacet } from '../../../runtime/services/breakpoints';
+import { NarrationGroup } from '../../../runtime/services/narration';
+import { Button } from '../../../theme/controls/button/button';
+import { useColorTokens } from '../../../theme/tokens/tokenAccess';
+import { Icons } from '../../icons/icons';
+import { useOpenHelp } from '../../shared/openHelp';
+import { PaintMarker } from '../../shared/paintMarker';
+import { Banner } from '../banner/banner';
+import { useBannedOrSuspendedMessage } from './bannedTexts';
+import { isTimedSuspension } from './suspensionTime';
+import { SuspensionTimer } from './suspensionTimer';
+import './bannedMessage.css';
+
+const Paragraph = ({ children }: { children: FacetOr<string> }) => (
+  <Text type="captionShort" variant="dimmest" align="left">
+    {children}
+  </Text>
+);
+
+interface UsedInDrawer {
+  /** Fits the message into a drawer. */
+  usedInDrawer?: boolean | undefined;
+}
+
+export interface BannedOrSuspendedMessageContentProps extends UsedInDrawer {
+  narrationText: FacetOr<string>;
+  title: FacetOr<string>;
+  reasonCopy?: FacetOr<string> | undefined;
+  bodyFirstParagraph: FacetOr<string>;
+  bodySecondParagraph: FacetOr<string>;
+  helpButtonCopy: FacetOr<string>;
+  banExpiration: FacetOr<string>;
+}
+
+export function BannedOrSuspendedMessageContent({
+  usedInDrawer = false,
+  narrationText,
+  title,
+  reasonCopy = '',
+  bodyFirstParagraph,
+  bodySecondParagraph,
+  helpButtonCopy,
+  banExpiration,
+}: BannedOrSuspendedMessageContentProps) {
+  const { background, border } = useColorTokens('neutral80');
+  const expiration = useFacetWrap(banExpiration);
+  const isTimed = useFacetMap(isTimedSuspension, [], [expiration]);
+  const headClassName = useFacetMap(
+    (isNarrow) =>
+      joinClassNames('banned-message-head', (usedInDrawer || isNarrow) && 'banned-message-head-stacked'),
+    [usedInDrawer],
+    [useIsNarrowWindowFacet()],
+  );
+  return (
+    <WhenValue facet={expiration}>
+      <fast-div
+        className={joinClassNames(
+          background.base,
+          !usedInDrawer && joinClassNames('banned-message-framed', border.base),
+        )}
+      >
+        <NarrationGroup text={narrationText}>
+          <Banner role="noticeTint">
+            <fast-div className={headClassName}>
+              <Banner.Text>{title}</Banner.Text>
+              <Mount when={isTimed}>
+                <SuspensionTimer banExpiration={expiration} />
+              </Mount>
+            </fast-div>
+          </Banner>
+          <fast-div className="banned-message-body">
+            <Mount when={useFacetMap((text) => text !== '', [], [useFacetWrap(reasonCopy)])}>
+              <Paragraph>{reasonCopy}</Paragraph>
+              <Spacing size={3} />
+            </Mount>
+            <Paragraph>{bodyFirstParagraph}</Paragraph>
+            <Spacing size={3} />
+            <Paragraph>{bodySecondParagraph}</Paragraph>
+            <Spacing size={2} />
+            <fast-div className="banned-message-button">
+              <Button
+                variant="secondary"
+                Icon={Icons.ExternalLink}
+                inputLegend={helpButtonCopy}
+                data-testid={useFacetMap(
+                  (isSuspended) => `help-button-${isSuspended ? 'suspended' : 'banned'}`,
+                  [],
+                  [isTimed],
+                )}
+                onClick={useOpenHelp(HelpLink.BannedHelpPage)}
+              >
+                {helpButtonCopy}
+              </Button>
+            </fast-div>
+          </fast-div>
+        </NarrationGroup>
+      </fast-div>
+      <PaintMarker type="contentful" renderingCompleted />
+      <PaintMarker type="meaningful" renderingCompleted />
+    </WhenValue>
+  );
+}
+
+/** Stands in the place of everything online while the player's account is banned. */
+export const BannedOrSuspendedMessage = ({ usedInDrawer }: UsedInDrawer) => (
+  <BannedOrSuspendedMessageContent
+    {...useBannedOrSuspendedMessage()}
+    usedInDrawer={usedInDrawer}
+    banExpiration={useFacetMap((account) => account.banExpiration, [], [useSharedFacet(userAccountFacet)])}
+  />
+);

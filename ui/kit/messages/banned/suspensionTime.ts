@@ -1,0 +1,29 @@
+const minute = 60_000;
+const hour = 60 * minute;
+const day = 24 * hour;
+
+export interface TimeRemaining<T> {
+  days: T;
+  hours: T;
+  minutes: T;
+}
+
+/** Counts up to the next whole minute; all three are negative once the time is over. */
+export function getTimeRemaining(expiration: string): TimeRemaining<number> {
+  const rest = Date.parse(expiration) - Date.now();
+  return {
+    days: Math.floor(rest / day),
+    hours: Math.floor((rest % day) / hour),
+    minutes: Math.ceil((rest % hour) / minute),
+  };
+}
+
+export function formatTimeRemaining(expiration: string): TimeRemaining<string> {
+  const { days, hours, minutes } = getTimeRemaining(expiration);
+  const format = (count: number) => String(Math.max(count, 0));
+  return { days: format(days), hours: format(hours), minutes: format(minutes) };
+}
+
+/** Whether the ban ends one day. */
+export const isTimedSuspension = (expiration: string | null | undefined): boolean =>
+  !!expiration && expiration !== 'Indefinite' && !Number.isNaN(Date.parse(expiration));
