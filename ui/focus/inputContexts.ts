@@ -55,7 +55,7 @@ export const KeyboardGamepadMapContext = createContext<
 >([createStaticFacet(standardKeyboardGamepadMap), () => {}]);
 export const useKeyboardGamepadMap = () => useContext(KeyboardGamepadMapContext);
 
-export interface InputHints {
+interface InputHints {
   readonly isControllerHintsEnabled: boolean;
   readonly isKeyboardHintsEnabled: boolean;
 }

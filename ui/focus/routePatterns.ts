@@ -1,6 +1,6 @@
 import type { RouteMatch, RouteParams } from './routeContexts';
 
-export type RouteMatcher = (pathname: string) => RouteMatch | false;
+type RouteMatcher = (pathname: string) => RouteMatch | false;
 
 /** A parameter, with the slash before it, for an absent one takes that along. */
 const PARAMETER = '(/?):([a-zA-Z0-9]+)(\\??)';

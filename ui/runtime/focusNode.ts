@@ -1,14 +1,11 @@
 import { type RefObject, useCallback, useContext, useEffect, useLayoutEffect, useState } from 'react';
+import { useGridPlace } from '../focus/engine/gridPlace';
 import type { DirectionHandlers } from '../focus/engine/tree';
 import { FocusNodeType, FocusOrigin, GamepadButton } from '../focus/enums';
 import { FocusParentStackContext, FocusRootContext, useSetFocus } from '../focus/inputContexts';
-import { type FacetOr, useFacetEffect, useFacetMap, useFacetState, useFacetWrap } from './facets/hooks';
-import { useDebounce } from './facets/pacing';
+import { type FacetOr, useFacetEffect, useFacetState, useFacetWrap } from './facets/hooks';
 import type { Facet } from './facets/values';
-import { useObserveElementRect } from './services/elementSize';
-import { FocusNavigationMode, FocusNavigationModeContext } from './services/focusNavigationMode';
-
-const GRID_RESIZE_DELAY_MS = 500;
+import { FocusNavigationModeContext } from './services/focusNavigationMode';
 
 export interface FocusNodeProperties extends DirectionHandlers {
   readonly alias?: string | undefined;
@@ -91,15 +88,7 @@ export function useFocusNode(
   );
   useEffect(() => () => api.removeNode(id), [api, id]);
 
-  const measureAgain = useDebounce(() => {
-    if (api.getClosestGrid(id)) api.updateGridNodeDimensions(id);
-  }, GRID_RESIZE_DELAY_MS);
-  const isVisual = useFacetMap(
-    (mode) => mode === FocusNavigationMode.VISUAL,
-    [],
-    [useContext(FocusNavigationModeContext)],
-  );
-  useObserveElementRect(elementRef, measureAgain, isVisual);
+  useGridPlace(api, id, elementRef, useContext(FocusNavigationModeContext));
 
   useLayoutEffect(() => {
     const element = elementRef.current;

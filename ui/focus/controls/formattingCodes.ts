@@ -2,7 +2,7 @@ import type { RefObject } from 'react';
 import { useFacetLayoutEffect } from '../../runtime/facets/hooks';
 import type { Facet } from '../../runtime/facets/values';
 
-export interface FormattingColors {
+interface FormattingColors {
   readonly foreground: string;
   /** The colour of the shadow. */
   readonly background: string;
@@ -50,7 +50,7 @@ const codePattern = new RegExp(
   `(${[...Object.keys(formattingColorCodes), OBFUSCATE, RESET, ...IGNORED].join('|')})`,
 );
 
-export interface FormattedSegment {
+interface FormattedSegment {
   text: string;
   colors?: FormattingColors | undefined;
 }

@@ -6,7 +6,7 @@ export const interactiveDisabledClass = 'interactive-primitive-disabled';
 
 type ClassName = string | undefined;
 
-export interface InteractionLook {
+interface InteractionLook {
   hovered: boolean;
   pressed: boolean;
   isFocused: boolean;

@@ -16,7 +16,7 @@ export interface Overflow {
   readonly settled?: ScrollLengths | undefined;
 }
 
-export const doesOverflow = ({ scroll, visible }: ScrollLengths) => scroll > Math.ceil(visible);
+const doesOverflow = ({ scroll, visible }: ScrollLengths) => scroll > Math.ceil(visible);
 
 /**
  * Whether a scroll bar is due. Once shown it stays until a size changes: it may itself have made the content

@@ -59,7 +59,7 @@ function writeThumb({ thumb, rail }: Bar, lengths: BarLengths, horizontal: boole
   }
 }
 
-export interface ScrollbarThumbOptions {
+interface ScrollbarThumbOptions {
   scrollRef: RefObject<HTMLElement | null>;
   thumbRef: RefObject<HTMLElement | null>;
   railRef: RefObject<HTMLElement | null>;

@@ -36,7 +36,7 @@ interface SafeBarProps extends BarProps {
 const useIsActive = (hasOverflow: Facet<boolean>, isStopped: FacetOr<boolean>) =>
   useFacetMap((overflows, stopped) => overflows && !stopped, [], [hasOverflow, useFacetWrap(isStopped)]);
 
-export interface MouseScrollbarLook {
+interface MouseScrollbarLook {
   /** Over the content, not beside it. */
   floating?: boolean | undefined;
   stopTrackingScrollDimensions?: boolean | undefined;

@@ -18,6 +18,7 @@ import {
   type LandmarkNode,
   ROOT_ID,
   type RootNode,
+  resolveId,
 } from './tree';
 
 const defaultLandmarkKey = 'NO_LANDMARK_KEY';
@@ -52,7 +53,7 @@ export function resolveFocusTarget(api: FocusRootApi, idOrAlias: IdOrAlias): IdO
   return (node && 'alias' in node && node.alias) || idOrAlias;
 }
 
-export interface DelegationRule extends DelegationOptions {
+interface DelegationRule extends DelegationOptions {
   readonly fromMemory: boolean;
   /** The alias to prefer; true for the landmark's own. */
   readonly alias: string | true | undefined;
@@ -118,6 +119,12 @@ export function delegateFromLandmark(
   return landmark && !isOff(landmark)
     ? { id: resolveFocusTarget(api, id), reason: DelegationReason.DefaultDelegation }
     : undefined;
+}
+
+/** Where focus goes that a player sends to a landmark; nothing for other nodes. */
+export function enterLandmark(tree: FocusTree, node: FocusNode | undefined): number | undefined {
+  if (!isDelegatingLandmark(node)) return undefined;
+  return resolveId(tree, node.getDelegatedFocus({ delegationOrigin: DelegationOrigin.UserInput })?.id);
 }
 
 function delegateFromRoot(tree: FocusTree): DelegationResult {

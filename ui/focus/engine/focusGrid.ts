@@ -2,7 +2,7 @@
 export type GridCell = readonly [row: number, column: number];
 
 /** The block of cells that an item covers. */
-export interface GridSpan {
+interface GridSpan {
   topLeftRow: number;
   topLeftColumn: number;
   rows: number;

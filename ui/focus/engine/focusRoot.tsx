@@ -49,7 +49,7 @@ export interface FocusCallbacks {
   onFocusedIdChangeFail?: (() => void) | undefined;
 }
 
-export interface FocusRootProps extends FocusCallbacks {
+interface FocusRootProps extends FocusCallbacks {
   driver?: InputDriver;
   initialFocusTree?: FocusTree;
   initialFocusedId?: IdOrAlias;

@@ -1,16 +1,15 @@
 import { debounce, type Paced } from '../../runtime/facets/pacing';
-import { DelegationOrigin, NavigationDirection } from '../enums';
+import { NavigationDirection } from '../enums';
+import { enterLandmark } from './delegation';
 import { FocusGrid, type GridCell, type GridState, type Rectangle } from './focusGrid';
 import {
   closestGrid,
   elementOf,
   type FocusTree,
-  isDelegatingLandmark,
   isGridLandmark,
   isLive,
   isOff,
   type LandmarkNode,
-  resolveId,
 } from './tree';
 
 const BUILD_DELAY_MS = 100;
@@ -79,7 +78,7 @@ function layOut(state: GridState, landmark: LandmarkNode, element: Element): voi
 }
 
 /** The cells that a rectangle reaches at least half a cell, or half of itself, into. */
-export function cellsOf(item: Rectangle, resolution: GridState['resolution']): GridCell[] {
+function cellsOf(item: Rectangle, resolution: GridState['resolution']): GridCell[] {
   const span = (start: number, length: number, size: number): [first: number, last: number] => {
     const cell = Math.floor(size);
     const half = Math.min(length, cell) / 2;
@@ -299,8 +298,6 @@ export function gridNavigate(
     const item = tree.elements.get(inner.grid.getItem(entry) ?? -1);
     if (item && isLive(item)) return [item.id, entry];
   }
-  const delegated = isDelegatingLandmark(node)
-    ? resolveId(tree, node.getDelegatedFocus({ delegationOrigin: DelegationOrigin.UserInput })?.id)
-    : undefined;
-  return delegated === undefined ? target : [delegated];
+  const entered = enterLandmark(tree, node);
+  return entered === undefined ? target : [entered];
 }

@@ -16,13 +16,12 @@ import {
   useFacetWrap,
 } from '../../runtime/facets/hooks';
 import { mapFacetsLightweight } from '../../runtime/facets/mapping';
-import { useDebounce } from '../../runtime/facets/pacing';
 import { createStaticFacet, type Facet, isFacet, NO_VALUE } from '../../runtime/facets/values';
-import { useObserveElementRect } from '../../runtime/services/elementSize';
 import { FocusNavigationMode, FocusNavigationModeContext } from '../../runtime/services/focusNavigationMode';
 import { DelegationEventType, DelegationOrigin, FocusNodeType, FocusOrigin, type ScrollAxis } from '../enums';
 import { FocusParentStackContext, FocusRootContext, SetFocusContext } from '../inputContexts';
 import { delegateFromLandmark, rememberFocus, resolveFocusTarget } from './delegation';
+import { useGridPlace } from './gridPlace';
 import {
   type DelegationResult,
   type FocusRootApi,
@@ -33,8 +32,6 @@ import {
   type LandmarkScrollOptions,
   type SetFocus,
 } from './tree';
-
-const GRID_RESIZE_DELAY_MS = 500;
 
 interface LandmarkSettings extends GridOptions {
   disabled?: boolean | undefined;
@@ -254,14 +251,7 @@ export function Landmark(props: LandmarkProps) {
     [],
     [useFacetWrap(isGrid)],
   );
-  const measureAgain = useDebounce(() => {
-    if (api.getClosestGrid(id)) api.updateGridNodeDimensions(id);
-  }, GRID_RESIZE_DELAY_MS);
-  useObserveElementRect(
-    containerRef,
-    measureAgain,
-    useFacetMap((current) => current === FocusNavigationMode.VISUAL, [], [mode]),
-  );
+  useGridPlace(api, id, containerRef, mode);
 
   const stack = useMemo(() => [...parentStack, id], [parentStack, id]);
   return (

@@ -58,7 +58,7 @@ export interface FocusSettings {
   navigateToDirection?: NavigateToDirection | undefined;
 }
 
-export interface FocusOperations {
+interface FocusOperations {
   readonly api: FocusRootApi;
   readonly focusState: Facet<FocusState>;
   readonly inputLegends: Facet<InputLegends>;

@@ -1,4 +1,5 @@
-import { DelegationOrigin, FocusNodeType, NavigationAxis, NavigationDirection, ScrollAxis } from '../enums';
+import { FocusNodeType, NavigationAxis, NavigationDirection, ScrollAxis } from '../enums';
+import { enterLandmark } from './delegation';
 import type { GridCell } from './focusGrid';
 import { gridNavigate } from './grid';
 import { type Box, beginMove, boxOf, verifyBox } from './measuredBoxes';
@@ -15,7 +16,6 @@ import {
   isOff,
   isUnderDisabledOrHidden,
   ROOT_ID,
-  resolveId,
   scrollingAncestor,
 } from './tree';
 
@@ -74,12 +74,7 @@ const middle = (from: number, to: number) => (from + to) / 2;
  * How badly a candidate suits a move, lower being better; undefined when it does not lie in that direction.
  * `anchor` is the cross centre of the box where the run of moves along this axis began.
  */
-export function score(
-  focused: Turned,
-  candidate: Turned,
-  anchor: number,
-  limit = Infinity,
-): number | undefined {
+function score(focused: Turned, candidate: Turned, anchor: number, limit = Infinity): number | undefined {
   const ahead = middle(candidate.start, candidate.end) - middle(focused.start, focused.end);
   const gap = candidate.start - focused.end;
   const distance = gap < 0 && ahead > 0 ? 0 : gap;
@@ -208,9 +203,5 @@ export const navigateToDirection: NavigateToDirection = (tree, focusedId, gridCe
   let best = findNearest(tree, focused, boxOf(focused.ref), direction);
   const element = elementOf(tree.elements.get(best));
   if (element && !verifyBox(element)) best = findNearest(tree, focused, boxOf(focused.ref), direction);
-  const node = tree.elements.get(best);
-  const delegated = isDelegatingLandmark(node)
-    ? resolveId(tree, node.getDelegatedFocus({ delegationOrigin: DelegationOrigin.UserInput })?.id)
-    : undefined;
-  return [delegated ?? best];
+  return [enterLandmark(tree, tree.elements.get(best)) ?? best];
 };

@@ -46,7 +46,7 @@ export interface ItemNode extends NodeRecord, DirectionHandlers {
 }
 
 /** A container that only disables or hides what is below it. */
-export interface GroupNode extends NodeRecord {
+interface GroupNode extends NodeRecord {
   readonly type: FocusNodeType.FOCUS_GROUP;
 }
 
@@ -61,7 +61,7 @@ export interface DelegationResult {
   readonly reason: DelegationReason;
 }
 
-export type GetDelegatedFocus = (options: DelegationOptions) => DelegationResult | undefined;
+type GetDelegatedFocus = (options: DelegationOptions) => DelegationResult | undefined;
 
 export interface GridOptions {
   readonly gridCellWidth?: number | undefined;
@@ -111,7 +111,7 @@ export interface RootNode extends NodeRecord {
 }
 
 export type FocusNode = ItemNode | GroupNode | LandmarkNode | RootNode;
-export type NavigableNode = ItemNode | LandmarkNode | RootNode;
+type NavigableNode = ItemNode | LandmarkNode | RootNode;
 export type DelegatingLandmark = LandmarkNode & { readonly getDelegatedFocus: GetDelegatedFocus };
 
 export interface FocusShortcut {
@@ -153,7 +153,7 @@ export type SetFocus = (
 ) => () => void;
 
 /** The nodes that a landmark or the root may hand focus to: those it is the closest delegator of. */
-export type Dynasty = Pick<ReadonlySet<number>, 'has'>;
+type Dynasty = Pick<ReadonlySet<number>, 'has'>;
 
 /** What components do with the focus tree of their page. */
 export interface FocusRootApi {
