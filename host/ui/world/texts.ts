@@ -1,6 +1,7 @@
 import { GamepadButton, GlyphFamily, KeyboardKey } from '../../../ui/focus/enums';
 import { choosingTexts } from './choosingTexts';
 import { kitTexts } from './kitTexts';
+import { listTexts } from './listTexts';
 
 const spoken = (name: string) => name.replace('KEY_', '').replaceAll('_', ' ').toLowerCase();
 
@@ -19,6 +20,7 @@ const buttonNames = Object.fromEntries([
 const textsByScope: Readonly<Record<string, Readonly<Record<string, string>>>> = {
   ...kitTexts,
   ...choosingTexts,
+  ...listTexts,
   'gameplay.DeathScreen': {
     youDied: 'You died!',
     gameOverTitle: 'Game over!',

@@ -1,0 +1,31 @@
+import { Mount } from '../../../runtime/facets/components';
+import type { FacetOr } from '../../../runtime/facets/hooks';
+import { joinClassNames } from '../../../runtime/renderer/classNames';
+import { Button, type ButtonProps } from '../../../theme/controls/button/button';
+import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { Badge } from './badge';
+import './badgeButton.css';
+
+export interface BadgeButtonProps extends ButtonProps {
+  showBadge: FacetOr<boolean>;
+  badgeRole?: RoleName | undefined;
+  badgeCount: FacetOr<number>;
+}
+
+/** A button that tells how many things wait behind it. */
+export const BadgeButton = ({
+  showBadge,
+  badgeRole,
+  badgeCount,
+  horizontal = false,
+  ...button
+}: BadgeButtonProps) => (
+  <fast-div className={joinClassNames('badge-button', horizontal && 'badge-button-horizontal')}>
+    <Button {...button} />
+    <Mount when={showBadge}>
+      <fast-div className="badge-button-badge">
+        <Badge role={badgeRole}>{badgeCount}</Badge>
+      </fast-div>
+    </Mount>
+  </fast-div>
+);
