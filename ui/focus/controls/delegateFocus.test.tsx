@@ -1,7 +1,8 @@
 import { useRef } from 'react';
 import { expect, test } from 'vitest';
 import { pressGamepad, showScreen } from '../../../host/testing/showScreen';
-import { DelegationEventProvider, Landmark } from '../engine/landmark';
+import { DelegationEventProvider } from '../engine/delegationEvents';
+import { Landmark } from '../engine/landmark';
 import { useDelegateFocus } from './delegateFocus';
 import { InteractivePrimitive } from './interactivePrimitive';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useFacetState } from '../../runtime/facets/hooks';
-import type { DelegationEvent } from '../engine/landmark';
+import type { DelegationEvent } from '../engine/delegationEvents';
 import { DelegationEventType } from '../enums';
 
 /** Lets a screen ask a landmark to hand its focus on; the facet goes to a `DelegationEventProvider` around it. */

@@ -6,7 +6,8 @@ import { Mount } from '../../runtime/facets/components';
 import { createFacet } from '../../runtime/facets/values';
 import { DelegationEventType } from '../enums';
 import { FocusGroup } from '../focusGroup';
-import { type DelegationEvent, DelegationEventProvider, Landmark } from './landmark';
+import { type DelegationEvent, DelegationEventProvider } from './delegationEvents';
+import { Landmark } from './landmark';
 
 const [DOWN, RIGHT] = [13, 15];
 

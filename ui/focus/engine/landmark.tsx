@@ -8,7 +8,6 @@ import {
   useState,
 } from 'react';
 import {
-  createFacetContext,
   type FacetOr,
   useFacetEffect,
   useFacetLayoutEffect,
@@ -18,39 +17,12 @@ import {
 import { mapFacetsLightweight } from '../../runtime/facets/mapping';
 import { createStaticFacet, type Facet, isFacet, NO_VALUE } from '../../runtime/facets/values';
 import { FocusNavigationMode, FocusNavigationModeContext } from '../../runtime/services/focusNavigationMode';
-import { DelegationEventType, DelegationOrigin, FocusNodeType, FocusOrigin, type ScrollAxis } from '../enums';
+import { DelegationOrigin, FocusNodeType } from '../enums';
 import { FocusParentStackContext, FocusRootContext, SetFocusContext } from '../inputContexts';
-import { delegateFromLandmark, rememberFocus, resolveFocusTarget } from './delegation';
+import { DelegationEventContext, RedelegateFocusContext } from './delegationEvents';
 import { useGridPlace } from './gridPlace';
-import {
-  type DelegationResult,
-  type FocusRootApi,
-  type GridOptions,
-  isDelegatingLandmark,
-  isOff,
-  type LandmarkNode,
-  type LandmarkScrollOptions,
-  type SetFocus,
-} from './tree';
-
-interface LandmarkSettings extends GridOptions {
-  disabled?: boolean | undefined;
-  hidden?: boolean | undefined;
-  /** True: it only groups, and neither takes focus nor hands it on. */
-  focusControlDisabled?: boolean | undefined;
-  alias?: string | undefined;
-  scrollAxis?: ScrollAxis | undefined;
-  scrollOptions?: LandmarkScrollOptions | undefined;
-  /** True: focus may not leave it. */
-  shouldBindFocus?: boolean | undefined;
-  /** True: focus comes back to the node that had it last. */
-  delegateFocusFromMemory?: boolean | undefined;
-  /** The node to prefer. */
-  delegateFocusByAlias?: string | undefined;
-  /** Names what the landmark shows now: each key has a memory of its own. */
-  landmarkKey?: string | undefined;
-  isGrid?: boolean | undefined;
-}
+import { createDelegation, createLandmarkNode, type LandmarkSettings, WAITING } from './landmarkNode';
+import { isOff } from './tree';
 
 export type LandmarkProps = PropsWithChildren<
   {
@@ -80,9 +52,6 @@ const SETTINGS = [
   'gridCellSizeAuto',
 ] as const satisfies (keyof LandmarkSettings)[];
 
-/** Until a setting has its value, the landmark only holds the place of what is in it. */
-const WAITING: LandmarkSettings = { disabled: true, hidden: true, focusControlDisabled: true };
-
 /** All settings as one record, which has a value once each of them has. */
 function useSettings(props: LandmarkProps): Facet<LandmarkSettings> {
   const given = SETTINGS.map((name) => props[name]);
@@ -98,97 +67,10 @@ function useSettings(props: LandmarkProps): Facet<LandmarkSettings> {
   );
 }
 
-/** Asks the landmarks right below its provider to hand focus out again. */
-export interface DelegationEvent {
-  /** Milliseconds since the epoch; 0 while nothing has been asked. */
-  readonly date: number;
-  /** Absent: by the landmark's own rule. */
-  readonly event?: DelegationEventType | undefined;
-  readonly alias?: string | undefined;
-}
-
-export const DelegationEventContext = createFacetContext<DelegationEvent | undefined>(undefined);
-
-export const DelegationEventProvider = ({
-  delegationEvent,
-  children,
-}: PropsWithChildren<{ delegationEvent: Facet<DelegationEvent | undefined> }>) => (
-  <DelegationEventContext value={delegationEvent}>{children}</DelegationEventContext>
-);
-
 /** While true, landmarks below don't bind focus. */
 export const DisableFocusBindingContext = createContext(false);
 
-/** Every value but undefined makes the landmarks below hand focus out again. */
-export const RedelegateFocusContext = createFacetContext<unknown>(undefined);
-
 const noEvent = createStaticFacet(undefined);
-
-type Callbacks = Required<
-  Pick<LandmarkNode, 'getDelegatedFocus' | 'onFocusableOfDynastyFocused' | 'onDynastyUpdated'>
->;
-
-/** How a landmark answers the focus tree, and the events that ask it to hand focus out. */
-function createDelegation(
-  api: FocusRootApi,
-  id: number,
-  setFocus: SetFocus,
-  currentEvent: Facet<DelegationEvent | undefined>,
-) {
-  const delegate = ({ event, alias }: DelegationEvent): DelegationResult | undefined =>
-    delegateFromLandmark(api, id, {
-      delegationOrigin: DelegationOrigin.UserInput,
-      fromMemory: event === undefined || event === DelegationEventType.MEMORY,
-      alias: event === undefined || event === DelegationEventType.ALIAS ? (alias ?? true) : undefined,
-    });
-
-  const handleEvent = (event: DelegationEvent | undefined) => {
-    if (!event?.date || !isDelegatingLandmark(api.getElement(id))) return;
-    const answer = delegate(event);
-    if (answer) setFocus(resolveFocusTarget(api, answer.id), false, FocusOrigin.LandmarkController);
-  };
-
-  const callbacks: Callbacks = {
-    getDelegatedFocus: (options) =>
-      delegateFromLandmark(api, id, { ...options, fromMemory: true, alias: true }),
-    onFocusableOfDynastyFocused: (idOrAlias, origin, reason) =>
-      rememberFocus(api, id, idOrAlias, origin, reason),
-    // Focus that was sent here before the content came moves on into it.
-    onDynastyUpdated: ({ origin }) => {
-      const event = currentEvent.get();
-      if (origin === FocusOrigin.LandmarkController && event !== NO_VALUE) handleEvent(event);
-    },
-  };
-  return { callbacks, handleEvent };
-}
-
-function createRecord(
-  api: FocusRootApi,
-  id: number,
-  ref: Element | null,
-  settings: LandmarkSettings,
-  callbacks: Callbacks,
-  isBindingDisabled: boolean,
-): LandmarkNode {
-  const { disabled, hidden, focusControlDisabled, isGrid, scrollOptions, ...rest } = settings;
-  const { shouldBindFocus, delegateFocusFromMemory, ...others } = rest;
-  const last = api.getElement(id);
-  const memory = isDelegatingLandmark(last) ? last.delegationMemoryStack : undefined;
-  return {
-    ...others,
-    ...scrollOptions,
-    ...callbacks,
-    type: FocusNodeType.LANDMARK,
-    id,
-    ref,
-    disabled: disabled === true,
-    hidden: hidden === true,
-    focusControlDisabled: focusControlDisabled === true,
-    isGrid: isGrid === true,
-    shouldBindFocus: shouldBindFocus && !isBindingDisabled ? true : undefined,
-    delegationMemoryStack: delegateFocusFromMemory ? (memory ?? new Map()) : undefined,
-  };
-}
 
 /**
  * A focus container: a list, a panel, a dialog. Focus sent to it goes on to the node inside that should have it.
@@ -214,12 +96,12 @@ export function Landmark(props: LandmarkProps) {
   if (!api.getElement(id)) {
     const known = settings.get();
     const record = known === NO_VALUE ? WAITING : known;
-    api.putNode(createRecord(api, id, null, record, callbacks, isBindingDisabled), parentId);
+    api.putNode(createLandmarkNode(api, id, null, record, callbacks, isBindingDisabled), parentId);
   }
   useFacetLayoutEffect(
     (current) =>
       api.putNode(
-        createRecord(api, id, containerRef.current, current, callbacks, isBindingDisabled),
+        createLandmarkNode(api, id, containerRef.current, current, callbacks, isBindingDisabled),
         parentId,
       ),
     [api, id, containerRef, callbacks, isBindingDisabled, parentId],

@@ -1,0 +1,101 @@
+import { type Facet, NO_VALUE } from '../../runtime/facets/values';
+import { DelegationEventType, DelegationOrigin, FocusNodeType, FocusOrigin, type ScrollAxis } from '../enums';
+import { delegateFromLandmark, rememberFocus, resolveFocusTarget } from './delegation';
+import type { DelegationEvent } from './delegationEvents';
+import {
+  type DelegationResult,
+  type FocusRootApi,
+  type GridOptions,
+  isDelegatingLandmark,
+  type LandmarkNode,
+  type LandmarkScrollOptions,
+  type SetFocus,
+} from './tree';
+
+export interface LandmarkSettings extends GridOptions {
+  disabled?: boolean | undefined;
+  hidden?: boolean | undefined;
+  /** True: it only groups, and neither takes focus nor hands it on. */
+  focusControlDisabled?: boolean | undefined;
+  alias?: string | undefined;
+  scrollAxis?: ScrollAxis | undefined;
+  scrollOptions?: LandmarkScrollOptions | undefined;
+  /** True: focus may not leave it. */
+  shouldBindFocus?: boolean | undefined;
+  /** True: focus comes back to the node that had it last. */
+  delegateFocusFromMemory?: boolean | undefined;
+  /** The node to prefer. */
+  delegateFocusByAlias?: string | undefined;
+  /** Names what the landmark shows now: each key has a memory of its own. */
+  landmarkKey?: string | undefined;
+  isGrid?: boolean | undefined;
+}
+
+/** Until a setting has its value, the landmark only holds the place of what is in it. */
+export const WAITING: LandmarkSettings = { disabled: true, hidden: true, focusControlDisabled: true };
+
+type Callbacks = Required<
+  Pick<LandmarkNode, 'getDelegatedFocus' | 'onFocusableOfDynastyFocused' | 'onDynastyUpdated'>
+>;
+
+/** How a landmark answers the focus tree, and the events that ask it to hand focus out. */
+export function createDelegation(
+  api: FocusRootApi,
+  id: number,
+  setFocus: SetFocus,
+  currentEvent: Facet<DelegationEvent | undefined>,
+) {
+  const delegate = ({ event, alias }: DelegationEvent): DelegationResult | undefined =>
+    delegateFromLandmark(api, id, {
+      delegationOrigin: DelegationOrigin.UserInput,
+      fromMemory: event === undefined || event === DelegationEventType.MEMORY,
+      alias: event === undefined || event === DelegationEventType.ALIAS ? (alias ?? true) : undefined,
+    });
+
+  const handleEvent = (event: DelegationEvent | undefined) => {
+    if (!event?.date || !isDelegatingLandmark(api.getElement(id))) return;
+    const answer = delegate(event);
+    if (answer) setFocus(resolveFocusTarget(api, answer.id), false, FocusOrigin.LandmarkController);
+  };
+
+  const callbacks: Callbacks = {
+    getDelegatedFocus: (options) =>
+      delegateFromLandmark(api, id, { ...options, fromMemory: true, alias: true }),
+    onFocusableOfDynastyFocused: (idOrAlias, origin, reason) =>
+      rememberFocus(api, id, idOrAlias, origin, reason),
+    // Focus that was sent here before the content came moves on into it.
+    onDynastyUpdated: ({ origin }) => {
+      const event = currentEvent.get();
+      if (origin === FocusOrigin.LandmarkController && event !== NO_VALUE) handleEvent(event);
+    },
+  };
+  return { callbacks, handleEvent };
+}
+
+export function createLandmarkNode(
+  api: FocusRootApi,
+  id: number,
+  ref: Element | null,
+  settings: LandmarkSettings,
+  callbacks: Callbacks,
+  isBindingDisabled: boolean,
+): LandmarkNode {
+  const { disabled, hidden, focusControlDisabled, isGrid, scrollOptions, ...rest } = settings;
+  const { shouldBindFocus, delegateFocusFromMemory, ...others } = rest;
+  const last = api.getElement(id);
+  const memory = isDelegatingLandmark(last) ? last.delegationMemoryStack : undefined;
+  return {
+    ...others,
+    ...scrollOptions,
+    ...callbacks,
+    type: FocusNodeType.LANDMARK,
+    id,
+    ref,
+    disabled: disabled === true,
+    hidden: hidden === true,
+    focusControlDisabled: focusControlDisabled === true,
+    isGrid: isGrid === true,
+    shouldBindFocus: shouldBindFocus && !isBindingDisabled ? true : undefined,
+    delegationMemoryStack: delegateFocusFromMemory ? (memory ?? new Map()) : undefined,
+  };
+}
