@@ -52,17 +52,19 @@ export interface GuestAccountMessageProps {
 /** For players of a console who are not signed in to its network. */
 export function GuestAccountMessage({ context, borderless = false }: GuestAccountMessageProps) {
   const { t } = useTranslation('PlayScreen.GuestAccountMessage');
-  const group = context === GuestAccountPlatform.Playstation ? '.playstation' : '.nintendo';
+  const isPlaystation = context === GuestAccountPlatform.Playstation;
   return (
     <>
       <ArtMessage
         borderless={borderless}
-        text={t(`${group}.text`)}
+        text={t(isPlaystation ? '.playstation.text' : '.nintendo.text')}
         imgSrc={signedOutArt}
         hasSmallArt={borderless}
       >
         <EmptyStateMessage.ButtonsWrapper customButtonWrapperWidth={42}>
-          <PlatformNetworkSignInButton buttonText={t(`${group}.button`)} />
+          <PlatformNetworkSignInButton
+            buttonText={t(isPlaystation ? '.playstation.button' : '.nintendo.button')}
+          />
         </EmptyStateMessage.ButtonsWrapper>
       </ArtMessage>
       <PlatformSignInResultModals />

@@ -14,10 +14,11 @@ import {
   notLoggedInWarningScreenName,
 } from './bannerPlaces';
 
-const placeNames = { servers: 'Servers', velkors: 'Velkors' };
+/** One for the servers tab, and one for the screens of the Velkors. */
+type ByPlace = readonly [servers: string, velkors: string];
 
-const placeOf = (location: AccountStateBannerLocation): keyof typeof placeNames =>
-  location === AccountStateBannerLocation.ServersTab ? 'servers' : 'velkors';
+const ofPlace = (location: AccountStateBannerLocation, [servers, velkors]: ByPlace): string =>
+  location === AccountStateBannerLocation.ServersTab ? servers : velkors;
 
 interface NoticeProps {
   text: string;
@@ -55,7 +56,15 @@ export enum GuestAccountAndPlatform {
   PlatformNintendo,
 }
 
-const { PlatformPlaystation, PlatformNintendo } = GuestAccountAndPlatform;
+const { OraPlaystation, OraNintendo, PlatformPlaystation, PlatformNintendo } = GuestAccountAndPlatform;
+
+const oraGuestKeys: ByPlace = ['.serversNoOrvantaAccount', '.velkorsNoOrvantaAccount'];
+const guestKeys: Readonly<Record<GuestAccountAndPlatform, ByPlace>> = {
+  [OraPlaystation]: oraGuestKeys,
+  [OraNintendo]: oraGuestKeys,
+  [PlatformPlaystation]: ['.serversNoPlatformAccountPlaystation', '.velkorsNoPlatformAccountPlaystation'],
+  [PlatformNintendo]: ['.serversNoPlatformAccountNintendo', '.velkorsNoPlatformAccountNintendo'],
+};
 
 export interface GuestAccountBannerProps {
   accountAndPlatform?: GuestAccountAndPlatform | undefined;
@@ -63,19 +72,18 @@ export interface GuestAccountBannerProps {
 }
 
 export function GuestAccountBanner({
-  accountAndPlatform = GuestAccountAndPlatform.OraPlaystation,
+  accountAndPlatform = OraPlaystation,
   location,
 }: GuestAccountBannerProps) {
   const { t } = useTranslation('PlayScreen.guestAccountMessage');
   const logIn = useLogIn(guestBannerScreenName(location), 'PlayScreen');
-  const place = placeOf(location);
-  if (accountAndPlatform === PlatformPlaystation)
-    return <Notice text={t(`.${place}NoPlatformAccountPlaystation`)} />;
+  const key = ofPlace(location, guestKeys[accountAndPlatform]);
+  if (accountAndPlatform === PlatformPlaystation) return <Notice text={t(key)} />;
   if (accountAndPlatform === PlatformNintendo)
-    return <Notice text={t(`.${place}NoPlatformAccountNintendo`, [placeNames[place]])} />;
+    return <Notice text={t(key, [ofPlace(location, ['Servers', 'Velkors'])])} />;
   return (
     <Notice
-      text={t(`.${place}NoOrvantaAccount`)}
+      text={t(key)}
       link={t('.bannerLogInOrvanta')}
       testId={`log-in-link-${location}`}
       onClick={logIn}
@@ -89,9 +97,9 @@ export enum PremiumSubscriptionPlatform {
   Zell,
 }
 
-const subscriptionKeys: { readonly [P in PremiumSubscriptionPlatform]?: string } = {
-  [PremiumSubscriptionPlatform.Playstation]: 'Playstation',
-  [PremiumSubscriptionPlatform.Nintendo]: 'Nintendo',
+const subscriptionKeys: { readonly [P in PremiumSubscriptionPlatform]?: ByPlace } = {
+  [PremiumSubscriptionPlatform.Playstation]: ['.serversPlaystation', '.velkorsPlaystation'],
+  [PremiumSubscriptionPlatform.Nintendo]: ['.serversNintendo', '.velkorsNintendo'],
 };
 
 export interface NoPremiumSubscriptionBannerProps {
@@ -106,8 +114,8 @@ export function NoPremiumSubscriptionBanner({ platform, location }: NoPremiumSub
     [],
     [useSharedFacet(userAccountFacet)],
   );
-  const key = subscriptionKeys[platform];
-  return key && <Notice text={t(`.${placeOf(location)}${key}`)} link={t('.learnMore')} onClick={showOffer} />;
+  const keys = subscriptionKeys[platform];
+  return keys && <Notice text={t(ofPlace(location, keys))} link={t('.learnMore')} onClick={showOffer} />;
 }
 
 export function MultiplayerDisabledBanner() {
@@ -122,30 +130,25 @@ export function MultiplayerDisabledBanner() {
   );
 }
 
+const ofPlayScreen = 'notLoggedInWarning.playScreen.message';
+const ofTemplates = 'notLoggedInWarning.startFromTemplateScreen.message';
+
 /** The text's scope and key, and the place that the log-in is told. */
 const warnings: Readonly<
   Record<NotLoggedInWarningLocation, readonly [scope: string, key: string, place: string]>
 > = {
-  [NotLoggedInWarningLocation.PlayScreen_Servers]: ['playScreen', '.servers', 'PlayScreen'],
-  [NotLoggedInWarningLocation.PlayScreen_Velkors]: ['playScreen', '.velkors', 'PlayScreen'],
-  [NotLoggedInWarningLocation.TemplatesScreen_Trovecard]: [
-    'startFromTemplateScreen',
-    '.trovecard',
-    'TemplatesScreen',
-  ],
-  [NotLoggedInWarningLocation.TemplatesScreen_Featured]: [
-    'startFromTemplateScreen',
-    '.featured',
-    'TemplatesScreen',
-  ],
-  [NotLoggedInWarningLocation.Velkors_PlanPicker]: ['playScreen', '.velkors', 'VelkorsPlanPicker'],
-  [NotLoggedInWarningLocation.Velkors_PDP]: ['playScreen', '.velkors', 'VelkorsPDP'],
+  [NotLoggedInWarningLocation.PlayScreen_Servers]: [ofPlayScreen, '.servers', 'PlayScreen'],
+  [NotLoggedInWarningLocation.PlayScreen_Velkors]: [ofPlayScreen, '.velkors', 'PlayScreen'],
+  [NotLoggedInWarningLocation.TemplatesScreen_Trovecard]: [ofTemplates, '.trovecard', 'TemplatesScreen'],
+  [NotLoggedInWarningLocation.TemplatesScreen_Featured]: [ofTemplates, '.featured', 'TemplatesScreen'],
+  [NotLoggedInWarningLocation.Velkors_PlanPicker]: [ofPlayScreen, '.velkors', 'VelkorsPlanPicker'],
+  [NotLoggedInWarningLocation.Velkors_PDP]: [ofPlayScreen, '.velkors', 'VelkorsPDP'],
 };
 
 export function NotLoggedInWarningBanner({ location }: { location: NotLoggedInWarningLocation }) {
   const [scope, key, place] = warnings[location];
   const { t } = useTranslation('notLoggedInWarning');
-  const message = useTranslation(`notLoggedInWarning.${scope}.message`);
+  const message = useTranslation(scope);
   return (
     <Notice
       text={message.t(key)}
