@@ -17,6 +17,7 @@ import {
 import { createStaticFacet, type Facet, NO_VALUE } from '../../runtime/facets/values';
 import { useObserveElementRect } from '../../runtime/services/elementSize';
 import { useRemToPxFacet } from '../../runtime/services/guiScale';
+import { NarrateOnTextChangeContext } from '../../runtime/services/narration';
 import { ListScrollView, SpinnerEnd } from './listScrollView';
 import {
   clampScroll,
@@ -84,7 +85,7 @@ export function VirtualGridList<T>({
   columnCount: givenColumnCount,
   overflowCount: givenOverflowCount = 3,
   rowSizeRem,
-  headerSizeRem = 0,
+  headerSizeRem,
   containerSizePixels,
   spacingSize = 0,
   header,
@@ -106,10 +107,10 @@ export function VirtualGridList<T>({
   const [measuredHeader, setMeasuredHeader] = useFacetState(0);
   const [measuredView, setMeasuredView] = useFacetState(0);
   const fixedPitch = useRemToPxFacet((rowSizeRem ?? 0) + gapsRem[spacingSize]);
-  const fixedHeader = useRemToPxFacet(headerSizeRem);
+  const fixedHeader = useRemToPxFacet(headerSizeRem ?? 0);
   const fixedView = useFacetWrap(containerSizePixels ?? measuredView);
   const pitch = isFixed ? fixedPitch : measuredPitch;
-  const headerHeight = isFixed ? fixedHeader : measuredHeader;
+  const headerHeight = isFixed && headerSizeRem !== undefined ? fixedHeader : measuredHeader;
   const viewHeight = isFixed ? fixedView : measuredView;
   useObserveElementRect(scrollRef, ({ height }) => setMeasuredView(height));
 
@@ -158,20 +159,23 @@ export function VirtualGridList<T>({
     [items, listLength, columnCount, spacingSize, equalityCheck, renderItem],
   );
   return (
-    <VirtualGridListScrollView
-      {...scrollView}
-      delegateFocusFromMemory={delegateFocusFromMemory}
-      innerRef={scrollRef}
-    >
-      {header && <MeasuredBox onHeight={setMeasuredHeader}>{header}</MeasuredBox>}
-      {!useIsPaused() && (
-        <>
-          <Rows rows={rows} cells={cells} emptyMessage={emptyMessage} />
-          <SpinnerEnd data={items} />
-        </>
-      )}
-      {footer}
-    </VirtualGridListScrollView>
+    // a row's texts change whenever it shows another item
+    <NarrateOnTextChangeContext value={false}>
+      <VirtualGridListScrollView
+        {...scrollView}
+        delegateFocusFromMemory={delegateFocusFromMemory}
+        innerRef={scrollRef}
+      >
+        {header && <MeasuredBox onHeight={setMeasuredHeader}>{header}</MeasuredBox>}
+        {!useIsPaused() && (
+          <>
+            <Rows rows={rows} cells={cells} emptyMessage={emptyMessage} />
+            <SpinnerEnd data={items} />
+          </>
+        )}
+        {footer}
+      </VirtualGridListScrollView>
+    </NarrateOnTextChangeContext>
   );
 }
 

@@ -4,7 +4,7 @@ import { useKeptCurrent } from '../../runtime/facets/currentValue';
 import { type FacetOr, useFacetMap, useFacetMemo, useFacetWrap } from '../../runtime/facets/hooks';
 import { type Facet, NO_VALUE } from '../../runtime/facets/values';
 import { useRemToPxFacet } from '../../runtime/services/guiScale';
-import { NarrateOnTextChangeContext, NarrationGroup } from '../../runtime/services/narration';
+import { NarrationGroup } from '../../runtime/services/narration';
 import { joinNarration } from '../../runtime/services/narrationReading';
 import { useTranslation } from '../../runtime/services/translation';
 import type { ListSection } from './listSection';
@@ -58,20 +58,17 @@ export function VirtualSectionList<T>({
 }: VirtualSectionListProps<T>) {
   const rows = useFacetMemo(flattenSections<T>, [], [useFacetWrap(data)]);
   return (
-    // a row's texts change whenever it shows another item
-    <NarrateOnTextChangeContext value={false}>
-      <VirtualGridList
-        {...list}
-        data={rows}
-        columnCount={1}
-        rowSizeRem={rowSizeInRem}
-        __initialRowOffsetPX={useRemToPxFacet(firstRowSize - rowSizeInRem)}
-        gridCellHeight={gridItemHeight}
-        gridCellWidth={gridItemWidth}
-        containerRef={scrollRef}
-        renderItem={({ item }) => <VirtualSectionRow row={item} renderItem={renderItem} />}
-      />
-    </NarrateOnTextChangeContext>
+    <VirtualGridList
+      {...list}
+      data={rows}
+      columnCount={1}
+      rowSizeRem={rowSizeInRem}
+      __initialRowOffsetPX={useRemToPxFacet(firstRowSize - rowSizeInRem)}
+      gridCellHeight={gridItemHeight}
+      gridCellWidth={gridItemWidth}
+      containerRef={scrollRef}
+      renderItem={({ item }) => <VirtualSectionRow row={item} renderItem={renderItem} />}
+    />
   );
 }
 

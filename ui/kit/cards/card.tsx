@@ -1,0 +1,106 @@
+import type { ReactNode, RefObject } from 'react';
+import { FocusOutline } from '../../focus/controls/layoutPrimitives';
+import { Spacing } from '../../focus/controls/spacing';
+import { type FacetOr, useFacetMap, useFacetState, useFacetWrap } from '../../runtime/facets/hooks';
+import { joinClassNames } from '../../runtime/renderer/classNames';
+import { joinNarration } from '../../runtime/services/narrationReading';
+import { useTranslation } from '../../runtime/services/translation';
+import { PressableBox, type PressableBoxProps } from '../../theme/controls/pressable/pressableBox';
+import { RoleProvider, useColorTokens, useSoundTokens } from '../../theme/tokens/tokenAccess';
+import type { RoleName } from '../../theme/tokens/vocabulary';
+import { CardNarrationProvider, useCardNarration } from './cardNarration';
+import './card.css';
+
+interface CardSurfaceProps
+  extends Pick<
+    PressableBoxProps,
+    'onClick' | 'inputLegend' | 'gamepadAlias' | 'onFocusChanged' | 'onHoverChanged'
+  > {
+  children?: ReactNode;
+  narrationSuffix?: FacetOr<string | undefined>;
+  /** Said in the place of everything else. */
+  narrationTextOverride?: FacetOr<string | undefined>;
+  narrateCardRole?: boolean | undefined;
+  hideShadow?: boolean | undefined;
+  /** Keeps the ground of a pressed card where its shadow was. */
+  fillShadow?: boolean | undefined;
+}
+
+export interface CardProps extends CardSurfaceProps {
+  role?: RoleName | undefined;
+}
+
+/** A tile to press that says what its parts say. */
+export const Card = ({ role = 'neutral', ...surface }: CardProps) => (
+  <RoleProvider role={role}>
+    <CardSurface {...surface} />
+  </RoleProvider>
+);
+
+function CardSurface({
+  children,
+  narrationSuffix,
+  narrationTextOverride,
+  narrateCardRole = true,
+  hideShadow = false,
+  fillShadow = false,
+  ...control
+}: CardSurfaceProps) {
+  const { t } = useTranslation('Card');
+  const { border, text, background, shadow, dropShadow } = useColorTokens('inherit');
+  const [texts, setTexts] = useFacetState<readonly string[]>([]);
+  const narrationText = useFacetMap(
+    (override, parts, suffix) =>
+      override || joinNarration([...parts, narrateCardRole && t('.narrationComponentTypeButton'), suffix]),
+    [t, narrateCardRole],
+    [useFacetWrap(narrationTextOverride), texts, useFacetWrap(narrationSuffix)],
+  );
+  return (
+    <fast-div className="card">
+      <fast-div className={joinClassNames('card-drop-shadow', dropShadow.base)} />
+      <PressableBox
+        {...control}
+        narrationText={narrationText}
+        soundEffectPressed={useSoundTokens('neutral').press}
+        className={joinClassNames(
+          'card-face',
+          !hideShadow && !fillShadow && 'card-face-shrinking',
+          border.interactive,
+          text.interactive,
+        )}
+      >
+        <FocusOutline />
+        <CardNarrationProvider setNarrationTextState={setTexts}>{children}</CardNarrationProvider>
+        {fillShadow && (
+          <fast-div className={joinClassNames('card-fill', background.base, background.hover)} />
+        )}
+        {!hideShadow && <fast-div className={joinClassNames('card-shadow', shadow.base)} />}
+      </PressableBox>
+    </fast-div>
+  );
+}
+
+export interface CardInformationProps {
+  children?: ReactNode;
+  innerRef?: RefObject<HTMLElement | null> | undefined;
+  narrationText: FacetOr<string | false>;
+}
+
+/** The strip that tells what a card stands for. */
+function Information({ children, innerRef, narrationText }: CardInformationProps) {
+  useCardNarration(narrationText);
+  const { border, background } = useColorTokens('inherit');
+  return (
+    <fast-div
+      ref={innerRef}
+      className={joinClassNames('card-information', border.base, background.base, background.hover)}
+    >
+      <Spacing size={2} />
+      {children}
+      <Spacing size={2} />
+    </fast-div>
+  );
+}
+
+Card.displayName = 'Card';
+Card.Information = Information;

@@ -1,0 +1,23 @@
+import { createContext, type PropsWithChildren, useContext, useState } from 'react';
+import type { FacetOr, FacetSetter } from '../../runtime/facets/hooks';
+import {
+  createNarrationParts,
+  noNarrationParts,
+  useNarrationPart,
+} from '../../theme/controls/shared/narrationParts';
+
+export const CardNarrationContext = createContext(noNarrationParts);
+
+export interface CardNarrationProviderProps extends PropsWithChildren {
+  /** Sets the list of what the parts of the card say. */
+  setNarrationTextState: FacetSetter<readonly string[]>;
+}
+
+export function CardNarrationProvider({ setNarrationTextState, children }: CardNarrationProviderProps) {
+  const [parts] = useState(() => createNarrationParts(setNarrationTextState));
+  return <CardNarrationContext value={parts}>{children}</CardNarrationContext>;
+}
+
+/** Has the card around say a text, in the place of the part that calls this. */
+export const useCardNarration = (text: FacetOr<string | false>): void =>
+  useNarrationPart(useContext(CardNarrationContext), text);

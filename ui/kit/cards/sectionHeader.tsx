@@ -1,0 +1,31 @@
+import { Spacing } from '../../focus/controls/spacing';
+import { Text } from '../../focus/controls/text';
+import type { FacetOr } from '../../runtime/facets/hooks';
+import { useColorTokens } from '../../theme/tokens/tokenAccess';
+import type { RoleName } from '../../theme/tokens/vocabulary';
+import './sectionHeader.css';
+
+export interface SectionHeaderProps {
+  title: FacetOr<string>;
+  description?: FacetOr<string> | undefined;
+  role?: RoleName | undefined;
+}
+
+/** The title of a part of a settings page. */
+export const SectionHeader = ({ title, description, role = 'neutral' }: SectionHeaderProps) => (
+  <fast-div className={useColorTokens(role).background.base}>
+    <Spacing size={6} />
+    <Text type="sectionHeader" role={role}>
+      <Spacing size={6} />
+      <fast-text text={title} />
+    </Text>
+    {description !== undefined && (
+      <fast-div className="section-header-description">
+        <Text type="captionShort" variant="dimmer" role={role}>
+          {description}
+        </Text>
+      </fast-div>
+    )}
+    <Spacing size={1} />
+  </fast-div>
+);

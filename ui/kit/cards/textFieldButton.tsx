@@ -1,0 +1,47 @@
+import {
+  InteractivePrimitive,
+  type InteractivePrimitiveProps,
+} from '../../focus/controls/interactivePrimitive';
+import { FocusOutline, focusOutlineClassName } from '../../focus/controls/layoutPrimitives';
+import type { FacetOr } from '../../runtime/facets/hooks';
+import { joinClassNames } from '../../runtime/renderer/classNames';
+import { InnerShadow } from '../../theme/controls/textField/fieldGround';
+import { Placeholder, type PlaceholderIcon } from '../../theme/controls/textField/placeholder';
+import { useColorTokens } from '../../theme/tokens/tokenAccess';
+import type { RoleName } from '../../theme/tokens/vocabulary';
+import './textFieldButton.css';
+
+export interface TextFieldButtonProps
+  extends Pick<InteractivePrimitiveProps, 'narrationText' | 'onClick' | 'gamepadAlias'> {
+  label: FacetOr<string>;
+  role?: RoleName | undefined;
+  hasShadow?: boolean | undefined;
+  placeholderIcon?: PlaceholderIcon | undefined;
+}
+
+/** Looks like a field to type in, and opens the screen where the player can. */
+export function TextFieldButton({
+  label,
+  role = 'neutral80',
+  hasShadow = true,
+  placeholderIcon,
+  ...control
+}: TextFieldButtonProps) {
+  const { background, border } = useColorTokens(role);
+  return (
+    <InteractivePrimitive
+      {...control}
+      inputLegend={label}
+      className="text-field-button"
+      classNameFocused={focusOutlineClassName}
+    >
+      <FocusOutline role={role} withoutBorders />
+      <fast-div className={joinClassNames('text-field-button-box', background.base, border.interactive)}>
+        <Placeholder icon={placeholderIcon} role={role}>
+          {label}
+        </Placeholder>
+      </fast-div>
+      {hasShadow && <InnerShadow role={role} />}
+    </InteractivePrimitive>
+  );
+}

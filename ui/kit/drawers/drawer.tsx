@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react';
+import { useIsRouteActive } from '../../focus/routeContexts';
+import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
+import type { Facet } from '../../runtime/facets/values';
+import { joinClassNames } from '../../runtime/renderer/classNames';
+import { useSafeZone } from '../../runtime/services/safeZone';
+import { useColorTokens } from '../../theme/tokens/tokenAccess';
+import type { RoleName } from '../../theme/tokens/vocabulary';
+import { SoundEffect } from './soundEffect';
+import './drawer.css';
+
+/** The edge that a drawer comes from; left and right change places where people read from the right. */
+enum Anchor {
+  Left,
+  Right,
+  Top,
+  Bottom,
+}
+
+export interface DrawerProps {
+  /** The page under the drawer. */
+  children?: ReactNode;
+  drawerContent: (isOpen: Facet<boolean>) => ReactNode;
+  isOpen?: FacetOr<boolean> | undefined;
+  anchor?: Anchor | undefined;
+  /** Of the shade over the page. */
+  role?: RoleName | undefined;
+  onOverlayClick?: (() => void) | undefined;
+  disableAnimation?: FacetOr<boolean> | undefined;
+}
+
+/** A panel that slides over the page from one of its edges. */
+export function Drawer({
+  children,
+  drawerContent,
+  isOpen = false,
+  anchor = Anchor.Right,
+  role = 'inherit',
+  onOverlayClick,
+  disableAnimation = false,
+}: DrawerProps) {
+  const isWanted = useFacetWrap(isOpen);
+  // one that was left open must not cover the screen in front of its own
+  const isShown = useFacetMap((wanted, isActive) => wanted && isActive, [], [isWanted, useIsRouteActive()]);
+  const stateClassName = useFacetMap(
+    (shown, isStill) =>
+      joinClassNames('drawer-layer', shown && 'drawer-layer-open', isStill && 'drawer-layer-still'),
+    [],
+    [isShown, useFacetWrap(disableAnimation)],
+  );
+  const { top, right, bottom, left } = useSafeZone();
+  return (
+    <>
+      {children}
+      <fast-div className={stateClassName}>
+        <fast-div
+          className={joinClassNames('drawer-overlay', useColorTokens(role).overlay.base)}
+          onClick={() => onOverlayClick?.()}
+        />
+        <fast-div
+          className="drawer-area"
+          style={{ topPX: top, rightPX: right, bottomPX: bottom, leftPX: left }}
+        >
+          <fast-div className={`drawer-panel drawer-panel-${Anchor[anchor].toLowerCase()}`}>
+            {drawerContent(isShown)}
+          </fast-div>
+        </fast-div>
+      </fast-div>
+      <SoundEffect autoplay={isWanted} eventName="ui.drawer_open" />
+      <SoundEffect autoplay={useFacetMap((wanted) => !wanted, [], [isWanted])} eventName="ui.drawer_close" />
+    </>
+  );
+}
+Drawer.Anchor = Anchor;

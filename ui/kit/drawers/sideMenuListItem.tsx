@@ -1,0 +1,134 @@
+import { type ReactNode, useContext } from 'react';
+import {
+  InteractivePrimitive,
+  type InteractivePrimitiveProps,
+} from '../../focus/controls/interactivePrimitive';
+import {
+  FocusOutline,
+  focusOutlineClassName,
+  LightingEffectEdges,
+} from '../../focus/controls/layoutPrimitives';
+import { Spacing } from '../../focus/controls/spacing';
+import { currentValue, useKeptCurrent } from '../../runtime/facets/currentValue';
+import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
+import type { Facet } from '../../runtime/facets/values';
+import { NO_VALUE } from '../../runtime/facets/values';
+import { joinClassNames } from '../../runtime/renderer/classNames';
+import { useNarrateText } from '../../runtime/services/narration';
+import { useTranslation } from '../../runtime/services/translation';
+import { useControlSound } from '../../theme/controls/shared/controlSound';
+import { RoleProvider, useColorTokens, useTokenModifiers } from '../../theme/tokens/tokenAccess';
+import type { RoleName } from '../../theme/tokens/vocabulary';
+import { CompactContext, ItemCountContext, ItemIndexContext } from './sideMenuParts';
+import './sideMenuListItem.css';
+
+interface RowProps<V>
+  extends Pick<InteractivePrimitiveProps, 'soundEffectPressed' | 'focusGridIndex' | 'gamepadAlias'> {
+  children?: ReactNode;
+  /** What the row stands for. */
+  value: FacetOr<V>;
+  selected: Facet<boolean>;
+  onSelect: (value: V) => void;
+  narrationText: FacetOr<string>;
+  /** Spoken after the position. */
+  narrationSuffix?: FacetOr<string> | undefined;
+  inputLegend?: FacetOr<string | undefined>;
+  /** The row holds two lines and takes their height. */
+  hasSubtitle?: boolean | undefined;
+  testId?: string | undefined;
+}
+
+export interface SideMenuListItemProps<V> extends RowProps<V> {
+  role?: RoleName | undefined;
+}
+
+/** A choice of the menu. */
+export const SideMenuListItem = <V,>({ role = 'inherit', ...row }: SideMenuListItemProps<V>) => (
+  <RoleProvider role={role}>
+    <Row {...row} />
+  </RoleProvider>
+);
+
+function Row<V>({
+  children,
+  value,
+  selected,
+  onSelect,
+  narrationText,
+  narrationSuffix = '',
+  inputLegend,
+  soundEffectPressed,
+  hasSubtitle = false,
+  testId,
+  ...control
+}: RowProps<V>) {
+  const { t } = useTranslation('SideMenu.ListItem');
+  const { narrateText } = useNarrateText();
+  const index = useContext(ItemIndexContext);
+  const isCompact = useContext(CompactContext);
+  const { background, bevel } = useColorTokens('inherit');
+  const modifier = useTokenModifiers().selected;
+  useKeptCurrent(value);
+
+  const narration = useFacetMap(
+    (name, suffix, count, isSelected) =>
+      [
+        name,
+        t('.narrationRoleMenuItem'),
+        t('.narrationIndex', [`${index + 1}`, `${count}`]),
+        suffix,
+        t(isSelected ? '.narrationSelected' : '.narrationUnselected'),
+      ]
+        .join(' . ')
+        .replace(' .  . ', ' . '),
+    [t, index],
+    [useFacetWrap(narrationText), useFacetWrap(narrationSuffix), useContext(ItemCountContext), selected],
+  );
+  const unlessSelected = (text: string | undefined, isSelected: boolean) => (isSelected ? undefined : text);
+  return (
+    <InteractivePrimitive
+      {...control}
+      onClick={() => {
+        const current = currentValue(value);
+        if (current === NO_VALUE) return;
+        narrateText(t('.narrationSelected'));
+        onSelect(current as V);
+      }}
+      narrationText={narration}
+      inputLegend={useFacetMap(unlessSelected, [], [useFacetWrap(inputLegend), selected])}
+      soundEffectPressed={useFacetMap(
+        unlessSelected,
+        [],
+        [useFacetWrap(useControlSound(soundEffectPressed, 'inherit', 'toggle')), selected],
+      )}
+      className={useFacetMap(
+        (isSelected) =>
+          joinClassNames(
+            'side-menu-list-item',
+            isCompact && 'side-menu-list-item-compact',
+            hasSubtitle && 'side-menu-list-item-high',
+            isSelected ? background.select : background.interactive,
+            isSelected && modifier,
+          ),
+        [isCompact, hasSubtitle, background, modifier],
+        [selected],
+      )}
+      classNameFocused={focusOutlineClassName}
+      data-testid={testId}
+    >
+      <LightingEffectEdges
+        left={false}
+        right={false}
+        semanticStyles={useFacetMap(
+          (isSelected) => (isSelected ? bevel.select : !hasSubtitle && bevel.interactive) || '',
+          [bevel, hasSubtitle],
+          [selected],
+        )}
+      />
+      <FocusOutline withoutBorders />
+      <Spacing size={2} />
+      {children}
+      <Spacing size={2} />
+    </InteractivePrimitive>
+  );
+}

@@ -1,0 +1,39 @@
+import { useContext, useRef } from 'react';
+import { type FacetOr, useFacetEffect, useFacetWrap } from '../../runtime/facets/hooks';
+import { useLatestCallback } from '../../runtime/facets/latestCallback';
+import { PlaySoundContext, SILENT_SOUND } from '../../runtime/services/sound';
+
+export interface SoundEffectProps {
+  autoplay: FacetOr<boolean>;
+  eventName: FacetOr<string>;
+  /** In milliseconds. */
+  delay?: number | undefined;
+  disabled?: boolean | undefined;
+  /** Cuts the sound short when it no longer applies. */
+  cancellable?: boolean | undefined;
+}
+
+/** Plays a sound whenever its settings change to "play"; never for those that it starts with. */
+export function SoundEffect({
+  autoplay,
+  eventName,
+  delay = 0,
+  disabled = false,
+  cancellable = false,
+}: SoundEffectProps) {
+  // the player function changes with the game's sound settings, and must not repeat the sound then
+  const play = useLatestCallback(useContext(PlaySoundContext));
+  const isFirst = useRef(true);
+  useFacetEffect(
+    (isPlaying, name) => {
+      const isSilent = isFirst.current || disabled || !isPlaying || name === SILENT_SOUND;
+      isFirst.current = false;
+      if (isSilent) return undefined;
+      const stop = play(name, delay);
+      return cancellable ? stop : undefined;
+    },
+    [play, delay, disabled, cancellable],
+    [useFacetWrap(autoplay), useFacetWrap(eventName)],
+  );
+  return null;
+}
