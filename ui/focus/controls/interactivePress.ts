@@ -130,9 +130,10 @@ export function usePress(
       if (distance > touchTolerance) runSequence([end]);
     },
     touchend() {
-      if (!byTouch() || isDisabled()) return;
+      if (!byTouch()) return;
+      // also for a control that was disabled under the finger
       runSequence([end]);
-      onPressChanged?.(false);
+      if (!isDisabled()) onPressChanged?.(false);
     },
   };
 

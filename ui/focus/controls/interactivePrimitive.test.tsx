@@ -95,9 +95,10 @@ test('the mouse hovers, focuses and clicks at once', async () => {
 
 test('a tap clicks; a finger that rests presses, one that moves does not', async () => {
   const onMouseDown = vi.fn();
+  const disabled = createFacet({ initialValue: false });
   showScreen(
     <>
-      <Control name="play" onMouseDown={onMouseDown} touchDetectionDelay={400} />
+      <Control name="play" onMouseDown={onMouseDown} touchDetectionDelay={400} disabled={disabled} />
       <Control name="text" onClick={undefined} />
     </>,
   );
@@ -114,6 +115,14 @@ test('a tap clicks; a finger that rests presses, one that moves does not', async
   await finger.moveTo(50, 300);
   await vi.waitFor(() => expect(find('play').className).not.toContain('pressed'));
   await finger.up();
+
+  // the game disables it under the finger
+  await finger.down(find('play'));
+  await vi.waitFor(() => expect(find('play').className).toContain('pressed'));
+  disabled.set(true);
+  await finger.up();
+  await vi.waitFor(() => expect(find('play').className).not.toContain('pressed'));
+  disabled.set(false);
 
   onMouseDown.mockClear();
   await finger.down(find('play'));
