@@ -80,6 +80,7 @@ const DEAD_ZONE = 0.15;
 
 function pollGamepad(view: Window, engine: GameEngine, onUse: () => void): void {
   let pressed: boolean[] = [];
+  let isMoved = false;
   const poll = () => {
     const pad = view.navigator.getGamepads().find((candidate) => candidate !== null);
     if (pad) {
@@ -90,11 +91,12 @@ function pollGamepad(view: Window, engine: GameEngine, onUse: () => void): void 
         engine.send('engine:gamepad:onPress', index);
       });
       pressed = now;
-      const axes = pad.axes.slice(0, 4);
-      if (axes.some((axis) => Math.abs(axis) > DEAD_ZONE)) {
-        onUse();
-        engine.send('engine:gamepad:onJoystickMovement', ...axes);
-      }
+      const axes = pad.axes.slice(0, 4).map((axis) => (Math.abs(axis) > DEAD_ZONE ? axis : 0));
+      const wasMoved = isMoved;
+      isMoved = axes.some((axis) => axis !== 0);
+      if (isMoved) onUse();
+      // once more at rest, which ends what the movement began
+      if (isMoved || wasMoved) engine.send('engine:gamepad:onJoystickMovement', ...axes);
     }
     if (!view.closed) view.requestAnimationFrame(poll);
   };
