@@ -3,11 +3,9 @@ import { userAccountFacet } from '../../runtime/catalogue/players';
 import { Mount } from '../../runtime/facets/components';
 import { type FacetOr, useFacetCallback, useFacetEffect, useFacetMap } from '../../runtime/facets/hooks';
 import { useSharedFacet } from '../../runtime/facets/sharedFacets';
-import { createModal, type ModalKind } from '../../runtime/services/modals';
-import { useTranslation } from '../../runtime/services/translation';
 import { Icons } from '../icons/icons';
+import { createMessageModal } from './createMessageModal';
 import { EmptyStateMessage } from './emptyStateMessage';
-import { MessageModal } from './messageModal';
 
 /** Starts the sign-in to the console's own network. */
 export const PlatformNetworkSignInButton = ({ buttonText }: { buttonText: FacetOr<string> }) => (
@@ -27,46 +25,18 @@ export const PlatformNetworkSignInButton = ({ buttonText }: { buttonText: FacetO
   </>
 );
 
-interface ResultModalProps {
-  onClose: () => void;
-}
-
-export const GenericErrorMessageModal = createModal(({ onClose }: ResultModalProps) => {
-  const { t } = useTranslation('GenericErrorMessageModal');
-  return (
-    <MessageModal
-      title={t('.title')}
-      texts={[t('.text')]}
-      buttons={[
-        {
-          label: t('.closeButton'),
-          gamepadAlias: 'pop-up-modal-sign-in-to-platform-generic-error-modal',
-        },
-      ]}
-      onClose={onClose}
-    />
-  );
+export const GenericErrorMessageModal = createMessageModal('GenericErrorMessageModal', {
+  texts: ['.text'],
+  buttons: [{ label: '.closeButton', gamepadAlias: 'pop-up-modal-sign-in-to-platform-generic-error-modal' }],
 });
 
-export const NoInternetModal = createModal(({ onClose }: ResultModalProps) => {
-  const { t } = useTranslation('NoInternetModal');
-  return (
-    <MessageModal
-      title={t('.title')}
-      texts={[t('.text')]}
-      buttons={[
-        {
-          label: t('.button'),
-          gamepadAlias: 'pop-up-modal-sign-in-to-platform-no-internet-error-modal',
-        },
-      ]}
-      onClose={onClose}
-    />
-  );
+export const NoInternetModal = createMessageModal('NoInternetModal', {
+  texts: ['.text'],
+  buttons: [{ label: '.button', gamepadAlias: 'pop-up-modal-sign-in-to-platform-no-internet-error-modal' }],
 });
 
 interface ModalOfResultProps {
-  kind: ModalKind<ResultModalProps>;
+  kind: typeof NoInternetModal;
   result: PlatformSignInResult;
 }
 

@@ -4,33 +4,25 @@ import { Mount } from '../../runtime/facets/components';
 import { useFacetRef } from '../../runtime/facets/hooks';
 import { useSharedFacet } from '../../runtime/facets/sharedFacets';
 import { NO_VALUE } from '../../runtime/facets/values';
-import { createModal, type ModalVisibility } from '../../runtime/services/modals';
-import { useTranslation } from '../../runtime/services/translation';
+import type { ModalVisibility } from '../../runtime/services/modals';
 import { ValidationResult } from '../../theme/controls/textField/labelledField';
 import type { SetFieldText } from '../../theme/controls/textField/textEditing';
 import { TextField, type TextFieldProps } from '../../theme/controls/textField/textField';
-import { MessageModal } from './messageModal';
+import { createMessageModal } from './createMessageModal';
 
 const { VALID, INVALID } = ValidationResult;
 
 /** Tells the player that a text cannot be posted as it is. */
-export const ProfanityWarningModalRoute = createModal(({ onClose }: { onClose: () => void }) => {
-  const { t } = useTranslation('ProfanityWarningModalRoute');
-  return (
-    <MessageModal
-      title={t('.title')}
-      texts={[t('.body')]}
-      onClose={onClose}
-      buttons={[
-        {
-          label: t('.close'),
-          variant: 'primary',
-          delayedClick: true,
-          gamepadAlias: 'profanity-warning-modal-button',
-        },
-      ]}
-    />
-  );
+export const ProfanityWarningModalRoute = createMessageModal('ProfanityWarningModalRoute', {
+  texts: ['.body'],
+  buttons: [
+    {
+      label: '.close',
+      variant: 'primary',
+      delayedClick: true,
+      gamepadAlias: 'profanity-warning-modal-button',
+    },
+  ],
 });
 
 export const checkProfanity = (filter: ProfanityFilterData, text: string): boolean =>
