@@ -1,5 +1,4 @@
 import { type ReactNode, useRef } from 'react';
-import arrowBack from '../../assets/arrowBackWhite-2eb911f920897a21e30e.png';
 import cross from '../../assets/crossWhite-0f6ce1fda32c98dfb02d.png';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
 import { joinClassNames } from '../../runtime/renderer/classNames';
@@ -8,6 +7,7 @@ import { useTranslation } from '../../runtime/services/translation';
 import { useColorTokens, useSoundTokens, useTokenModifiers } from '../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../theme/tokens/vocabulary';
 import { Landmark } from '../engine/landmark';
+import { BackArrow } from './backArrow';
 import { ChildFocusableMountedProvider, useChildFocusables } from './childFocusables';
 import { Image } from './image';
 import { InteractivePrimitive, type InteractivePrimitiveProps } from './interactivePrimitive';
@@ -126,7 +126,7 @@ function BackButton({ onClick, gamepadAlias }: BarButtonProps) {
       inputLegend={t('.inputLegend')}
       narrationText={t('.narration')}
     >
-      <Image src={arrowBack} className="title-bar-back" width="2.4rem" imageRendering="pixelated" />
+      <BackArrow light />
     </TitleBarButton>
   );
 }

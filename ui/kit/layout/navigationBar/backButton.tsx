@@ -1,4 +1,5 @@
 import { useContext } from 'react';
+import { BackArrow } from '../../../focus/controls/backArrow';
 import { Shortcut, type ShortcutOptions } from '../../../focus/controls/shortcut';
 import { TitleBarButton, type TitleBarButtonProps } from '../../../focus/controls/titleBar';
 import { GamepadButton } from '../../../focus/enums';
@@ -7,7 +8,6 @@ import { Mount } from '../../../runtime/facets/components';
 import { useFacetMap } from '../../../runtime/facets/hooks';
 import { useTranslation } from '../../../runtime/services/translation';
 import { useIsAnyModalVisible } from '../../../theme/controls/modal/modalVisibility';
-import { BackArrow } from '../../icons/backArrow';
 import './barButtons.css';
 
 export interface BackButtonProps extends Pick<TitleBarButtonProps, 'disabled' | 'role'> {

@@ -1,8 +1,8 @@
 import arrowBack from '../../assets/arrowBack.png';
 import arrowBackDisabled from '../../assets/arrowBackDisabled.png';
 import arrowBackWhite from '../../assets/arrowBackWhite-2eb911f920897a21e30e.png';
-import { Image } from '../../focus/controls/image';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
+import { Image } from './image';
 import './backArrow.css';
 
 export interface BackArrowProps {
