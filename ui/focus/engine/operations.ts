@@ -12,7 +12,7 @@ import {
   ScrollAxis,
 } from '../enums';
 import type { GridCell } from './focusGrid';
-import { createGridKeeper } from './grid';
+import { createGridKeeper } from './gridKeeper';
 import { needsGridUpdate, register, unregister, updateGrids } from './registration';
 import { scrollIntoView } from './scrollIntoView';
 import { areSameLegends, collectLegends, findShortcut } from './shortcuts';

@@ -1,5 +1,5 @@
 import { DelegationOrigin, DelegationReason, FocusNodeType, FocusOrigin } from '../enums';
-import type { GridKeeper } from './grid';
+import type { GridKeeper } from './gridKeeper';
 import {
   aliasOf,
   ancestors,

@@ -1,7 +1,7 @@
 import { FocusNodeType, NavigationAxis, NavigationDirection, ScrollAxis } from '../enums';
 import { enterLandmark } from './delegation';
 import type { GridCell } from './focusGrid';
-import { gridNavigate } from './grid';
+import { gridNavigate } from './gridNavigation';
 import { type Box, beginMove, boxOf, verifyBox } from './measuredBoxes';
 import {
   ancestors,

@@ -4,7 +4,7 @@ import { createStaticFacet } from '../../runtime/facets/values';
 import { FocusNodeType, NavigationDirection } from '../enums';
 import { createFocusTree, delegateFromLandmark } from './delegation';
 import { FocusGrid, type GridCell } from './focusGrid';
-import { gridNavigate } from './grid';
+import { gridNavigate } from './gridNavigation';
 import { createFocusOperations } from './operations';
 import { type FocusNode, type GridOptions, ROOT_ID } from './tree';
 
