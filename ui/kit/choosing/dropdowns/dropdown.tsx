@@ -149,7 +149,7 @@ function useFitting(
       setFieldHeight(isOpen && isCut ? `${height}px` : '');
     } else {
       const { bottom, height } = dropdown.getBoundingClientRect();
-      const room = window.innerHeight - bottom;
+      const room = Math.max(window.innerHeight - bottom, height);
       setListHeight(isOpen && height > 0 && room < listMaxHeight.current ? `${room}px` : '');
     }
   };

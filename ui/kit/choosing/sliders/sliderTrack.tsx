@@ -64,7 +64,7 @@ const describeContext = ({ unit, label }: { unit: string | undefined; label: str
 
 /** From 0 to 100. */
 const percentOfIndex = (index: number, { length }: readonly number[]) =>
-  (Math.min(Math.max(index, 0), length - 1) / (length - 1)) * 100;
+  length > 1 ? (Math.min(Math.max(index, 0), length - 1) / (length - 1)) * 100 : 0;
 
 /** The track of a slider with its thumb, and all input on them. */
 export function SliderTrack({

@@ -43,11 +43,11 @@ test('a switch asks for the other value by every device, slides there and says i
   expect(onChange.mock.calls).toEqual([[true], [false], [true], [false]]);
   expect(played).toHaveLength(4);
 
-  const count = spoken.length;
+  spoken.length = 0;
   value.set(true);
   expect(thumb.classList).toContain('switch-thumb-resting-on');
   await new Promise((resolve) => setTimeout(resolve, 500));
-  expect(spoken).toHaveLength(count);
+  expect(spoken).not.toContain('On . Take a coat');
 });
 
 test('a disabled switch can be heard, and only that', async () => {

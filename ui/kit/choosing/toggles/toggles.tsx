@@ -20,8 +20,7 @@ import { ToggleGroup, type ToggleGroupProps } from './toggleGroup';
 const toggleMinWidth = 15;
 
 export interface TogglesProps<V extends OptionValue = OptionValue>
-  extends Omit<ToggleGroupProps<V>, 'skeleton' | 'onChange'> {
-  onChange?(value: V): void;
+  extends Omit<ToggleGroupProps<V>, 'skeleton'> {
   /** Called once the width is known, and with it what is shown. */
   onMountComplete?: (() => void) | undefined;
   /** Shows the options side by side however little room there is. */
