@@ -4,6 +4,7 @@ import { Image } from '../../../focus/controls/image';
 import { Spacing } from '../../../focus/controls/spacing';
 import { Text } from '../../../focus/controls/text';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
+import { joinClassNames } from '../../../runtime/renderer/classNames';
 import { useComponentTokens } from '../../tokens/tokenAccess';
 import type { IntensityVariant, RoleName } from '../../tokens/vocabulary';
 import { type ButtonVariant, textTypeOfVariant } from './buttonVariants';
@@ -76,7 +77,7 @@ export function ButtonLabel({
           shadow={hasShadow}
           align={linebreak ? 'center' : undefined}
           interactive
-          className={`button-label-text ${ownColor ?? ''}`}
+          className={joinClassNames('button-label-text', linebreak && 'button-label-wrapped', ownColor)}
         >
           {linebreak ? label : <EllipsisText>{label}</EllipsisText>}
         </Text>
