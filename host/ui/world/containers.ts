@@ -45,6 +45,7 @@ export function containers(world: World, engine: GameEngine): { commands: Comman
     history().goBack();
   };
   const open = (next: Screen) => {
+    if (!world.read('zodired.gameplay.playerRespawn').isAlive) return;
     if (isOpen()) close();
     screen = next;
     storage.open(screen.contents);

@@ -75,6 +75,12 @@ export function parseFormattingCodes(text: string): FormattedSegment[] {
   return segments.filter((piece) => piece.text !== '');
 }
 
+/** For texts that are read aloud. */
+export const removeFormattingCodes = (text: string): string =>
+  parseFormattingCodes(text)
+    .map((segment) => segment.text)
+    .join('');
+
 function createSegmentNode({ text, colors }: FormattedSegment): ChildNode {
   if (!colors) return document.createTextNode(text);
   const span = document.createElement('span');

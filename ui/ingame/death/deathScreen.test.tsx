@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { pressGamepad, showPage, switchDevice, world } from '../../../host/testing/showScreen';
+import { pressGamepad, showPage, spoken, switchDevice, world } from '../../../host/testing/showScreen';
 import { gameplay } from '../../../host/ui/world/gameplay';
 import { WORLD_PATH } from '../../../host/ui/world/worldView';
 import { InputMethod } from '../../focus/enums';
@@ -155,6 +155,16 @@ test('offers the game menu as a button to those who leave the gamepad', () => {
   switchDevice(InputMethod.MOUSE);
   switchDevice(InputMethod.GAMEPAD);
   expect(seen()).toBe('overlay: You died! Robin fell Respawn Game menu Respawn Game menu');
+});
+
+test('tells how the player died, without the codes for its colours', () => {
+  world.change('core.screenReader', (reader) => {
+    reader.isUITextToSpeechEnabled = true;
+  });
+  switchDevice(InputMethod.GAMEPAD);
+  die();
+  vi.advanceTimersByTime(500);
+  expect(spoken[0]).toMatch(/^You died \. Robin fell \. Respawn/);
 });
 
 test('nobody leaves the world by a click on a button that has faded', () => {

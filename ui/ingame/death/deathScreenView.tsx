@@ -1,4 +1,5 @@
 import { type PropsWithChildren, useRef } from 'react';
+import { removeFormattingCodes } from '../../focus/controls/formattingCodes';
 import { LoadingSpinner } from '../../focus/controls/image';
 import { Shortcut } from '../../focus/controls/shortcut';
 import { Spacing } from '../../focus/controls/spacing';
@@ -88,7 +89,11 @@ export function DeathScreenView({
   const areDisabled = useFacetMap((current) => !areButtonsEnabled(current), [], [stage]);
 
   const narrationTitle = useByWorld(isHardcoreMode, t('.narrationTitle'), t('.gameOverNarrationTitle'));
-  const narration = useFacetMap((...parts) => joinNarration(parts), [], [narrationTitle, deathInfo]);
+  const narration = useFacetMap(
+    (title, info) => joinNarration([title, removeFormattingCodes(info)]),
+    [],
+    [narrationTitle, deathInfo],
+  );
 
   const secondaryLabel = useByWorld(isHardcoreMode, t('.gameMenu'), t('.spectateWorldButton'));
   const secondaryAlias = useByWorld(
