@@ -19,6 +19,7 @@ import { useTranslation } from '../../runtime/services/translation';
 import { useControlSound } from '../../theme/controls/shared/controlSound';
 import { RoleProvider, useColorTokens, useTokenModifiers } from '../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../theme/tokens/vocabulary';
+import { useLateNarration } from '../choosing/shared/lateNarration';
 import { CompactContext, ItemCountContext, ItemIndexContext } from './sideMenuParts';
 import './sideMenuListItem.css';
 
@@ -49,6 +50,26 @@ export const SideMenuListItem = <V,>({ role = 'inherit', ...row }: SideMenuListI
   </RoleProvider>
 );
 
+interface Spoken {
+  t: ReturnType<typeof useTranslation>['t'];
+  index: number;
+  count: number;
+  name: string;
+  suffix: string;
+  isSelected: boolean;
+}
+
+const describe = ({ t, index, count, name, suffix, isSelected }: Spoken) =>
+  [
+    name,
+    t('.narrationRoleMenuItem'),
+    t('.narrationIndex', [`${index + 1}`, `${count}`]),
+    suffix,
+    t(isSelected ? '.narrationSelected' : '.narrationUnselected'),
+  ]
+    .join(' . ')
+    .replace(' .  . ', ' . ');
+
 function Row<V>({
   children,
   value,
@@ -70,19 +91,16 @@ function Row<V>({
   const modifier = useTokenModifiers().selected;
   useKeptCurrent(value);
 
-  const narration = useFacetMap(
-    (name, suffix, count, isSelected) =>
-      [
-        name,
-        t('.narrationRoleMenuItem'),
-        t('.narrationIndex', [`${index + 1}`, `${count}`]),
-        suffix,
-        t(isSelected ? '.narrationSelected' : '.narrationUnselected'),
-      ]
-        .join(' . ')
-        .replace(' .  . ', ' . '),
-    [t, index],
-    [useFacetWrap(narrationText), useFacetWrap(narrationSuffix), useContext(ItemCountContext), selected],
+  const getNarrationText = useLateNarration(
+    {
+      t,
+      index,
+      count: useContext(ItemCountContext),
+      name: narrationText,
+      suffix: narrationSuffix,
+      isSelected: selected,
+    },
+    describe,
   );
   const unlessSelected = (text: string | undefined, isSelected: boolean) => (isSelected ? undefined : text);
   return (
@@ -94,7 +112,7 @@ function Row<V>({
         narrateText(t('.narrationSelected'));
         onSelect(current as V);
       }}
-      narrationText={narration}
+      getNarrationText={getNarrationText}
       inputLegend={useFacetMap(unlessSelected, [], [useFacetWrap(inputLegend), selected])}
       soundEffectPressed={useFacetMap(
         unlessSelected,

@@ -1,0 +1,108 @@
+import { expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
+import { createFacet } from '../../runtime/facets/values';
+import { Card, type CardProps } from './card';
+import { HeroMessage } from './heroMessage';
+import { PixelFrame } from './pixelFrame';
+
+test.each<[string, Partial<CardProps>, string]>([
+  ['its parts', {}, 'Castle . By Alex . Button'],
+  ['its parts and more', { narrationSuffix: 'New', narrateCardRole: false }, 'Castle . By Alex . New'],
+  ['the text in their place', { narrationTextOverride: 'Plan' }, 'Plan'],
+  ['its parts without such a text', { narrationTextOverride: '' }, 'Castle . By Alex . Button'],
+])('a card says %s', async (_name, props, expected) => {
+  const name = createFacet({ initialValue: '' });
+  showScreen(
+    <Card {...props}>
+      <Card.Information narrationText={name}>Castle</Card.Information>
+      <Card.Information narrationText={false}>Picture</Card.Information>
+      <Card.Information narrationText="By Alex">By Alex</Card.Information>
+    </Card>,
+  );
+  name.set('Castle');
+  pressGamepad(13);
+  await vi.waitFor(() => expect(spoken.at(-1)).toBe(expected));
+});
+
+test('a pressed card leaves what is below it where it was', async () => {
+  showScreen(
+    <>
+      <Card onClick={() => {}}>
+        <Card.Information narrationText="Castle">Castle</Card.Information>
+      </Card>
+      <fast-div data-testid="below" />
+    </>,
+  );
+  const top = () => document.querySelector('[data-testid="below"]')?.getBoundingClientRect().top;
+  const before = top();
+  pressGamepad(0);
+  await vi.waitFor(() => expect(document.querySelector('.card-face')?.className).toContain('pressed'));
+  await new Promise((resolve) => setTimeout(resolve, 80));
+  expect(top()).toBe(before);
+});
+
+const titleHeight = () =>
+  (document.querySelector('.hero-message-picture') as HTMLElement).style.getPropertyValue(
+    '--heroMessageTitleHeight',
+  );
+
+test.each([
+  ['no title', '', '', '0px'],
+  [
+    'a title that never shows',
+    'x'.repeat(32),
+    'none',
+    'calc(var(--typographyHeader3LineHeight) * 1 + var(--spacingSize4))',
+  ],
+  [
+    'a long one',
+    'x'.repeat(40),
+    'none',
+    'calc(var(--typographyHeader3LineHeight) * 2 + var(--spacingSize4))',
+  ],
+])('a hero message makes room for %s', async (_name, title, display, expected) => {
+  showScreen(
+    <fast-div style={{ display }}>
+      <HeroMessage title={title} />
+    </fast-div>,
+  );
+  await vi.waitFor(() => expect(titleHeight()).toBe(expected));
+});
+
+test('a hero message says its text once, then each button with its place, and goes back', async () => {
+  const onGoBack = vi.fn();
+  showScreen(
+    <HeroMessage
+      title="Sign in"
+      rightContent={<fast-div data-narrate="">To play together</fast-div>}
+      buttons={[{ children: 'Yes' }, { children: 'No' }]}
+      shouldEnumerateButtons
+      onGoBack={onGoBack}
+    />,
+  );
+  pressGamepad(13);
+  await vi.waitFor(() => expect(spoken.at(-1)).toBe('No . Button . 2 of 2'));
+  expect(spoken.some((text) => text.startsWith('Sign in . To play together . '))).toBe(true);
+  pressGamepad(1);
+  expect(onGoBack).toHaveBeenCalledOnce();
+});
+
+test.each([
+  [300, 280, 168, 12],
+  [140, 140, 84, 6],
+  [139, 70, 42, 3],
+  [50, 70, 42, 3],
+])('a frame in a box %i pixels wide', async (containerWidth, width, height, border) => {
+  await page.viewport(1280, 720);
+  showScreen(
+    <fast-div style={{ width: `${containerWidth}px` }}>
+      <PixelFrame minWidth={64} minHeight={36} minBorderWidth={3} />
+    </fast-div>,
+  );
+  await vi.waitFor(() => {
+    const frame = document.querySelector('.pixel-frame-border') as HTMLElement;
+    const { width: w, height: h } = frame.getBoundingClientRect();
+    expect([w, h, frame.clientLeft]).toEqual([width, height, border]);
+  });
+});

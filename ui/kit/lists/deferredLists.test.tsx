@@ -1,0 +1,79 @@
+import { expect, test, vi } from 'vitest';
+import { showScreen } from '../../../host/testing/showScreen';
+import { DeferredMount } from '../../runtime/facets/deferredMount';
+import { createFacet, type Facet } from '../../runtime/facets/values';
+import { DeferredGridList } from './deferredGridList';
+import { DeferredList } from './deferredList';
+
+const Name = ({ text }: { text: Facet<string> }) => (
+  <DeferredMount>
+    <fast-text text={text} />
+  </DeferredMount>
+);
+const content = () => (document.querySelector('[data-testid="scroll-view"]') as HTMLElement).textContent;
+const hasSpinner = () => document.querySelector('.scroll-view img') !== null;
+const spinnerEnd = () => vi.waitFor(() => expect(hasSpinner()).toBe(false));
+
+test('a list fills in behind its spinner, which comes only once', async () => {
+  const data = createFacet({ initialValue: ['a', 'b'] });
+  const loading = createFacet({ initialValue: true });
+  showScreen(
+    <DeferredList
+      data={data}
+      loading={loading}
+      header="<"
+      footer=">"
+      itemSeparator="|"
+      emptyMessage="empty"
+      renderItem={({ itemFacet }) => <Name text={itemFacet} />}
+    />,
+  );
+  await vi.waitFor(() => expect(content()).toBe('<|a|b|>'));
+  expect(hasSpinner()).toBe(true);
+  loading.set(false);
+  await spinnerEnd();
+
+  data.set([]);
+  await vi.waitFor(() => expect(content()).toBe('<|empty|>'));
+  data.set(['c']);
+  expect(hasSpinner()).toBe(false);
+  await vi.waitFor(() => expect(content()).toBe('<|c|>'));
+});
+
+test('a grid keeps the cells of its last row as wide as the others', async () => {
+  const data = createFacet({ initialValue: ['0', '1', '2', '3', '4', '5', '6'] });
+  const renderItem = vi.fn(({ itemFacet }: { itemFacet: Facet<string> }) => <Name text={itemFacet} />);
+  showScreen(
+    <DeferredGridList
+      data={data}
+      columns={3}
+      renderItem={renderItem}
+      firstRowSeparatorVertical="^"
+      itemSeparatorVertical="/"
+      itemSeparatorHorizontal={<fast-div style={{ width: '10px' }}>,</fast-div>}
+    />,
+  );
+  await spinnerEnd();
+  expect(content()).toBe('^0,1,2/3,4,5/6,,');
+  const widths = [...document.querySelectorAll('.deferred-grid-list-cell')].map(
+    (cell) => cell.getBoundingClientRect().width,
+  );
+  expect(Math.max(...widths) - Math.min(...widths)).toBeLessThan(0.1);
+  expect(renderItem).toHaveBeenCalledTimes(7);
+
+  data.setWithCallback((all) => {
+    (all as string[])[6] = 'six';
+    return all;
+  });
+  expect([content(), renderItem.mock.calls.length]).toEqual(['^0,1,2/3,4,5/six,,', 7]);
+});
+
+test.each([
+  ['list', () => <DeferredList data={[]} renderItem={() => null} />],
+  ['grid', () => <DeferredGridList data={[]} columns={2} renderItem={() => null} />],
+  ['list of rows that mount at once', () => <DeferredList data={['a']} renderItem={() => 'a'} />],
+])('an empty %s ends its spinner', async (_name, List) => {
+  showScreen(<List />);
+  expect(hasSpinner()).toBe(true);
+  await spinnerEnd();
+});

@@ -1,0 +1,99 @@
+import { expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { played, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
+import { GamepadButton } from '../../focus/enums';
+import { useInputLegends } from '../../focus/inputContexts';
+import { useFacetMap } from '../../runtime/facets/hooks';
+import { createFacet } from '../../runtime/facets/values';
+import { FlatListItem } from './flatListItem';
+import { ListItem } from './listItem';
+import type { ListItemAdditionalActionProps } from './listItemActions';
+
+const Legend = () => (
+  <fast-div data-testid="legend">
+    <fast-text text={useFacetMap((legends) => legends[GamepadButton.A] ?? '', [], [useInputLegends()])} />
+  </fast-div>
+);
+const legend = () => document.querySelector('[data-testid="legend"]')?.textContent;
+
+test.each([
+  ['drawn by tokens', ListItem],
+  ['drawn by textures', FlatListItem],
+])('a disabled action of a row %s can be heard but not used', async (_name, Row) => {
+  const disabled = createFacet({ initialValue: true });
+  const onClick = vi.fn();
+  showScreen(
+    <>
+      <Row>
+        <Row.Action disabled={disabled} narrationText="World" inputLegend="Play" onClick={onClick}>
+          World
+        </Row.Action>
+      </Row>
+      <Legend />
+    </>,
+  );
+  pressGamepad(0);
+  await vi.waitFor(() => expect(spoken).toContain('World'));
+  expect([legend(), played.length, onClick.mock.calls.length]).toEqual(['', 0, 0]);
+
+  disabled.set(false);
+  expect(legend()).toBe('Play');
+  pressGamepad(0);
+  await vi.waitFor(() => expect(onClick).toHaveBeenCalledOnce());
+  expect(played).toHaveLength(1);
+  disabled.set(true);
+  expect(legend()).toBe('');
+});
+
+test('a side button answers its shortcut from anywhere in the list while it is there', async () => {
+  const hidden = createFacet({ initialValue: true });
+  const [onClick, onGamepadClick] = [vi.fn(), vi.fn()];
+  showScreen(
+    <ListItem>
+      <ListItem.Action narrationText="World">World</ListItem.Action>
+      <ListItem.AdditionalAction
+        testId="remove"
+        hidden={hidden}
+        shortcut={GamepadButton.X}
+        onClick={onClick}
+        onGamepadClick={onGamepadClick}
+        onLeft={() => true}
+      >
+        Remove
+      </ListItem.AdditionalAction>
+    </ListItem>,
+  );
+  pressGamepad(2);
+  expect(onClick).not.toHaveBeenCalled();
+  hidden.set(false);
+  pressGamepad(2);
+  expect(onClick).toHaveBeenCalledOnce();
+
+  pressGamepad(15);
+  pressGamepad(14);
+  pressGamepad(0);
+  await vi.waitFor(() => expect(onGamepadClick).toHaveBeenCalledOnce());
+  await userEvent.click(page.getByTestId('remove'));
+  expect([onClick.mock.calls.length, onGamepadClick.mock.calls.length]).toEqual([2, 1]);
+});
+
+test.each<[Partial<ListItemAdditionalActionProps>, boolean, string]>([
+  [{}, false, '6.8rem'],
+  [{ fitContent: true }, false, '3rem'],
+  [{ fitContent: true, extraWide: true }, false, '8rem'],
+  [{ fitContent: true, extraWide: true }, true, 'calc(8.4rem + 2 * var(--base2Scale))'],
+])('a side button with %o, in a tall row: %s, is %s wide', (props, tall, expected) => {
+  showScreen(
+    <>
+      <ListItem tall={tall}>
+        <ListItem.AdditionalAction {...props} testId="button">
+          <fast-div style={{ width: '3rem' }} />
+        </ListItem.AdditionalAction>
+      </ListItem>
+      <fast-div data-testid="measure" style={{ width: expected }} />
+    </>,
+  );
+  const widthOf = (id: string) =>
+    document.querySelector(`[data-testid="${id}"]`)?.getBoundingClientRect().width;
+  expect(widthOf('button')).toBe(widthOf('measure'));
+});

@@ -1,0 +1,159 @@
+import { expect, test, vi } from 'vitest';
+import { pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
+import { Text } from '../../focus/controls/text';
+import { DeferredMountProvider } from '../../runtime/facets/deferredMount';
+import { useFacetMap } from '../../runtime/facets/hooks';
+import { createFacet } from '../../runtime/facets/values';
+import { ListItem } from './listItem';
+import { type VirtualCell, VirtualGridList, type VirtualGridListProps } from './virtualGridList';
+
+interface World {
+  name: string;
+}
+const worlds = (count: number, name = 'World') =>
+  Array.from({ length: count }, (_, index) => ({ name: `${name} ${index}` }));
+
+let renders = 0;
+function WorldRow({ item }: VirtualCell<World>) {
+  renders += 1;
+  const name = useFacetMap((world) => world.name, [], [item]);
+  return (
+    <ListItem>
+      <ListItem.Action narrationText={name}>
+        <Text type="body">{name}</Text>
+      </ListItem.Action>
+    </ListItem>
+  );
+}
+
+function show(data: VirtualGridListProps<World>['data'], props?: Partial<VirtualGridListProps<World>>) {
+  renders = 0;
+  showScreen(
+    <fast-div style={{ display: 'flex', height: '500px' }}>
+      <VirtualGridList
+        data={data}
+        columnCount={1}
+        renderItem={(cell) => <WorldRow {...cell} />}
+        rowSizeRem={7}
+        containerSizePixels={500}
+        {...props}
+      />
+    </fast-div>,
+  );
+}
+
+const scroller = () => document.querySelector('[data-testid="scroll-view"]') as HTMLElement;
+/** The names of the rows that lie in the visible area, from top to bottom. */
+function visibleRows() {
+  const view = scroller().getBoundingClientRect();
+  return [...document.querySelectorAll('.virtual-grid-list-row')]
+    .map((row) => ({ text: row.textContent, box: row.getBoundingClientRect() }))
+    .filter(({ box }) => box.height > 0 && box.bottom > view.top + 1 && box.top < view.bottom - 1)
+    .sort((a, b) => a.box.top - b.box.top)
+    .map(({ text }) => text);
+}
+const frames = async (count: number) => {
+  for (let i = 0; i < count; i += 1) await new Promise(requestAnimationFrame);
+};
+
+test('ten thousand rows scroll through a few that exist, and no component renders again', async () => {
+  const data = createFacet({ initialValue: worlds(10_000) });
+  show(data);
+  await vi.waitFor(() => expect(visibleRows()[0]).toBe('World 0'));
+  await frames(2);
+  const { length } = document.querySelectorAll('.virtual-grid-list-row');
+  expect(length).toBeLessThan(25);
+  const before = renders;
+
+  scroller().scrollTop = scroller().scrollHeight / 2;
+  await frames(2);
+  const [middle = ''] = visibleRows();
+  expect(Number(middle.replace('World ', ''))).toBeGreaterThan(4900);
+  scroller().scrollTop = scroller().scrollHeight;
+  await frames(2);
+  expect(visibleRows().at(-1)).toBe('World 9999');
+
+  data.setWithCallback((all) => {
+    (all as World[])[9999] = { name: 'Changed' };
+    return all;
+  });
+  expect(visibleRows().at(-1)).toBe('Changed');
+  expect([renders, document.querySelectorAll('.virtual-grid-list-row').length]).toEqual([before, length]);
+});
+
+test.each<[string, Partial<VirtualGridListProps<World>>]>([
+  ['of a told height', { headerSizeRem: 40 }],
+  ['of any height', {}],
+  ['over measured rows', { rowSizeRem: undefined }],
+])('the last row shows under a high header %s', async (_name, props) => {
+  show(worlds(30), { header: <fast-div style={{ height: '40rem' }} />, ...props });
+  await vi.waitFor(() => {
+    scroller().scrollTop = scroller().scrollHeight;
+    expect(visibleRows().at(-1)).toBe('World 29');
+  });
+});
+
+test('the gamepad walks on through rows that did not exist', async () => {
+  show(worlds(100));
+  await vi.waitFor(() => expect(visibleRows()[0]).toBe('World 0'));
+  for (let row = 1; row <= 20; row += 1) {
+    pressGamepad(13);
+    await vi.waitFor(() =>
+      expect(document.querySelector('.focus-outline-visible')?.textContent).toBe(`World ${row}`),
+    );
+    await frames(4);
+  }
+  await vi.waitFor(() => expect(spoken.at(-1)).toBe('World 20'));
+  // a slot that was heard shows another row, which nobody asked for
+  scroller().scrollTop = 0;
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(spoken.at(-1)).toBe('World 20');
+});
+
+test('a list that shrinks or empties while it is scrolled shows what is left', async () => {
+  const data = createFacet({ initialValue: worlds(100) });
+  const emptyMessage = <fast-div>Nothing here</fast-div>;
+  // nothing in it defers its mounting when it is empty
+  showScreen(
+    <DeferredMountProvider>
+      <fast-div style={{ display: 'flex', height: '500px' }}>
+        <VirtualGridList
+          data={data}
+          columnCount={3}
+          rowSizeRem={7}
+          containerSizePixels={500}
+          spacingSize={2}
+          emptyMessage={emptyMessage}
+          renderItem={({ item }) => (
+            <fast-div>
+              <fast-text text={useFacetMap((world) => world.name, [], [item])} />
+            </fast-div>
+          )}
+        />
+      </fast-div>
+    </DeferredMountProvider>,
+  );
+  await vi.waitFor(() => expect(visibleRows()[0]).toBe('World 0World 1World 2'));
+  scroller().scrollTop = scroller().scrollHeight;
+  await vi.waitFor(() => expect(visibleRows().at(-1)).toContain('World 99'));
+  data.set(worlds(4, 'New'));
+  await vi.waitFor(() => expect(visibleRows()).toHaveLength(2));
+  const cells = [...document.querySelectorAll<HTMLElement>('.virtual-grid-list-cell')];
+  expect(
+    cells
+      .filter((cell) => cell.checkVisibility({ visibilityProperty: true }))
+      .map((cell) => cell.textContent),
+  ).toEqual(['New 0', 'New 1', 'New 2', 'New 3']);
+  data.set([]);
+  expect(scroller().textContent).toBe('Nothing here');
+});
+
+test('an empty list ends its spinner', async () => {
+  showScreen(
+    <DeferredMountProvider>
+      <VirtualGridList data={[]} columnCount={1} rowSizeRem={7} renderItem={() => null} />
+    </DeferredMountProvider>,
+  );
+  expect(document.querySelector('.scroll-view img')).not.toBeNull();
+  await vi.waitFor(() => expect(document.querySelector('.scroll-view img')).toBeNull());
+});
