@@ -13,7 +13,7 @@ export interface ChoiceBoxProps
   isSelected: FacetOr<boolean>;
   onRole: RoleName;
   offRole: RoleName;
-  /** Of the raised box, in rem. */
+  /** Of the raised box, in rem; a label with many lines makes it higher. */
   height: number;
 }
 
@@ -35,7 +35,7 @@ export function ChoiceBox({ isSelected, onRole, offRole, height, children, ...co
           : colors[offRole].shadow.interactive,
       )}
       classNameFocused="choice-box-focused"
-      style={{ height: `${isChosen ? height - 0.4 : height}rem` }}
+      style={{ minHeight: `${isChosen ? height - 0.4 : height}rem` }}
     >
       <FocusOutline role={role} />
       <fast-div

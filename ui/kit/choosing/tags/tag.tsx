@@ -22,9 +22,16 @@ export interface TagProps {
 /** A small label in the colours of a role. */
 export function Tag({ children, role, icon, align = 'top' }: TagProps) {
   const colors = useColorTokens();
+  const hasIcon = Boolean(icon);
   const boxClassName = useFacetMap(
-    (name) => joinClassNames('tag-box', colors[name].background.base, colors[name].text.base),
-    [colors],
+    (name) =>
+      joinClassNames(
+        'tag-box',
+        hasIcon && 'tag-box-with-icon',
+        colors[name].background.base,
+        colors[name].text.base,
+      ),
+    [colors, hasIcon],
     [useFacetWrap(role)],
   );
   const label = (className?: Facet<string>) => (
@@ -34,7 +41,7 @@ export function Tag({ children, role, icon, align = 'top' }: TagProps) {
   );
   return (
     <fast-div className={alignClassNames[align]}>
-      {icon ? (
+      {hasIcon ? (
         <fast-div className={boxClassName}>
           <fast-div className="tag-icon">{icon}</fast-div>
           {label()}
