@@ -77,7 +77,10 @@ function link(tree: FocusTree, old: FocusNode | undefined, node: FocusNode, pare
       addTo(tree.bindingLandmarkDescendants, above.id, node.id);
       if (isBindingLandmark(above)) break;
     }
-  } else if (isBindingLandmark(old)) unlistBindingLandmark(tree, node.id);
+  } else if (isBindingLandmark(old)) {
+    unlistBindingLandmark(tree, node.id);
+    tree.bindingLandmarkStack = tree.bindingLandmarkStack.filter((id) => id !== node.id);
+  }
 }
 
 function markElement(node: FocusNode): void {
