@@ -28,7 +28,7 @@ export interface SentEvent {
 }
 
 /** Computes a query's value from its parameters. */
-export type QueryAnswer = (...parameters: never[]) => unknown;
+type QueryAnswer = (...parameters: never[]) => unknown;
 
 /**
  * The game's end of the `engine` object that a page finds in its global scope: answers for facets and

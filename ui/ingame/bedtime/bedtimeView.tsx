@@ -19,7 +19,7 @@ import './bedtimeView.css';
 /** So long the screen takes to appear; nobody is to leave the bed before by the press that went there. */
 const APPEARING_MS = 1500;
 
-export interface BedtimeViewProps {
+interface BedtimeViewProps {
   chatAvailability: Facet<ChatAvailability>;
   sleepingPlayerCount: Facet<number>;
   requiredSleepingPlayerCount: Facet<number>;

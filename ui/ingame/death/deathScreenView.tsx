@@ -22,7 +22,7 @@ import './deathScreenView.css';
 
 const PRESS_SOUND = 'random.click';
 
-export interface DeathScreenViewProps {
+interface DeathScreenViewProps {
   onClickRespawn: () => void;
   onClickGameMenu: () => void;
   onClickExit: () => void;

@@ -30,7 +30,7 @@ const {
   ContentButtonInstant,
 } = DeathScreenStage;
 
-export interface StageStep {
+interface StageStep {
   next: DeathScreenStage;
   /** Absent: at once. */
   afterMs?: number;

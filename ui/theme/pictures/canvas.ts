@@ -6,7 +6,7 @@ export interface Picture {
 }
 
 /** Colours by character. "." always leaves the pixel as it is. */
-export type Palette = Readonly<Record<string, string>>;
+type Palette = Readonly<Record<string, string>>;
 
 export const blank = (width: number, height: number): Picture => ({
   width,

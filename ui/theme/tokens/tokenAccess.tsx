@@ -9,7 +9,7 @@ import {
 } from './tokenClassNames';
 import type { ColorRole, RoleName, TokenComponent } from './vocabulary';
 
-export interface SemanticTokensInForce {
+interface SemanticTokensInForce {
   readonly id: string | undefined;
   readonly tokens: SemanticTokens;
 }
@@ -36,7 +36,7 @@ export function useSemanticTokens(): SemanticTokens {
   return tokens;
 }
 
-export type ByRole<Entry> = Readonly<Record<RoleName, Entry>>;
+type ByRole<Entry> = Readonly<Record<RoleName, Entry>>;
 
 function useRoleEntry<Entry>(table: Readonly<Record<ColorRole, Entry>>, role: RoleName | undefined) {
   const currentRole = useRole();

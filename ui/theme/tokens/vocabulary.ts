@@ -34,13 +34,13 @@ export type ColorRole = (typeof colorRoles)[number];
 /** What a control may be asked to wear: a role, or the role of the subtree it stands in. */
 export type RoleName = ColorRole | 'inherit';
 
-export const intensityVariants = ['dimmest', 'dimmer', 'stronger', 'strongest', 'reversed'] as const;
+const intensityVariants = ['dimmest', 'dimmer', 'stronger', 'strongest', 'reversed'] as const;
 export type IntensityVariant = (typeof intensityVariants)[number];
 export const intensities = ['regular', ...intensityVariants] as const;
 export type Intensity = (typeof intensities)[number];
 
 const intensityElements = ['text', 'icon', 'border', 'caret'] as const;
-export type IntensityElement = (typeof intensityElements)[number];
+type IntensityElement = (typeof intensityElements)[number];
 const lightingElements = ['specular', 'bevel'] as const;
 export type LightingElement = (typeof lightingElements)[number];
 export const colorElements = [
@@ -55,7 +55,7 @@ export const colorElements = [
   'highlight',
 ] as const;
 export type ColorElement = (typeof colorElements)[number];
-export type PlainElement = Exclude<ColorElement, IntensityElement | LightingElement>;
+type PlainElement = Exclude<ColorElement, IntensityElement | LightingElement>;
 
 export const states = ['default', 'selected', 'focused', 'hovered', 'pressed', 'disabled'] as const;
 export type State = (typeof states)[number];
@@ -97,7 +97,7 @@ export type RoleColors = {
   readonly [E in PlainElement]?: StateMap<string>;
 };
 
-export type ComponentStyles = {
+type ComponentStyles = {
   readonly [component: string]: {
     readonly [role: string]: { readonly [part: string]: StateMap<StyleObject> };
   };

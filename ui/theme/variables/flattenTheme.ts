@@ -1,5 +1,5 @@
 export type ThemeValue = string | number;
-export type FlatMode = Record<string, ThemeValue>;
+type FlatMode = Record<string, ThemeValue>;
 /** Values by dotted key, and one record for each mode under the mode's name. */
 export type FlatTheme = Record<string, ThemeValue | FlatMode>;
 

@@ -1,7 +1,7 @@
 import { nineSliceBorderImage, type Shorthand } from './nineSlice';
 
 /** Pictures lie beside the pages, so that one address serves the sheets and the script. */
-export const textureAddress = (name: string) => `assets/${name}.png`;
+const textureAddress = (name: string) => `assets/${name}.png`;
 
 /** One texture pixel is 0.2rem. */
 const textureScale = 0.5;

@@ -13,7 +13,7 @@ function block(selector: string, values: readonly (readonly [string, ThemeValue]
   return `${selector} {\n${values.map(([key, value]) => `  ${getVariableName(key)}: ${value};\n`).join('')}}\n`;
 }
 
-export function themeSheetText(flat: FlatTheme): string {
+function themeSheetText(flat: FlatTheme): string {
   const entries = Object.entries(flat);
   const plain = entries.filter((entry): entry is [string, ThemeValue] => typeof entry[1] !== 'object');
   const modes = entries.flatMap(([name, values]) =>

@@ -32,7 +32,7 @@ const fill = (size: number, stacks: Stacks = {}): readonly Slot[] =>
     return { item, amount };
   });
 
-export interface ChestBlock {
+interface ChestBlock {
   readonly name: string;
   readonly type: ChestType;
   readonly contents: Contents;

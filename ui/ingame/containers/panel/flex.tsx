@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 import type { Style } from '../../../runtime/renderer/jsx-runtime';
 import './flex.css';
 
-export interface FlexProps
-  extends Pick<Style, 'flexGrow' | 'alignItems' | 'flexDirection' | 'justifyContent'> {
+interface FlexProps extends Pick<Style, 'flexGrow' | 'alignItems' | 'flexDirection' | 'justifyContent'> {
   children?: ReactNode;
 }
 

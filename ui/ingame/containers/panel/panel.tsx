@@ -6,7 +6,7 @@ import { joinClassNames } from '../../../runtime/renderer/classNames';
 import { CloseButton } from './closeButton';
 import './panel.css';
 
-export interface PanelProps {
+interface PanelProps {
   /** Overlaps the panel above it. */
   stacked?: boolean | undefined;
   /** A mode of the gameplay theme, such as "chest". */

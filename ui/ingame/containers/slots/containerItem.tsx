@@ -9,7 +9,7 @@ import { ItemAmount } from './itemAmount';
 import { ItemCursor, ItemCursorView } from './itemCursor';
 import { SlotView, type SlotViewProps } from './slotView';
 
-export interface ContainerItemProps extends Pick<SlotViewProps, 'x' | 'y' | 'data-testid'> {
+interface ContainerItemProps extends Pick<SlotViewProps, 'x' | 'y' | 'data-testid'> {
   item: Facet<ContainerItemData>;
   /** The container and the slot's number in it. Without them the slot only shows its item. */
   interactionCollectionName?: ContainerId | undefined;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
 import './fixedGrid.css';
 
-export interface FixedGridProps {
+interface FixedGridProps {
   /** 1 to 10. */
   columns?: number | undefined;
   /** 1 to 3; without them the slots decide. */

@@ -8,7 +8,7 @@ import { useHeldItem } from '../containerQueries';
 import { ItemAmount } from './itemAmount';
 import './itemCursor.css';
 
-export interface ItemCursorViewProps {
+interface ItemCursorViewProps {
   image: Facet<string>;
   innerRef?: RefObject<HTMLElement | null> | undefined;
   children?: ReactNode;

@@ -24,7 +24,7 @@ export const TemplateErrorBoundary = ({ children }: TemplateErrorBoundaryProps) 
   <ErrorBoundaryCatcher onError={ignore}>{children}</ErrorBoundaryCatcher>
 );
 
-export interface TemplateRendererProps {
+interface TemplateRendererProps {
   node: TemplateNode;
   componentDirectory: ComponentDirectory;
 }

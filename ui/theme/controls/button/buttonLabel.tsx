@@ -11,7 +11,7 @@ import { type ButtonVariant, textTypeOfVariant } from './buttonVariants';
 import './buttonLabel.css';
 
 /** A picture that takes the colour of its role. */
-export type LabelIcon = ComponentType<{ role?: RoleName; disabled?: FacetOr<boolean> | undefined }>;
+type LabelIcon = ComponentType<{ role?: RoleName; disabled?: FacetOr<boolean> | undefined }>;
 
 export interface ButtonLabelProps {
   children?: FacetOr<string> | undefined;

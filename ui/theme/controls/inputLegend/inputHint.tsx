@@ -4,7 +4,7 @@ import { joinClassNames } from '../../../runtime/renderer/classNames';
 import { ButtonIcon, type ButtonIconProps } from '../buttonGlyphs/buttonIcon';
 import './inputHint.css';
 
-export interface InputHintProps extends ButtonIconProps {
+interface InputHintProps extends ButtonIconProps {
   label: FacetOr<string>;
   hidden?: FacetOr<boolean>;
   onClick?: (() => void) | undefined;

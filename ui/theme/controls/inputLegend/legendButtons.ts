@@ -16,7 +16,7 @@ const counterparts: { readonly [button in GamepadButton]?: readonly [keyof Butto
 };
 
 /** The button that the player presses for what the page knows as `button`. */
-export function swapButton(button: GamepadButton, swap: ButtonSwap): GamepadButton {
+function swapButton(button: GamepadButton, swap: ButtonSwap): GamepadButton {
   const [setting, counterpart] = counterparts[button] ?? [];
   return setting && counterpart && swap[setting] ? counterpart : button;
 }

@@ -49,7 +49,7 @@ const LegendRow = ({ visible, ...wrapper }: RowProps) => (
   </fast-div>
 );
 
-export interface LegendRowProps {
+interface LegendRowProps {
   presentation?: string | undefined;
   isClickable?: boolean | undefined;
   visible: Facet<boolean>;

@@ -7,7 +7,7 @@ import './legendWrapper.css';
 /** The bar's height; it stands on the safe zone. */
 export const legendHeight = (safeZoneBottom: number): string => `calc(4rem + ${safeZoneBottom}px)`;
 
-export interface LegendWrapperProps {
+interface LegendWrapperProps {
   /** In pixels; the page's unless given. */
   safeZone?: Insets | undefined;
   left?: ReactNode;

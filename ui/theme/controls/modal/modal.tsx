@@ -16,7 +16,7 @@ import { ModalList, ModalOrderedList, ModalParagraphs, ModalText } from './modal
 import { ModalFocusManager, useIsAnyModalVisible, useOnModalMount } from './modalVisibility';
 import './modal.css';
 
-export interface ModalProps {
+interface ModalProps {
   children?: ReactNode;
   /** What takes the focus first. */
   defaultFocusAlias?: FacetOr<string> | undefined;

@@ -6,7 +6,7 @@ import { useColorTokens } from '../../tokens/tokenAccess';
 import type { RoleName } from '../../tokens/vocabulary';
 import './modalButtons.css';
 
-export interface ModalButtonsProps {
+interface ModalButtonsProps {
   children?: ReactNode;
   horizontal?: boolean | undefined;
   role?: RoleName | undefined;

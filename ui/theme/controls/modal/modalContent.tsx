@@ -7,8 +7,7 @@ import type { RoleName } from '../../tokens/vocabulary';
 import { ModalBodyNarrationContext, ModalTitleNarrationContext } from './modalNarration';
 import './modalContent.css';
 
-export interface ModalContentProps
-  extends Pick<ScrollViewProps, 'scrollbarBackgroundRole' | 'scrollbarClassName'> {
+interface ModalContentProps extends Pick<ScrollViewProps, 'scrollbarBackgroundRole' | 'scrollbarClassName'> {
   children?: ReactNode;
   gamepadAlias?: ScrollViewProps['gamepadAlias'];
   scrollable?: boolean | undefined;

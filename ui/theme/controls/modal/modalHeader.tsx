@@ -6,7 +6,7 @@ import { type FacetOr, useFacetMap, useFacetWrap } from '../../../runtime/facets
 import type { RoleName } from '../../tokens/vocabulary';
 import { useModalNarrationPart } from './modalNarration';
 
-export interface ModalHeaderProps {
+interface ModalHeaderProps {
   /** The title. */
   children: FacetOr<string>;
   onBack?: (() => void) | undefined;

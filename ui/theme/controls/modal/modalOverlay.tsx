@@ -5,7 +5,7 @@ import type { RoleName } from '../../tokens/vocabulary';
 import { InputLegend } from '../inputLegend/inputLegend';
 import './modalOverlay.css';
 
-export interface ModalOverlayProps {
+interface ModalOverlayProps {
   onClick?: (() => void) | undefined;
   role?: RoleName | undefined;
   children?: ReactNode;

@@ -26,7 +26,7 @@ const ProgressBlock = ({ percentage, align, children }: ProgressBlockProps) => (
   </fast-div>
 );
 
-export interface ModalProgressProps {
+interface ModalProgressProps {
   /** From 0 to 1. */
   percentage: FacetOr<number>;
 }
@@ -46,7 +46,7 @@ export function ModalProgress({ percentage }: ModalProgressProps) {
   );
 }
 
-export interface ModalInformativeProgressProps extends ModalProgressProps {
+interface ModalInformativeProgressProps extends ModalProgressProps {
   label?: FacetOr<string> | undefined;
   narrationText?: FacetOr<string> | undefined;
 }

@@ -33,7 +33,7 @@ function SpokenBlock({ narrationText, className, children }: SpokenBlockProps) {
   );
 }
 
-export interface ModalTextProps {
+interface ModalTextProps {
   children?: TextProps['children'];
   narrationText: FacetOr<string>;
   image?: ReactNode;
@@ -57,7 +57,7 @@ export const ModalText = ({ children, narrationText, image, center = false }: Mo
   </SpokenBlock>
 );
 
-export interface ModalParagraphsProps {
+interface ModalParagraphsProps {
   /** One block each; empty ones are left out. */
   children?: ReactNode;
   narrationText: FacetOr<string>;
@@ -90,7 +90,7 @@ export enum ListType {
   Unordered = 'unordered',
 }
 
-export interface ModalListItemProps {
+interface ModalListItemProps {
   /** From 0. */
   index: number;
   text: Facet<string>;
@@ -114,7 +114,7 @@ export function ModalListItem({ index, text, listType }: ModalListItemProps) {
   );
 }
 
-export interface ModalListProps {
+interface ModalListProps {
   items: FacetOr<readonly string[]>;
   listType?: ListType | undefined;
 }

@@ -3,7 +3,7 @@ import { type FacetOr, type FacetSetter, useFacetEffect, useFacetWrap } from '..
 import { NO_VALUE } from '../../../runtime/facets/values';
 
 /** Gathers what the parts of a control say, in the order in which they were first shown. */
-export interface NarrationParts {
+interface NarrationParts {
   getId(): number;
   set(id: number, text: string | false): void;
 }
