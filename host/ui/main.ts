@@ -9,7 +9,6 @@ import { followSplitScreen, keepKeysInPage, showPage } from './pageFrame';
 import { featureControls, serviceControls } from './serviceControls';
 import { showSnackbar } from './snackbar';
 import { everything } from './world/everything';
-
 import { World } from './world/world';
 import { WORLD_PATH } from './world/worldView';
 
