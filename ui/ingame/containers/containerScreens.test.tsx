@@ -120,7 +120,8 @@ test('items fall only where the mouse is released beside the panels', async () =
   await userEvent.click(find('.panel'), beside);
   expect(calls).toEqual([]);
   await userEvent.click(area, beside);
-  await userEvent.click(area, { ...beside, button: 'right' });
+  const underLegend = { position: { x: area.clientWidth / 2, y: area.clientHeight - 10 } };
+  await userEvent.click(area, { ...underLegend, button: 'right' });
   expect(calls).toEqual(['dropAllItems 59 0', 'dropOneItem 59 0']);
 });
 

@@ -13,9 +13,11 @@ interface InputHintProps extends ButtonIconProps {
 
 /** A button or key and what it does; for the pointer a button, too, when it has an action. */
 export function InputHint({ label, hidden = false, onClick, onHoverChanged, ...glyph }: InputHintProps) {
+  const isPressable = onClick !== undefined;
   const className = useFacetMap(
-    (isHidden) => joinClassNames('input-hint', isHidden && 'input-hint-hidden'),
-    [],
+    (isHidden) =>
+      joinClassNames('input-hint', isPressable && 'input-hint-pressable', isHidden && 'input-hint-hidden'),
+    [isPressable],
     [useFacetWrap(hidden)],
   );
   const content = (
@@ -26,7 +28,7 @@ export function InputHint({ label, hidden = false, onClick, onHoverChanged, ...g
       <fast-text text={label} />
     </>
   );
-  if (!onClick) return <fast-div className={className}>{content}</fast-div>;
+  if (!isPressable) return <fast-div className={className}>{content}</fast-div>;
   return (
     <InteractivePrimitive
       nonFocusable
