@@ -118,7 +118,7 @@ const Grip = ({ name, handlers }: { name: string; handlers: object }) => (
 
 interface ListProps {
   names: Facet<readonly string[]>;
-  onDrop(from: number, to: number): void;
+  onDrop(from: number, to: number, target: string): void;
   onDragStart?: (start: () => void) => void;
 }
 
@@ -136,7 +136,7 @@ function Row({
     ref,
     onDragStart,
   });
-  useDroppable({ id: name, index, data: index, ref, onDrop });
+  useDroppable({ id: name, index, data: index, ref, onDrop: (from, to) => onDrop(from, to, name) });
   return (
     <fast-div
       ref={ref}
@@ -172,9 +172,8 @@ function showList(initial: string, onDragStart?: ListProps['onDragStart']) {
         <Rows
           names={names}
           {...(onDragStart && { onDragStart })}
-          onDrop={(from, to) => {
-            drops.push(current()[from] ?? `nothing at ${from}`);
-            expect(current()[to]).toBeDefined();
+          onDrop={(from, to, target) => {
+            drops.push(current()[to] === target ? `${current()[from]}` : `beside ${target}`);
             const moved = current()[from] as string;
             names.set(splice(splice(current(), from, 1), to, 0, moved));
           }}

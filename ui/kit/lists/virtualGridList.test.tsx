@@ -85,8 +85,13 @@ test.each<[string, Partial<VirtualGridListProps<World>>]>([
   ['of a told height', { headerSizeRem: 40 }],
   ['of any height', {}],
   ['over measured rows', { rowSizeRem: undefined }],
-])('the last row shows under a high header %s', async (_name, props) => {
-  show(worlds(30), { header: <fast-div style={{ height: '40rem' }} />, ...props });
+])('the first and the last row show under a high header %s', async (_name, props) => {
+  show(worlds(30), { header: <fast-div data-testid="header" style={{ height: '40rem' }} />, ...props });
+  await vi.waitFor(() => expect(visibleRows().length).toBeGreaterThan(0));
+  await frames(3);
+  scroller().scrollTop = document.querySelector<HTMLElement>('[data-testid="header"]')?.offsetHeight ?? 0;
+  await frames(3);
+  expect(visibleRows().slice(0, 2)).toEqual(['World 0', 'World 1']);
   await vi.waitFor(() => {
     scroller().scrollTop = scroller().scrollHeight;
     expect(visibleRows().at(-1)).toBe('World 29');
@@ -104,10 +109,17 @@ test('the gamepad walks on through rows that did not exist', async () => {
     await frames(4);
   }
   await vi.waitFor(() => expect(spoken.at(-1)).toBe('World 20'));
+  let position = -1;
+  await vi.waitFor(async () => {
+    await frames(5);
+    const last = position;
+    position = scroller().scrollTop;
+    expect(position).toBe(last);
+  });
   // a slot that was heard shows another row, which nobody asked for
   scroller().scrollTop = 0;
   await new Promise((resolve) => setTimeout(resolve, 300));
-  expect(spoken.at(-1)).toBe('World 20');
+  expect([visibleRows()[0], spoken.at(-1)]).toEqual(['World 0', 'World 20']);
 });
 
 test('a list that shrinks or empties while it is scrolled shows what is left', async () => {
