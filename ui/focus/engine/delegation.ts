@@ -32,19 +32,31 @@ const readId = (element: Element, attribute: string): number | undefined => {
 export const focusableIdOf = (element: Element) => readId(element, FOCUSABLE_ID_ATTRIBUTE);
 const landmarkIdOf = (element: Element) => readId(element, LANDMARK_ID_ATTRIBUTE);
 
-/** The elements of all focus nodes inside a container, in document order. */
-const focusElementsIn = (container: Element): Iterable<Element> => container.querySelectorAll(FOCUS_ELEMENTS);
+/**
+ * The elements of all focus nodes inside a container, in document order. Mostly the first one is wanted, and a list
+ * that is being filled asks for it at each row: the others are looked up only on demand.
+ */
+const focusElementsIn = (container: Element): Iterable<Element> => ({
+  *[Symbol.iterator]() {
+    const first = container.querySelector(FOCUS_ELEMENTS);
+    if (!first) return;
+    yield first;
+    for (const element of container.querySelectorAll(FOCUS_ELEMENTS)) if (element !== first) yield element;
+  },
+});
 
 const narrowTo = (
-  elements: Iterable<Element> | undefined,
+  elements: Iterable<Element>,
   containerId: number,
   isInside: (ancestorId: number, id: number) => boolean,
-) =>
-  elements &&
-  [...elements].filter((element) => {
-    const id = focusableIdOf(element) ?? landmarkIdOf(element);
-    return id === containerId || (id !== undefined && isInside(containerId, id));
-  });
+): Iterable<Element> => ({
+  *[Symbol.iterator]() {
+    for (const element of elements) {
+      const id = focusableIdOf(element) ?? landmarkIdOf(element);
+      if (id === containerId || (id !== undefined && isInside(containerId, id))) yield element;
+    }
+  },
+});
 
 /** Focus is held by alias wherever there is one. */
 export function resolveFocusTarget(api: FocusRootApi, idOrAlias: IdOrAlias): IdOrAlias {
@@ -75,7 +87,7 @@ export function delegateFromLandmark(
 
   const ask = (node: DelegatingLandmark, elements = cachedDescendantElements) =>
     node.getDelegatedFocus({
-      cachedDescendantElements: narrowTo(elements, node.id, api.isAncestorOf),
+      cachedDescendantElements: elements && narrowTo(elements, node.id, api.isAncestorOf),
       delegationOrigin,
     });
   const isOpen = (node: FocusNode | undefined): node is FocusNode =>
