@@ -43,11 +43,11 @@ const restOf = (percent: number) => `(100% - 3.2rem) * ${1 - percent / 100} + 1.
 export const SliderFill = ({ percent, ...bar }: BarProps & { percent: Facet<number> }) => (
   <fast-div className="slider-bar slider-fill">
     <fast-div
-      className="slider-fill-window"
+      className="slider-fill-window slider-moving"
       style={{ left: useFacetMap((share) => `calc(0px - (${restOf(share)}))`, [], [percent]) }}
     >
       <fast-div
-        className="slider-fill-content"
+        className="slider-fill-content slider-moving"
         style={{ left: useFacetMap((share) => `calc(${restOf(share)})`, [], [percent]) }}
       >
         <Bar {...bar} />

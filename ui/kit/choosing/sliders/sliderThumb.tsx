@@ -57,7 +57,7 @@ export function SliderThumb({
       className={useFacetMap(
         (hovered, focused, byFocusInput) =>
           joinClassNames(
-            'slider-thumb',
+            'slider-thumb slider-moving',
             hovered && modifiers.hovered,
             focused && byFocusInput && focusOutlineClassName,
           ),
