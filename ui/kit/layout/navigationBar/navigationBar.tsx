@@ -37,6 +37,7 @@ export function NavigationBar({
           paddingLeft: `${safeZone.left}px`,
         }}
       >
+        <LightingEffect role={role} interactive={false} top={false} left={false} right={false} />
         <fast-div ref={innerRef} className="navigation-bar-row">
           <fast-div className="navigation-bar-center">{center}</fast-div>
           <fast-div className="navigation-bar-side navigation-bar-left">{left}</fast-div>
