@@ -37,11 +37,11 @@ test('a switch asks for the other value by every device, slides there and says i
   expect(thumb.getBoundingClientRect().left).toBe(off);
   await userEvent.keyboard(' ');
   await hear('On . Take a coat');
+  expect(played).toHaveLength(3);
   await finger.down(row.element());
   await finger.up();
   await hear('Off . ');
   expect(onChange.mock.calls).toEqual([[true], [false], [true], [false]]);
-  expect(played).toHaveLength(4);
 
   spoken.length = 0;
   value.set(true);
