@@ -150,13 +150,13 @@ test('of several open dialogs the last has the focus, and gives it back to the o
 });
 
 test('a dialog whose buttons are still disabled keeps the focus from the page behind', async () => {
-  const [isOpen, isOff] = [facet(false), facet(true)];
+  const isOpen = facet(false);
   const { api, setFocus } = showFocusPage(
     <>
       {boxes('above', 'below')}
       <Mount when={isOpen}>
         <Area at={[0, 20, 50, 10]} shouldBindFocus alias="dialog">
-          <Box name="answer" at={[0, 0, 50, 10]} disabled={isOff} />
+          <Box name="answer" at={[0, 0, 50, 10]} disabled />
         </Area>
       </Mount>
     </>,
@@ -164,9 +164,8 @@ test('a dialog whose buttons are still disabled keeps the focus from the page be
   setFocus('above');
   isOpen.set(true);
   pressGamepad(DOWN);
-  await userEvent.keyboard('{Tab}');
   expect(api.isFocused(0, 'dialog')).toBe(true);
-  isOff.set(false);
+  await userEvent.keyboard('{Tab}');
   expect(focusedBox()).toBe('answer');
 });
 

@@ -15,11 +15,13 @@ export function findTabTarget(tree: FocusTree, focused: number, isBackward: bool
   const binding = bindingAround(tree, focused);
   const isReachable = (id: number | undefined): id is number =>
     id !== undefined &&
+    tree.elements.has(id) &&
     !isUnderDisabledOrHidden(tree, id) &&
     (!binding || isAncestorOf(tree, binding.id, id));
 
   const own = ids.indexOf(focused);
-  if (own === -1) return isReachable(ids[0]) ? ids[0] : undefined;
+  // on a container; the first of the page may belong to a screen that is kept behind this one
+  if (own === -1) return ids.find(isReachable);
   const step = isBackward ? ids.length - 1 : 1;
   for (let index = (own + step) % ids.length; index !== own; index = (index + step) % ids.length) {
     const id = ids[index];
