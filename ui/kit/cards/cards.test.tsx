@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
+import { pressGamepad, showScreen, spoken, switchDevice } from '../../../host/testing/showScreen';
+import { InputMethod } from '../../focus/enums';
 import { createFacet } from '../../runtime/facets/values';
 import { Card, type CardProps } from './card';
 import { HeroMessage } from './heroMessage';
@@ -36,8 +37,10 @@ test('a pressed card leaves what is below it where it was', async () => {
   );
   const top = () => document.querySelector('[data-testid="below"]')?.getBoundingClientRect().top;
   const before = top();
-  pressGamepad(0);
-  await vi.waitFor(() => expect(document.querySelector('.card-face')?.className).toContain('pressed'));
+  switchDevice(InputMethod.MOUSE);
+  const card = document.querySelector('.card-face');
+  card?.dispatchEvent(new MouseEvent('mousedown', { bubbles: true }));
+  expect(card?.className).toContain('pressed');
   await new Promise((resolve) => setTimeout(resolve, 80));
   expect(top()).toBe(before);
 });

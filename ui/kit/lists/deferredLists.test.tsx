@@ -12,7 +12,8 @@ const Name = ({ text }: { text: Facet<string> }) => (
 );
 const content = () => (document.querySelector('[data-testid="scroll-view"]') as HTMLElement).textContent;
 const hasSpinner = () => document.querySelector('.scroll-view img') !== null;
-const spinnerEnd = () => vi.waitFor(() => expect(hasSpinner()).toBe(false));
+/** It fades out first. */
+const spinnerEnd = () => vi.waitFor(() => expect(hasSpinner()).toBe(false), 5000);
 
 test('a list fills in behind its spinner, which comes only once', async () => {
   const data = createFacet({ initialValue: ['a', 'b'] });

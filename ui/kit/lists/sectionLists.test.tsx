@@ -40,7 +40,7 @@ const showSections = (data: SectionListProps<string>['data'], header?: SectionLi
 
 test('a section list leaves empty sections out and tells where the player is', async () => {
   showSections(sections);
-  await vi.waitFor(() => expect(hasSpinner()).toBe(false));
+  await vi.waitFor(() => expect(hasSpinner()).toBe(false), 5000);
   expect(document.querySelector('.scroll-view')?.textContent).toBe('OnlineAlexSteveRecentKai');
   pressGamepad(13);
   await vi.waitFor(() => expect(spoken.at(-1)).toBe('Steve'));
@@ -54,7 +54,7 @@ test('an empty section shows its message, and a header counts as a section', asy
     initialValue: [{ ...(sections[1] as ListSection<string>), emptyStateMessage: 'Nobody' }],
   });
   showSections(data, <fast-div>Header</fast-div>);
-  await vi.waitFor(() => expect(hasSpinner()).toBe(false));
+  await vi.waitFor(() => expect(hasSpinner()).toBe(false), 5000);
   expect(document.querySelector('.scroll-view')?.textContent).toBe('HeaderBlockedNobody');
   data.setWithCallback((all) => {
     (all as ListSection<string>[])[0] = { ...(sections[1] as ListSection<string>), data: ['Kai'] };

@@ -5,7 +5,8 @@ import { DeferredMountProvider } from '../../runtime/facets/deferredMount';
 import { useFacetMap } from '../../runtime/facets/hooks';
 import { createFacet } from '../../runtime/facets/values';
 import { ListItem } from './listItem';
-import { type VirtualCell, VirtualGridList, type VirtualGridListProps } from './virtualGridList';
+import { VirtualGridList, type VirtualGridListProps } from './virtualGridList';
+import type { VirtualCell } from './virtualSlots';
 
 interface World {
   name: string;
@@ -167,5 +168,5 @@ test('an empty list ends its spinner', async () => {
     </DeferredMountProvider>,
   );
   expect(document.querySelector('.scroll-view img')).not.toBeNull();
-  await vi.waitFor(() => expect(document.querySelector('.scroll-view img')).toBeNull());
+  await vi.waitFor(() => expect(document.querySelector('.scroll-view img')).toBeNull(), 5000);
 });

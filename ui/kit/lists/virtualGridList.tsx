@@ -1,7 +1,6 @@
-import { memo, type ReactNode, type RefObject, useMemo, useRef } from 'react';
+import { type ReactNode, type RefObject, useMemo, useRef } from 'react';
 import type { ScrollViewProps } from '../../focus/controls/scrollView';
-import { Spacing, type SpacingSize } from '../../focus/controls/spacing';
-import { FocusGroup } from '../../focus/focusGroup';
+import type { SpacingSize } from '../../focus/controls/spacing';
 import { useIsPaused } from '../../runtime/facets/deferredMount';
 import { defaultEqualityCheck, type EqualityCheckFactory } from '../../runtime/facets/equality';
 import { everyFrame } from '../../runtime/facets/frames';
@@ -11,38 +10,16 @@ import {
   useFacetMap,
   useFacetMemo,
   useFacetState,
-  useFacetUnwrap,
   useFacetWrap,
 } from '../../runtime/facets/hooks';
-import { createStaticFacet, type Facet, NO_VALUE } from '../../runtime/facets/values';
+import { createStaticFacet, type Facet } from '../../runtime/facets/values';
 import { useObserveElementRect } from '../../runtime/services/elementSize';
 import { useRemToPxFacet } from '../../runtime/services/guiScale';
 import { NarrateOnTextChangeContext } from '../../runtime/services/narration';
 import { ListScrollView, SpinnerEnd } from './listScrollView';
-import {
-  clampScroll,
-  countRows,
-  countSlots,
-  findFirstRow,
-  gapsRem,
-  rowOfSlot,
-  rowsHeight,
-  rowTop,
-} from './virtualRows';
+import { clampScroll, countRows, countSlots, findFirstRow, gapsRem } from './virtualRows';
+import { type RenderCell, VirtualRows } from './virtualSlots';
 import './virtualGridList.css';
-
-/** One cell; its facets follow the place in the list that it shows at the moment. */
-export interface VirtualCell<T> {
-  /** Without value while the cell has no item. */
-  item: Facet<T>;
-  index: Facet<number>;
-  rowIndex: Facet<number>;
-  columnIndex: number;
-  isHidden: Facet<boolean>;
-  listLength: Facet<number>;
-}
-
-type RenderCell<T> = (cell: VirtualCell<T>) => ReactNode;
 
 export interface VirtualGridListProps<T>
   extends Omit<
@@ -75,8 +52,6 @@ export const VirtualGridListScrollView = (props: ScrollViewProps) => (
 );
 
 const noOffset = createStaticFacet(0);
-const yes = createStaticFacet(true);
-const no = createStaticFacet(false);
 
 /** A long list of equally high rows, of which only those near the visible area exist. */
 export function VirtualGridList<T>({
@@ -169,7 +144,7 @@ export function VirtualGridList<T>({
         {header && <MeasuredBox onHeight={setMeasuredHeader}>{header}</MeasuredBox>}
         {!useIsPaused() && (
           <>
-            <Rows rows={rows} cells={cells} emptyMessage={emptyMessage} />
+            <VirtualRows rows={rows} cells={cells} emptyMessage={emptyMessage} />
             <SpinnerEnd data={items} />
           </>
         )}
@@ -186,109 +161,5 @@ function MeasuredBox({ onHeight, children }: { onHeight: (height: number) => voi
     <fast-div ref={ref} className="virtual-grid-list-header">
       {children}
     </fast-div>
-  );
-}
-
-interface RowState {
-  slotCount: Facet<number>;
-  firstRow: Facet<number>;
-  rowCount: Facet<number>;
-  pitch: Facet<number>;
-  firstRowOffset: Facet<number>;
-  isFixed: boolean;
-  setMeasuredPitch(height: number): void;
-}
-
-interface CellState<T> {
-  items: Facet<readonly T[]>;
-  listLength: Facet<number>;
-  columnCount: number;
-  spacingSize: 0 | SpacingSize;
-  equalityCheck: EqualityCheckFactory<T>;
-  renderItem: RenderCell<T>;
-}
-
-interface RowsProps<T> {
-  rows: RowState;
-  cells: CellState<T>;
-}
-
-function Rows<T>({ rows, cells, emptyMessage }: RowsProps<T> & { emptyMessage: ReactNode }) {
-  const { slotCount, rowCount, pitch, firstRowOffset } = rows;
-  const hasRows = useFacetUnwrap(useFacetMap((count) => count > 0, [], [rowCount]));
-  const shownSlots = useFacetUnwrap(slotCount) as number;
-  const heightPX = useFacetMap(
-    (count, rowPitch, offset) => rowsHeight({ rowCount: count, pitch: rowPitch, firstRowOffset: offset }),
-    [],
-    [rowCount, pitch, firstRowOffset],
-  );
-  if (hasRows === NO_VALUE) return null;
-  if (!hasRows) return emptyMessage;
-  return (
-    <fast-div
-      className="virtual-grid-list-rows"
-      style={{ heightPX, marginBottom: `-${gapsRem[cells.spacingSize]}rem` }}
-    >
-      {Array.from({ length: shownSlots }, (_, slot) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a slot stays while the rows pass through it
-        <Slot key={slot} slot={slot} rows={rows} cells={cells} />
-      ))}
-    </fast-div>
-  );
-}
-
-const Slot = memo(function Slot<T>({ slot, rows, cells }: RowsProps<T> & { slot: number }) {
-  const { slotCount, firstRow, rowCount, pitch, firstRowOffset, isFixed, setMeasuredPitch } = rows;
-  const row = useFacetMemo((count, first) => rowOfSlot(slot, count, first), [slot], [slotCount, firstRow]);
-  const isAbsent = useFacetMemo((current, count) => current < 0 || current >= count, [], [row, rowCount]);
-
-  const ref = useRef<HTMLElement>(null);
-  // the first slot is the measure of all
-  useObserveElementRect(ref, ({ height }) => setMeasuredPitch(height), isFixed || slot > 0 ? yes : no);
-  const topPX = useFacetMap(rowTop, [], [row, pitch, firstRowOffset]);
-  const heightPX = useFacetMap(
-    (current, height, offset) => (current === 0 ? height + offset : height),
-    [],
-    [row, pitch, firstRowOffset],
-  );
-  const display = useFacetMap((isGone) => (isGone ? 'none' : ''), [], [isAbsent]);
-  return (
-    <fast-div
-      ref={ref}
-      className="virtual-grid-list-row"
-      style={{ topPX, display, ...(isFixed && { heightPX }) }}
-    >
-      {Array.from({ length: cells.columnCount }, (_, column) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a cell belongs to its column
-        <Cell key={column} column={column} row={row} cells={cells} />
-      ))}
-    </fast-div>
-  );
-}) as <T>(props: RowsProps<T> & { slot: number }) => ReactNode;
-
-interface CellProps<T> {
-  column: number;
-  row: Facet<number>;
-  cells: CellState<T>;
-}
-
-function Cell<T>({ column, row, cells }: CellProps<T>) {
-  const { items, listLength, columnCount, spacingSize, equalityCheck, renderItem } = cells;
-  const index = useFacetMap((current) => current * columnCount + column, [columnCount, column], [row]);
-  const item = useFacetMap((all, place) => all[place] ?? NO_VALUE, [], [items, index], equalityCheck);
-  const isHidden = useFacetMap((all, place) => all[place] === undefined, [], [items, index]);
-  const visibility = useFacetMap((isGone) => (isGone ? 'hidden' : ''), [], [isHidden]);
-  return (
-    <>
-      {column > 0 && spacingSize > 0 && <Spacing size={spacingSize as SpacingSize} />}
-      <fast-div
-        className="virtual-grid-list-cell"
-        style={{ marginBottom: `${gapsRem[spacingSize]}rem`, visibility }}
-      >
-        <FocusGroup disabled={isHidden} hidden={isHidden}>
-          {renderItem({ item, index, rowIndex: row, columnIndex: column, isHidden, listLength })}
-        </FocusGroup>
-      </fast-div>
-    </>
   );
 }
