@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { joinClassNames } from '../../runtime/renderer/classNames';
+import { buttonElevation } from '../../theme/controls/button/buttonElevation';
 import { Pressable, type PressableProps } from '../../theme/controls/pressable/pressable';
 import { RoleProvider } from '../../theme/tokens/tokenAccess';
-import '../../theme/controls/button/button.css';
 
 export interface IconButtonProps
   extends Omit<PressableProps, 'variant' | 'height' | 'horizontal' | 'style' | 'children'>,
@@ -23,12 +23,10 @@ export function IconButton({
   return (
     <Pressable
       {...pressable}
+      {...buttonElevation}
       variant={variant}
       style={{ width: side, height: side, flexShrink: '0' }}
       containerClassName={joinClassNames('button', className)}
-      classNameFocused="button-focused"
-      classNameElevated="button-elevated"
-      classNameElevatedAndPressed="button-sunken"
     >
       <RoleProvider role={variant}>{children}</RoleProvider>
     </Pressable>

@@ -18,6 +18,7 @@ import { joinClassNames } from '../../../runtime/renderer/classNames';
 import type { Style } from '../../../runtime/renderer/jsx-runtime';
 import { NarrationGroup } from '../../../runtime/services/narration';
 import { useTranslation } from '../../../runtime/services/translation';
+import { buttonElevation } from '../../../theme/controls/button/buttonElevation';
 import { Pressable } from '../../../theme/controls/pressable/pressable';
 import { useControlSound } from '../../../theme/controls/shared/controlSound';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
@@ -154,6 +155,7 @@ export function BaseDropdown<V extends OptionValue>({
             variant={menuRole}
             reflection="specular"
             height={matchButtonHeight ? 4 : 4.2}
+            {...(matchButtonHeight && buttonElevation)}
             isElevated={isElevated}
             shouldNotDepressWhenPressed
             disabled={disabled}

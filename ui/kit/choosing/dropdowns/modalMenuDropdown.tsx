@@ -7,6 +7,7 @@ import { createModal } from '../../../runtime/services/modals';
 import { NarrationGroup } from '../../../runtime/services/narration';
 import { joinNarration } from '../../../runtime/services/narrationReading';
 import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
+import { buttonElevation } from '../../../theme/controls/button/buttonElevation';
 import { Pressable } from '../../../theme/controls/pressable/pressable';
 import { RoleProvider } from '../../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
@@ -140,6 +141,7 @@ export function ModalMenuDropdown<V extends OptionValue>({
           reflection="specular"
           isElevated
           height={matchButtonHeight ? 4 : 4.2}
+          {...(matchButtonHeight && buttonElevation)}
           inputLegend={t('.dropdown.inputLegend')}
           disabled={disabled}
           gamepadAlias={gamepadAlias}

@@ -1,9 +1,9 @@
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
 import { useTranslation } from '../../../runtime/services/translation';
 import { Pressable, type PressableProps } from '../pressable/pressable';
+import { buttonElevation } from './buttonElevation';
 import { ButtonLabel, type ButtonLabelProps } from './buttonLabel';
 import { type ButtonVariant, roleOfVariant } from './buttonVariants';
-import './button.css';
 
 type LabelProps = Pick<ButtonLabelProps, 'children' | 'Icon' | 'imgSrc' | 'linebreak'>;
 type FrameProps = Pick<
@@ -52,6 +52,7 @@ export function Button({
   return (
     <Pressable
       {...frame}
+      {...buttonElevation}
       variant={role}
       isElevated={isElevated}
       onClick={onClick}
@@ -62,9 +63,6 @@ export function Button({
         [useFacetWrap(narrationPrefix), useFacetWrap(narrationSuffix)],
       )}
       containerClassName="button"
-      classNameFocused="button-focused"
-      classNameElevated="button-elevated"
-      classNameElevatedAndPressed="button-sunken"
     >
       <ButtonLabel
         buttonVariant={variant}
