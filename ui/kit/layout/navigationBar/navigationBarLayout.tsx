@@ -80,7 +80,7 @@ export function NavigationBarLayout({
   const safeZone = useSafeZone();
   const isNarrow = useIsNarrowWindow();
   const isLeftCollapsed = isNarrow && collapsedLeftSidebar;
-  const isContentCovered = isNarrow && leftSidebar !== undefined && !collapsedLeftSidebar;
+  const isContentCovered = isNarrow && Boolean(leftSidebar) && !collapsedLeftSidebar;
   return (
     <NarrationGroup text={narrationText}>
       <Landmark
