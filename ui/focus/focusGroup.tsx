@@ -1,15 +1,6 @@
-import {
-  type PropsWithChildren,
-  useCallback,
-  useContext,
-  useEffect,
-  useLayoutEffect,
-  useMemo,
-  useState,
-} from 'react';
+import { type PropsWithChildren, useCallback, useContext, useEffect, useMemo, useState } from 'react';
 import { checkFacetsHaveValues } from '../runtime/facets/checkFacetsHaveValues';
-import { type FacetOr, useFacetWrap } from '../runtime/facets/hooks';
-import { multiObserve } from '../runtime/facets/mapping';
+import { type FacetOr, useFacetLayoutEffect, useFacetWrap } from '../runtime/facets/hooks';
 import { NO_VALUE } from '../runtime/facets/values';
 import { FocusNodeType } from './enums';
 import { FocusParentStackContext, FocusRootContext } from './inputContexts';
@@ -25,30 +16,25 @@ export function FocusGroup({
   hidden = false,
   children,
 }: PropsWithChildren<FocusGroupProps>) {
-  const focusRoot = useContext(FocusRootContext);
+  const api = useContext(FocusRootContext).current;
   const parentStack = useContext(FocusParentStackContext);
   const parentId = parentStack.at(-1);
-  const [id] = useState(() => focusRoot.current.generateId());
+  const [id] = useState(api.generateId);
   const disabledFacet = useFacetWrap(disabled);
   const hiddenFacet = useFacetWrap(hidden);
 
   const putGroup = useCallback(
-    (isDisabled: boolean, isHidden: boolean) => {
-      const node = { id, type: FocusNodeType.FOCUS_GROUP, disabled: isDisabled, hidden: isHidden } as const;
-      focusRoot.current.putNode(node, parentId);
-    },
-    [id, focusRoot, parentId],
+    (isDisabled: boolean, isHidden: boolean) =>
+      api.putNode({ id, type: FocusNodeType.FOCUS_GROUP, disabled: isDisabled, hidden: isHidden }, parentId),
+    [api, id, parentId],
   );
   // while rendering, for what is inside registers first and must find its group
-  if (!focusRoot.current.getElement(id)) {
+  if (!api.getElement(id)) {
     const isWaiting = checkFacetsHaveValues([disabledFacet, hiddenFacet]) === NO_VALUE;
     putGroup(isWaiting || disabledFacet.get() === true, isWaiting || hiddenFacet.get() === true);
   }
-  useLayoutEffect(
-    () => multiObserve(putGroup, [disabledFacet, hiddenFacet]),
-    [putGroup, disabledFacet, hiddenFacet],
-  );
-  useEffect(() => () => focusRoot.current.removeNode(id), [id, focusRoot]);
+  useFacetLayoutEffect(putGroup, [putGroup], [disabledFacet, hiddenFacet]);
+  useEffect(() => () => api.removeNode(id), [api, id]);
 
   const stack = useMemo(() => [...parentStack, id], [parentStack, id]);
   return <FocusParentStackContext value={stack}>{children}</FocusParentStackContext>;
