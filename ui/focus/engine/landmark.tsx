@@ -14,8 +14,8 @@ import {
   useFacetMap,
   useFacetWrap,
 } from '../../runtime/facets/hooks';
-import { mapFacetsLightweight } from '../../runtime/facets/mapping';
-import { createStaticFacet, type Facet, isFacet, NO_VALUE } from '../../runtime/facets/values';
+import { useMappedSettings } from '../../runtime/facets/mappedSettings';
+import { createStaticFacet, NO_VALUE } from '../../runtime/facets/values';
 import { FocusNavigationMode, FocusNavigationModeContext } from '../../runtime/services/focusNavigationMode';
 import { DelegationOrigin, FocusNodeType } from '../enums';
 import { FocusParentStackContext, FocusRootContext, SetFocusContext } from '../inputContexts';
@@ -52,20 +52,14 @@ const SETTINGS = [
   'gridCellSizeAuto',
 ] as const satisfies (keyof LandmarkSettings)[];
 
-/** All settings as one record, which has a value once each of them has. */
-function useSettings(props: LandmarkProps): Facet<LandmarkSettings> {
-  const given = SETTINGS.map((name) => props[name]);
-  return useMemo(
-    () =>
-      mapFacetsLightweight(
-        given.map((value): Facet<unknown> => (isFacet(value) ? value : createStaticFacet(value))),
-        (...values): LandmarkSettings =>
-          Object.fromEntries(SETTINGS.map((name, index) => [name, values[index]])),
-      ),
-    // biome-ignore lint/correctness/useExhaustiveDependencies: the settings count one by one, not their array
-    given,
-  );
-}
+const keep = (settings: LandmarkSettings) => settings;
+
+/** Only what is a landmark's own: components pass on all that they were given. */
+const pickSettings = (props: LandmarkProps) =>
+  Object.fromEntries(SETTINGS.map((name) => [name, props[name]])) as Omit<
+    LandmarkProps,
+    'containerRef' | 'children'
+  >;
 
 /** While true, landmarks below don't bind focus. */
 export const DisableFocusBindingContext = createContext(false);
@@ -84,7 +78,7 @@ export function Landmark(props: LandmarkProps) {
   const setFocus = useContext(SetFocusContext);
   const event = useContext(DelegationEventContext);
   const isBindingDisabled = useContext(DisableFocusBindingContext);
-  const settings = useSettings(props);
+  const settings = useFacetWrap(useMappedSettings(pickSettings(props), keep));
 
   const [id] = useState(api.generateId);
   const { callbacks, handleEvent } = useMemo(
