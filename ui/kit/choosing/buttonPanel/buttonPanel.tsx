@@ -1,0 +1,67 @@
+import { type ReactNode, useRef } from 'react';
+import { Spacing } from '../../../focus/controls/spacing';
+import { Landmark } from '../../../focus/engine/landmark';
+import { joinClassNames } from '../../../runtime/renderer/classNames';
+import { SurfacePanel } from '../../../theme/controls/surfacePanel/surfacePanel';
+import { useJoinedNarration } from '../../shared/joinedNarration';
+import { type OptionalText, SettingDescription, SettingTitle } from '../shared/settingTexts';
+import './buttonPanel.css';
+
+export interface ButtonPanelProps {
+  title?: OptionalText;
+  description?: OptionalText;
+  /** Says between the two what the panel is. */
+  roleNarrationOverride?: OptionalText;
+  buttons?: ReactNode;
+  /** One above the other. */
+  stackedButtons?: boolean | undefined;
+  border?: boolean | undefined;
+  buttonPosition?: 'bottom' | 'right' | undefined;
+}
+
+/** A setting that is changed, or a thing that is done, by buttons. */
+export function ButtonPanel({
+  title,
+  description,
+  roleNarrationOverride,
+  buttons,
+  stackedButtons = false,
+  border,
+  buttonPosition = 'bottom',
+}: ButtonPanelProps) {
+  return (
+    <SurfacePanel
+      border={border}
+      narrationText={useJoinedNarration(title, roleNarrationOverride, description)}
+    >
+      <fast-div className={`button-panel-${buttonPosition}`}>
+        <fast-div className="button-panel-texts">
+          <SettingTitle>{title}</SettingTitle>
+          <SettingDescription>{description}</SettingDescription>
+        </fast-div>
+        {buttons && (
+          <>
+            <Spacing size={2} />
+            <Buttons isStacked={stackedButtons}>{buttons}</Buttons>
+          </>
+        )}
+      </fast-div>
+    </SurfacePanel>
+  );
+}
+
+function Buttons({ isStacked, children }: { isStacked: boolean; children: ReactNode }) {
+  const ref = useRef<HTMLElement>(null);
+  return (
+    <Landmark containerRef={ref}>
+      <fast-div
+        ref={ref}
+        className={joinClassNames('button-panel-buttons', isStacked && 'button-panel-buttons-stacked')}
+      >
+        {children}
+      </fast-div>
+    </Landmark>
+  );
+}
+
+ButtonPanel.ButtonSpacing = () => <Spacing size={2} />;

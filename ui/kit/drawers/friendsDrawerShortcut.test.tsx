@@ -1,0 +1,14 @@
+import { expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { pressGamepad, showScreen } from '../../../host/testing/showScreen';
+import { Button } from '../../theme/controls/button/button';
+import { FriendsDrawerShortcut } from './friendsDrawerShortcut';
+
+test('the Y key opens the friends, the Y of a gamepad does not', async () => {
+  const onClick = vi.fn();
+  showScreen([<FriendsDrawerShortcut key="shortcut" onClick={onClick} />, <Button key="button" />]);
+  await userEvent.keyboard('y');
+  expect(onClick).toHaveBeenCalledTimes(1);
+  pressGamepad(3);
+  expect(onClick).toHaveBeenCalledTimes(1);
+});
