@@ -33,6 +33,8 @@ export interface TabBarProps extends TabLook {
   onTabPressedSoundEffect?: string | undefined;
   /** Sounds when the selection changes. */
   role?: RoleName | undefined;
+  /** False: the focus that comes back goes to the first tab it meets, not to the one that had it last. */
+  hasLandmark?: boolean | undefined;
 }
 
 /** The tabs at the top of a screen. The screen keeps the selection. */
@@ -46,6 +48,7 @@ export function TabBar({
   onTabHoveredSoundEffect,
   onTabPressedSoundEffect,
   role = 'neutral',
+  hasLandmark = true,
   ...look
 }: TabBarProps) {
   const { t } = useTranslation('TabBar');
@@ -74,7 +77,12 @@ export function TabBar({
     >
       <fast-div className="tab-bar">
         <Bumper {...bumpers} button={GamepadButton.LEFT_BUMPER} difference={-1} />
-        <Landmark containerRef={ref} alias="play-screen-tab-bar-wrapper" delegateFocusFromMemory>
+        <Landmark
+          containerRef={ref}
+          alias="play-screen-tab-bar-wrapper"
+          delegateFocusFromMemory
+          focusControlDisabled={!hasLandmark}
+        >
           <fast-div ref={ref} className="tab-bar-tabs">
             <Map array={list}>
               {(tab, index, length) => (
