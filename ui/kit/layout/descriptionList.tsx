@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { Spacing } from '../../focus/controls/spacing';
 import { Text, type TextProps } from '../../focus/controls/text';
-import { joinClassNames } from '../../runtime/renderer/classNames';
 import { useTranslation } from '../../runtime/services/translation';
 import { ProgressBar } from '../../theme/controls/progressBar/progressBar';
 import { RoleProvider, useColorTokens } from '../../theme/tokens/tokenAccess';
@@ -62,9 +61,8 @@ export interface DescriptionListProgressProps {
 
 function Progress({ label, value, total }: DescriptionListProgressProps) {
   const { t } = useTranslation('DescriptionList');
-  const { background } = useColorTokens('inherit');
   return (
-    <fast-div className={joinClassNames('description-list-progress', background.base)}>
+    <fast-div className={useColorTokens('inherit').background.base}>
       <Row label={label ?? t('.progressLabel')}>
         <RowText>{`${value}/${total}`}</RowText>
       </Row>
