@@ -1,3 +1,5 @@
+import { joinWithPauses } from '../../runtime/services/narrationReading';
+
 /** What one element says of itself, with what is read around it. */
 export interface NarrationRecord {
   text?: string;
@@ -22,7 +24,8 @@ export const collectNarrationAttributes = (root: Element): NarrationRecord[] =>
   Array.from(root.querySelectorAll('[data-narrate]'), narrationOf);
 
 export const joinNarrationParts = (records: readonly NarrationRecord[]): string =>
-  records
-    .flatMap(({ before, text, as, after }) => [before, text, as, after])
-    .filter((part) => part !== undefined)
-    .join(' . ');
+  joinWithPauses(
+    records
+      .flatMap(({ before, text, as, after }) => [before, text, as, after])
+      .filter((part) => part !== undefined),
+  );

@@ -22,9 +22,15 @@ export interface Reading {
   texts: readonly string[];
 }
 
+type Parts = readonly (string | false | null | undefined)[];
+
+const pause = ' . ';
+
 /** Joins the parts that have a text, with a pause between them. */
-export const joinNarration = (parts: readonly (string | false | null | undefined)[]): string =>
-  parts.filter(Boolean).join(' . ');
+export const joinNarration = (parts: Parts): string => parts.filter(Boolean).join(pause);
+
+/** Joins all parts: one without a text still makes its pause. */
+export const joinWithPauses = (parts: Parts): string => parts.map((part) => part || '').join(pause);
 
 const countShared = (a: readonly string[], b: readonly string[]): number => {
   let count = 0;

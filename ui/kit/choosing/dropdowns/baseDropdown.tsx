@@ -17,6 +17,7 @@ import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
 import type { Style } from '../../../runtime/renderer/jsx-runtime';
 import { NarrationGroup } from '../../../runtime/services/narration';
+import { joinWithPauses } from '../../../runtime/services/narrationReading';
 import { useTranslation } from '../../../runtime/services/translation';
 import { buttonElevation } from '../../../theme/controls/button/buttonElevation';
 import { Pressable } from '../../../theme/controls/pressable/pressable';
@@ -138,7 +139,7 @@ export function BaseDropdown<V extends OptionValue>({
     const option = row.get();
     onChange(chosen);
     press();
-    narrateAfterButton([t('.selected'), option === NO_VALUE ? '' : option.narrationSuffix].join(' . '));
+    narrateAfterButton(joinWithPauses([t('.selected'), option !== NO_VALUE && option.narrationSuffix]));
   };
   return (
     <NarrationGroup getText={useLateNarration({ text: narrationText }, textOf)}>

@@ -11,6 +11,7 @@ import { useMappedSettings } from '../../../runtime/facets/mappedSettings';
 import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
 import { useRemToPxFacet } from '../../../runtime/services/guiScale';
 import { NarrationGroup } from '../../../runtime/services/narration';
+import { joinWithPauses } from '../../../runtime/services/narrationReading';
 import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
 import { InputLegend } from '../../../theme/controls/inputLegend/inputLegend';
 import { useReachableWhileDisabled } from '../../../theme/controls/shared/reachableWhileDisabled';
@@ -55,10 +56,8 @@ interface Selection {
   suffix: string | undefined;
 }
 
-const describeSelection = ({ t, selected, suffix = '' }: Selection) =>
-  [selected?.label ?? '', t('.toggleElementType'), t('.selected'), selected?.description ?? '', suffix].join(
-    ' . ',
-  );
+const describeSelection = ({ t, selected, suffix }: Selection) =>
+  joinWithPauses([selected?.label, t('.toggleElementType'), t('.selected'), selected?.description, suffix]);
 
 interface Field {
   t: ScopedTranslate;
@@ -67,14 +66,14 @@ interface Field {
   selection: string;
 }
 
-const describeField = ({ t, label = '', isDisabled, selection }: Field) =>
-  [
+const describeField = ({ t, label, isDisabled, selection }: Field) =>
+  joinWithPauses([
     label,
     t('.narrationComponentType'),
-    isDisabled ? t('.narrationDisabled') : '',
+    isDisabled && t('.narrationDisabled'),
     t('.stateCollapsed'),
-    isDisabled ? selection : '',
-  ].join(' . ');
+    isDisabled && selection,
+  ]);
 
 /** A form field with a dropdown that opens in place. */
 export function Dropdown<V extends OptionValue>({

@@ -8,6 +8,7 @@ import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
 import { useBreakpoint } from '../../../runtime/services/breakpoints';
 import { NarrationGroup } from '../../../runtime/services/narration';
+import { joinWithPauses } from '../../../runtime/services/narrationReading';
 import { useTranslation } from '../../../runtime/services/translation';
 import { useColorTokens } from '../../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
@@ -83,7 +84,7 @@ function Pager({
     <NarrationGroup
       text={useFacetMap(
         (hasPointer) =>
-          [t('.context'), t(hasPointer ? '.contextHintMouse' : '.contextHintGamepad')].join(' . '),
+          joinWithPauses([t('.context'), t(hasPointer ? '.contextHintMouse' : '.contextHintGamepad')]),
         [t],
         [isPointerInputAvailable],
       )}

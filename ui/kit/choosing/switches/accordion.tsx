@@ -14,6 +14,7 @@ import {
 } from '../../../runtime/facets/hooks';
 import type { Facet } from '../../../runtime/facets/values';
 import { useNarrateText } from '../../../runtime/services/narration';
+import { joinWithPauses } from '../../../runtime/services/narrationReading';
 import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
 import { Pressable, type PressableProps } from '../../../theme/controls/pressable/pressable';
 import { useLateNarration } from '../shared/lateNarration';
@@ -27,18 +28,18 @@ interface Header {
   label: string;
   count: number | string | undefined;
   isExpanded: boolean;
-  hint: string;
+  hint: string | undefined;
   alwaysShowHint: boolean;
 }
 
 const describe = ({ t, label, count, isExpanded, hint, alwaysShowHint }: Header) => {
   const spokenCount = typeof count === 'number' && count > highestSpokenCount ? '100+' : `${count}`;
-  return [
+  return joinWithPauses([
     count === undefined ? label : t('.narrationCountLabel', [label, spokenCount]),
     t('.narrationComponentType'),
     t(isExpanded ? '.stateExpanded' : '.stateCollapsed'),
-    isExpanded && !alwaysShowHint ? '' : hint,
-  ].join(' . ');
+    (!isExpanded || alwaysShowHint) && hint,
+  ]);
 };
 
 interface HeaderTexts extends Pick<PressableProps, 'gamepadAlias'> {
@@ -66,9 +67,9 @@ export function AccordionHeader({
   onChange,
   label,
   count,
-  narrationHint = '',
+  narrationHint,
   alwaysShowHint = false,
-  onExpandNarrationHint = '',
+  onExpandNarrationHint,
   gamepadAlias,
   collapsible = true,
   testId,
@@ -81,7 +82,9 @@ export function AccordionHeader({
   const toggle = () => {
     if (!collapsible) return;
     const willExpand = !isExpanded.current;
-    narrateText(willExpand ? [t('.stateExpanded'), onExpandNarrationHint].join(' . ') : t('.stateCollapsed'));
+    narrateText(
+      willExpand ? joinWithPauses([t('.stateExpanded'), onExpandNarrationHint]) : t('.stateCollapsed'),
+    );
     setExpanded(willExpand);
     onChange?.(willExpand);
   };

@@ -10,6 +10,7 @@ import type { Facet } from '../../../runtime/facets/values';
 import { WhenValue } from '../../../runtime/facets/whenValue';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
 import { useNarrateText } from '../../../runtime/services/narration';
+import { joinWithPauses } from '../../../runtime/services/narrationReading';
 import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
 import { useControlSound } from '../../../theme/controls/shared/controlSound';
 import { useTokenModifiers } from '../../../theme/tokens/tokenAccess';
@@ -42,13 +43,13 @@ interface State {
   suffix: string | undefined;
 }
 
-const describe = ({ t, isOn, isDisabled, suffix = '' }: State) =>
-  [
+const describe = ({ t, isOn, isDisabled, suffix }: State) =>
+  joinWithPauses([
     t('.elementType'),
-    isDisabled ? t('.narrationDisabled') : '',
+    isDisabled && t('.narrationDisabled'),
     t(isOn ? '.on' : '.off'),
-    isDisabled ? suffix : '',
-  ].join(' . ');
+    isDisabled && suffix,
+  ]);
 
 interface Outcome {
   t: ScopedTranslate;
@@ -57,8 +58,8 @@ interface Outcome {
   offText: string | undefined;
 }
 
-const describeOutcome = ({ t, isOn, onText = '', offText = '' }: Outcome) =>
-  (isOn ? [t('.on'), onText] : [t('.off'), offText]).join(' . ');
+const describeOutcome = ({ t, isOn, onText, offText }: Outcome) =>
+  joinWithPauses(isOn ? [t('.on'), onText] : [t('.off'), offText]);
 
 export interface BaseSwitchProps
   extends CommonSwitchProps,

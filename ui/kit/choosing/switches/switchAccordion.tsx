@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { useMappedSettings } from '../../../runtime/facets/mappedSettings';
 import type { Facet } from '../../../runtime/facets/values';
+import { joinWithPauses } from '../../../runtime/services/narrationReading';
 import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
 import type { OptionalText } from '../shared/settingTexts';
 import { CollapsibleContent } from './collapsibleContent';
@@ -12,9 +13,8 @@ interface Hints {
   hint?: string | undefined;
 }
 
-const describeExpanded = ({ t, text = '', hint = '' }: Hints) =>
-  [text, hint, t('.stateExpanded')].join(' . ');
-const describeCollapsed = ({ t, text = '' }: Hints) => [text, t('.stateCollapsed')].join(' . ');
+const describeExpanded = ({ t, text, hint }: Hints) => joinWithPauses([text, hint, t('.stateExpanded')]);
+const describeCollapsed = ({ t, text }: Hints) => joinWithPauses([text, t('.stateCollapsed')]);
 
 export interface SwitchAccordionProps extends Omit<SwitchProps, 'value' | 'data-testid'> {
   value: Facet<boolean>;

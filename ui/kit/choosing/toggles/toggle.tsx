@@ -1,4 +1,5 @@
 import type { FacetOr } from '../../../runtime/facets/hooks';
+import { joinWithPauses } from '../../../runtime/services/narrationReading';
 import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
 import { IconHolder, type IconHolderProps } from '../../icons/iconHolder';
@@ -16,14 +17,14 @@ interface State {
   description: string | undefined;
 }
 
-const describe = ({ t, label, index, groupSize, isSelected, description = '' }: State) =>
-  [
+const describe = ({ t, label, index, groupSize, isSelected, description }: State) =>
+  joinWithPauses([
     label,
     t('.narrationOptionType'),
     t('.count', [`${index + 1}`, `${groupSize}`]),
     t(isSelected ? '.narrationSelected' : '.narrationUnselected'),
     description,
-  ].join(' . ');
+  ]);
 
 export interface ToggleProps
   extends Pick<

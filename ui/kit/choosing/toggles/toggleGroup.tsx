@@ -7,6 +7,7 @@ import { useMappedSettings } from '../../../runtime/facets/mappedSettings';
 import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
 import { NarrationGroup, useNarrateText } from '../../../runtime/services/narration';
+import { joinWithPauses } from '../../../runtime/services/narrationReading';
 import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
 import { useReachableWhileDisabled } from '../../../theme/controls/shared/reachableWhileDisabled';
 import { SurfacePanel } from '../../../theme/controls/surfacePanel/surfacePanel';
@@ -39,9 +40,9 @@ interface DisabledGroup {
   suffix: string | undefined;
 }
 
-const describeDisabled = ({ t, isReachable, title = '', suffix = '', ...selected }: DisabledGroup) =>
+const describeDisabled = ({ t, isReachable, title, suffix, ...selected }: DisabledGroup) =>
   isReachable
-    ? [
+    ? joinWithPauses([
         title,
         t('.narrationComponentType'),
         t('.narrationDisabled'),
@@ -50,7 +51,7 @@ const describeDisabled = ({ t, isReachable, title = '', suffix = '', ...selected
         t('.narrationSelected'),
         selected.selectedDescription,
         suffix,
-      ].join(' . ')
+      ])
     : '';
 
 export interface ToggleGroupProps<V extends OptionValue = OptionValue>
@@ -130,7 +131,7 @@ export function ToggleGroup<V extends OptionValue>({
         <Mount when={skeleton} condition={false}>
           <NarrationGroup
             text={useFacetMap(
-              (name = '') => [name, t('.narrationComponentType')].join(' . '),
+              (name) => joinWithPauses([name, t('.narrationComponentType')]),
               [t],
               [useFacetWrap(title)],
             )}
@@ -203,7 +204,7 @@ function ToggleGroupOption({
       onClick={() => {
         const current = currentValue(option);
         const suffix = current === NO_VALUE ? undefined : current.narrationSuffix;
-        narrateText([t('.narrationSelected'), suffix].join(' . '));
+        narrateText(joinWithPauses([t('.narrationSelected'), suffix]));
         handleClickOnToggle(index);
       }}
     >

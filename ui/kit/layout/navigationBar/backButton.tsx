@@ -6,6 +6,7 @@ import { GamepadButton } from '../../../focus/enums';
 import { InputMethodContext } from '../../../focus/inputContexts';
 import { Mount } from '../../../runtime/facets/components';
 import { useFacetMap } from '../../../runtime/facets/hooks';
+import { joinWithPauses } from '../../../runtime/services/narrationReading';
 import { useTranslation } from '../../../runtime/services/translation';
 import { useIsAnyModalVisible } from '../../../theme/controls/modal/modalVisibility';
 import './barButtons.css';
@@ -26,7 +27,7 @@ export function BackButton({
   disabled,
   role,
   showEmptySpaceWhenGamepad = false,
-  hint = '',
+  hint,
   light,
 }: BackButtonProps) {
   const { t } = useTranslation('BackButton');
@@ -54,8 +55,7 @@ export function BackButton({
           role={role}
           disabled={disabled}
           inputLegend={inputLegend}
-          // with the pause of a hint that says nothing
-          narrationText={[t('.narrationGoBack'), t('.narrationComponentType'), hint].join(' . ')}
+          narrationText={joinWithPauses([t('.narrationGoBack'), t('.narrationComponentType'), hint])}
           testId="navigation-bar-layout-back-button"
           onClick={onClick}
         >

@@ -6,6 +6,7 @@ import { joinClassNames } from '../../../runtime/renderer/classNames';
 import { useObserveElementRect } from '../../../runtime/services/elementSize';
 import { useRemToPxFacet } from '../../../runtime/services/guiScale';
 import { NarrationGroup, useIsNarrationEnabled } from '../../../runtime/services/narration';
+import { joinWithPauses } from '../../../runtime/services/narrationReading';
 import { useTranslation } from '../../../runtime/services/translation';
 import { RoleProvider, useColorTokens, useSoundTokens } from '../../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
@@ -76,7 +77,7 @@ function BannerStrip({
 
   const readContent = () => {
     const content = stripRef.current ? joinNarrationParts(collectNarrationAttributes(stripRef.current)) : '';
-    return isInteractive.get() === true ? content : `${content} . ${typeName}`;
+    return isInteractive.get() === true ? content : joinWithPauses([content, typeName]);
   };
   const isNarrationEnabled = useIsNarrationEnabled();
   const links = useMemo(

@@ -1,4 +1,5 @@
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
+import { joinWithPauses } from '../../../runtime/services/narrationReading';
 import { useTranslation } from '../../../runtime/services/translation';
 import { Pressable, type PressableProps } from '../pressable/pressable';
 import { buttonElevation } from './buttonElevation';
@@ -57,8 +58,7 @@ export function Button({
       isElevated={isElevated}
       onClick={onClick}
       narrationText={useFacetMap(
-        // with the pauses of parts that say nothing
-        (prefix, suffix) => [prefix, t('.button'), suffix].join(' . '),
+        (prefix, suffix) => joinWithPauses([prefix, t('.button'), suffix]),
         [t],
         [useFacetWrap(narrationPrefix), useFacetWrap(narrationSuffix)],
       )}
