@@ -18,7 +18,7 @@ import './avatar.css';
 
 /** Side of the picture in rem. */
 const VARIANT_SIZES = { small: 2.4, medium: 3.2, large: 5.2 } as const;
-export type AvatarVariant = keyof typeof VARIANT_SIZES;
+type AvatarVariant = keyof typeof VARIANT_SIZES;
 
 /** Pictures with their width and height in units of the GUI scale. */
 type Badge = readonly [src: string, width: number, height: number];
@@ -130,7 +130,7 @@ export function Avatar({
 }
 Avatar.VARIANT_SIZES = VARIANT_SIZES;
 
-export interface AvatarListProps {
+interface AvatarListProps {
   membersToShow: number;
   playerZuids: readonly string[];
   /** In the order of the players. */

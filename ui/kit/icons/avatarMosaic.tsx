@@ -29,7 +29,7 @@ function Cell({ playerAvatars, index }: CellProps) {
   );
 }
 
-export interface AvatarMosaicProps {
+interface AvatarMosaicProps {
   playerAvatars: Facet<readonly string[]>;
   variant: 'small' | 'large';
 }

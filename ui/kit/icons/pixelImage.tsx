@@ -4,7 +4,7 @@ import { type FacetOr, useFacetMap } from '../../runtime/facets/hooks';
 import { useWholePixelScale } from '../shared/wholePixelScale';
 import './pixelImage.css';
 
-export interface PixelImageProps {
+interface PixelImageProps {
   src: FacetOr<string>;
   /** The picture's own size in pixels. */
   minWidth: number;

@@ -46,7 +46,7 @@ const Sprite = ({
   />
 );
 
-export interface SpriteAnimationProps extends SpriteProps {
+interface SpriteAnimationProps extends SpriteProps {
   /** Shows nothing, and plays from the start when it ends. */
   disabled?: FacetOr<boolean> | undefined;
 }

@@ -7,7 +7,7 @@ import { RoleProvider, useColorTokens } from '../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../theme/tokens/vocabulary';
 import './descriptionList.css';
 
-export interface DescriptionListProps {
+interface DescriptionListProps {
   children?: ReactNode;
   role?: RoleName | undefined;
 }
@@ -37,7 +37,7 @@ const Row = ({ label, children }: RowProps) => (
   </fast-div>
 );
 
-export interface DescriptionListPairProps {
+interface DescriptionListPairProps {
   label: TextProps['children'];
   value: TextProps['children'];
   icon?: ReactNode;
@@ -52,7 +52,7 @@ const Pair = ({ label, value, icon }: DescriptionListPairProps) => (
   </fast-div>
 );
 
-export interface DescriptionListProgressProps {
+interface DescriptionListProgressProps {
   label?: TextProps['children'];
   value: number;
   /** More than 0. */

@@ -28,7 +28,7 @@ const usePartLayout = (ignoreFullScreenGrid: boolean): GridLayout => {
   return ignoreFullScreenGrid ? { ...layout, isFullScreen: false } : layout;
 };
 
-export interface GridRowProps extends PartProps {
+interface GridRowProps extends PartProps {
   /** Takes the height that the other rows leave. */
   fullHeight?: boolean | undefined;
   className?: ClassName;
@@ -57,7 +57,7 @@ function GridRow({
   );
 }
 
-export interface GridColumnProps extends PartProps, ColumnSizes {}
+interface GridColumnProps extends PartProps, ColumnSizes {}
 
 function GridColumn({ children, innerRef, ignoreFullScreenGrid = false, ...sizes }: GridColumnProps) {
   const layout = usePartLayout(ignoreFullScreenGrid);

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Spacing } from '../../focus/controls/spacing';
 import { Grid } from './grid';
 
-export interface MiddleColumnProps {
+interface MiddleColumnProps {
   children?: ReactNode;
   /** Of the free columns at each side, in twelfths; narrow grids have none. */
   sideSize?: number | undefined;

@@ -4,7 +4,7 @@ import { useColorTokens } from '../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../theme/tokens/vocabulary';
 import './overlay.css';
 
-export interface OverlayProps {
+interface OverlayProps {
   onClick?: (() => void) | undefined;
   innerRef?: RefObject<HTMLElement | null> | undefined;
   role?: RoleName | undefined;

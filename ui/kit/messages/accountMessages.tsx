@@ -9,7 +9,7 @@ import { ArtMessage } from './artMessage';
 import { EmptyStateMessage } from './emptyStateMessage';
 import { PlatformNetworkSignInButton, PlatformSignInResultModals } from './platformSignIn';
 
-export interface AddFriendsOnlineSafetyMessageProps {
+interface AddFriendsOnlineSafetyMessageProps {
   /** A parent decides for the player. */
   isParental?: boolean | undefined;
   borderless?: boolean | undefined;
@@ -44,7 +44,7 @@ export enum GuestAccountPlatform {
   Nintendo,
 }
 
-export interface GuestAccountMessageProps {
+interface GuestAccountMessageProps {
   context: GuestAccountPlatform;
   borderless?: boolean | undefined;
 }

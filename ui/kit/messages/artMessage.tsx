@@ -15,7 +15,7 @@ export function useArtClass(isAlwaysSmall: FacetOr<boolean> = false): Facet<stri
   );
 }
 
-export interface ArtMessageProps extends Omit<EmptyStateMessageProps, 'imgClass'> {
+interface ArtMessageProps extends Omit<EmptyStateMessageProps, 'imgClass'> {
   hasSmallArt?: FacetOr<boolean> | undefined;
 }
 

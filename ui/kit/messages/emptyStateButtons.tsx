@@ -18,7 +18,7 @@ const classNames: Readonly<Record<number, string>> = {
 };
 const manyClassName = 'empty-state-buttons empty-state-buttons-many';
 
-export interface EmptyStateButtonsProps {
+interface EmptyStateButtonsProps {
   children?: ReactNode;
   /** The most room that the buttons take, in rem. */
   customButtonWrapperWidth?: number | undefined;

@@ -7,7 +7,7 @@ import { useTranslation } from '../../runtime/services/translation';
 import { ArtMessage } from './artMessage';
 import { type EmptyStateButton, EmptyStateMessage } from './emptyStateMessage';
 
-export interface NoInternetMessageProps {
+interface NoInternetMessageProps {
   title?: FacetOr<string | undefined>;
   text?: FacetOr<string | undefined>;
   button?: Facet<EmptyStateButton | null | undefined> | undefined;
@@ -49,7 +49,7 @@ export function NoInternetMessage({
   );
 }
 
-export interface ErrorOnLoadingMessageProps {
+interface ErrorOnLoadingMessageProps {
   /** The tab's name as the player reads it. */
   tab: string;
   borderless?: boolean | undefined;

@@ -16,7 +16,7 @@ import { isPlayStationPlatform } from '../shared/platforms';
 import { ArtMessage, useArtClass } from './artMessage';
 import { EmptyStateMessage } from './emptyStateMessage';
 
-export interface MultiplayerPermissionMessageProps {
+interface MultiplayerPermissionMessageProps {
   /** Who decides: a parent, or the player's own account settings. */
   variant: 'parental' | 'online';
   inputLegendExtraSpace?: LegendSpaceProps['extraSpace'];

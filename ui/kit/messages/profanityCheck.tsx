@@ -28,7 +28,7 @@ export const ProfanityWarningModalRoute = createMessageModal('ProfanityWarningMo
 export const checkProfanity = (filter: ProfanityFilterData, text: string): boolean =>
   filter.isProfanityInString(text);
 
-export type ProfanityCheck = (text: string, setText: SetFieldText) => ValidationResult;
+type ProfanityCheck = (text: string, setText: SetFieldText) => ValidationResult;
 
 /**
  * A check for a field that the player leaves, and the warning that it opens: the screen mounts it while it is
@@ -66,7 +66,7 @@ function ProfanityCheckedTextField({ onBlur, ...field }: TextFieldProps) {
   );
 }
 
-export interface FormTextFieldProps extends TextFieldProps {
+interface FormTextFieldProps extends TextFieldProps {
   /** Takes back a text that other players must not see. */
   filterProfanity?: boolean | undefined;
 }

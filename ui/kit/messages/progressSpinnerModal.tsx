@@ -4,7 +4,7 @@ import { useIsNarrationEnabled } from '../../runtime/services/narration';
 import { useTranslation } from '../../runtime/services/translation';
 import { Modal } from '../../theme/controls/modal/modal';
 
-export interface ProgressSpinnerModalProps {
+interface ProgressSpinnerModalProps {
   title?: FacetOr<string> | undefined;
   /** Without it the player has to wait. */
   onClose?: (() => void) | undefined;

@@ -2,7 +2,7 @@ import type { FacetOr } from '../../runtime/facets/hooks';
 import { useMappedSettings } from '../../runtime/facets/mappedSettings';
 import { joinNarration } from '../../runtime/services/narrationReading';
 
-export type NarrationPart = FacetOr<string | false | null | undefined>;
+type NarrationPart = FacetOr<string | false | null | undefined>;
 
 const joinAll = (parts: Record<string, string | false | null | undefined>) =>
   joinNarration(Object.values(parts));

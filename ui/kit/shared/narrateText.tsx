@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { type FacetOr, useFacetEffect, useFacetWrap } from '../../runtime/facets/hooks';
 import { useNarrateById, useNarrationNode } from '../../runtime/services/narration';
 
-export interface NarrateTextProps {
+interface NarrateTextProps {
   text: FacetOr<string>;
   /** Whether later readings may cut this one off. */
   interruptible?: boolean;

@@ -1,7 +1,7 @@
 import { joinWithPauses } from '../../runtime/services/narrationReading';
 
 /** What one element says of itself, with what is read around it. */
-export interface NarrationRecord {
+interface NarrationRecord {
   text?: string;
   as?: string;
   after?: string;

@@ -3,7 +3,7 @@ import { joinClassNames } from '../../runtime/renderer/classNames';
 import { useColorTokens } from '../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../theme/tokens/vocabulary';
 
-export interface RoleSurfaceProps {
+interface RoleSurfaceProps {
   role?: RoleName | undefined;
   children?: ReactNode;
 }

@@ -7,7 +7,7 @@ import { useJoinedNarration } from '../../shared/joinedNarration';
 import { type OptionalText, SettingDescription, SettingTitle } from '../shared/settingTexts';
 import './buttonPanel.css';
 
-export interface ButtonPanelProps {
+interface ButtonPanelProps {
   title?: OptionalText;
   description?: OptionalText;
   /** Says between the two what the panel is. */

@@ -28,7 +28,7 @@ import { dropdownItemHeight } from './dropdownItem';
 import { dropdownMenuMaxHeight } from './dropdownMenuPanel';
 import type { DropdownOption, OptionValue } from './dropdownOption';
 
-export interface DropdownProps<V extends OptionValue = OptionValue>
+interface DropdownProps<V extends OptionValue = OptionValue>
   extends Pick<
     BaseDropdownProps<V>,
     | 'options'
@@ -155,7 +155,7 @@ function useFitting(
   return { dropdownRef, fieldHeight, listHeight, fit };
 }
 
-export interface DropdownFieldProps<V extends OptionValue = OptionValue>
+interface DropdownFieldProps<V extends OptionValue = OptionValue>
   extends Omit<DropdownProps<V>, 'menuRole' | 'itemRole' | 'value'> {
   value: FacetOr<V | undefined>;
 }

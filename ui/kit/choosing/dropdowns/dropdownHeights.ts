@@ -1,5 +1,5 @@
 /** All in pixels. */
-export interface FieldMeasures {
+interface FieldMeasures {
   /** Of the element that holds the field. */
   holderHeight: number;
   /** From the top of the field to the dropdown. */

@@ -38,7 +38,7 @@ const describe = ({ t, option, type, isSelectable, isSelected, isDisabled }: Row
     isDisabled && t('.disabled'),
   ]);
 
-export interface DropdownItemProps
+interface DropdownItemProps
   extends Pick<InteractivePrimitiveProps, 'onFocusChanged' | 'soundEffectPressed' | 'soundEffectHovered'> {
   item: FacetOr<DropdownOption>;
   onClick: () => void;
@@ -150,7 +150,7 @@ const Mark = ({ isSelected, role }: Pick<DropdownItemProps, 'isSelected' | 'role
   />
 );
 
-export interface DropdownOptionItemProps<V extends OptionValue = OptionValue>
+interface DropdownOptionItemProps<V extends OptionValue = OptionValue>
   extends Omit<DropdownItemProps, 'item' | 'onClick' | 'isSelected'> {
   item: FacetOr<DropdownOption<V>>;
   /** Called with the option's value. */

@@ -11,7 +11,7 @@ import './dropdownMenuPanel.css';
 /** The most that the list takes before it scrolls, in rem. */
 export const dropdownMenuMaxHeight = 30;
 
-export interface DropdownMenuPanelProps {
+interface DropdownMenuPanelProps {
   children?: ReactNode;
   disabled?: FacetOr<boolean> | undefined;
   /** Stands below the list and does not scroll. */

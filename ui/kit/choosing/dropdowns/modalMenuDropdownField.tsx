@@ -13,7 +13,7 @@ import {
 import type { DropdownOption, OptionValue } from './dropdownOption';
 import { ModalMenuDropdown, type ModalMenuDropdownProps } from './modalMenuDropdown';
 
-export interface ModalMenuDropdownFieldProps<V extends OptionValue = OptionValue>
+interface ModalMenuDropdownFieldProps<V extends OptionValue = OptionValue>
   extends Omit<ModalMenuDropdownProps<V>, 'title' | 'role' | 'dropdownOptionRoleHint'>,
     Pick<SurfacePanelProps, 'indented'> {
   title?: OptionalText;

@@ -1,4 +1,4 @@
-export interface PageSlots {
+interface PageSlots {
   totalPages: number;
   currentPage: number;
   /** How many buttons there may be. */

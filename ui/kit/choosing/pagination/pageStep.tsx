@@ -26,7 +26,7 @@ const directions = {
   },
 } as const;
 
-export interface PageStepProps {
+interface PageStepProps {
   direction: keyof typeof directions;
   totalPages: Facet<number>;
   currentPage: Facet<number>;

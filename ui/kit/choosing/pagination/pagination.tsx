@@ -16,7 +16,7 @@ import { PageStep } from './pageStep';
 import { PaginationIndex, type PaginationIndexProps } from './paginationIndex';
 import './pagination.css';
 
-export type CounterStyle = 'indices-list' | 'index-counter' | 'index-counter-no-border' | 'hide-counter';
+type CounterStyle = 'indices-list' | 'index-counter' | 'index-counter-no-border' | 'hide-counter';
 
 export interface PaginationProps {
   /** Called with the chosen page. */

@@ -7,8 +7,7 @@ import { IconButton, type IconButtonProps } from '../../icons/iconButton';
 import { useLateNarration } from '../shared/lateNarration';
 import './paginationStepButton.css';
 
-export interface PaginationStepButtonProps
-  extends Pick<IconButtonProps, 'inputLegend' | 'onClick' | 'data-testid'> {
+interface PaginationStepButtonProps extends Pick<IconButtonProps, 'inputLegend' | 'onClick' | 'data-testid'> {
   direction: 'previous' | 'next';
   disabled: Facet<boolean>;
   narrationText: Facet<string>;

@@ -11,7 +11,7 @@ interface MarksProps {
   stepClassName: string | undefined;
 }
 
-export interface SliderStepMarksProps extends MarksProps {
+interface SliderStepMarksProps extends MarksProps {
   show: Facet<boolean>;
 }
 

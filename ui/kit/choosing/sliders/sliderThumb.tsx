@@ -18,7 +18,7 @@ import type { RoleName } from '../../../theme/tokens/vocabulary';
 import { Thumb } from '../shared/thumb';
 import './sliderThumb.css';
 
-export interface SliderThumbProps {
+interface SliderThumbProps {
   role: RoleName;
   disabled: FacetOr<boolean>;
   /** Where its middle stands. */

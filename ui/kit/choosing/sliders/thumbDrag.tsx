@@ -3,7 +3,7 @@ import { useWindowEvent } from '../../../runtime/facets/windowEvent';
 import { PointerState, PointerStateContext } from '../../../runtime/services/pointerState';
 import { pointerPercent } from './sliderSteps';
 
-export interface ThumbDragProps {
+interface ThumbDragProps {
   /** Of the slider when the drag began. */
   rect: DOMRect;
   /** Called with the pointer's place on the track, from 0 to 100. */

@@ -58,7 +58,7 @@ interface HeaderTexts extends Pick<PressableProps, 'gamepadAlias'> {
   testId?: string | undefined;
 }
 
-export interface AccordionHeaderProps extends HeaderTexts {
+interface AccordionHeaderProps extends HeaderTexts {
   expandedFacet: Facet<boolean>;
   setExpanded: FacetSetter<boolean>;
 }

@@ -61,9 +61,7 @@ interface Outcome {
 const describeOutcome = ({ t, isOn, onText, offText }: Outcome) =>
   joinWithPauses(isOn ? [t('.on'), onText] : [t('.off'), offText]);
 
-export interface BaseSwitchProps
-  extends CommonSwitchProps,
-    Pick<InteractivePrimitiveProps, 'onFocusChanged'> {
+interface BaseSwitchProps extends CommonSwitchProps, Pick<InteractivePrimitiveProps, 'onFocusChanged'> {
   /** Set before a change that the player made elsewhere: only such a change slides and is read aloud. */
   shouldAnimateRef?: RefObject<boolean> | undefined;
 }

@@ -6,7 +6,7 @@ import { joinClassNames } from '../../../runtime/renderer/classNames';
 import { useCollapsibleHeight } from './collapsibleHeight';
 import './collapsibleContent.css';
 
-export interface CollapsibleContentProps {
+interface CollapsibleContentProps {
   expandedFacet: Facet<boolean>;
   testId?: string | undefined;
   children?: ReactNode;

@@ -7,7 +7,7 @@ import type { Facet } from '../../../runtime/facets/values';
 const collapsedHeight = '0.0001px';
 const openingTime = 225;
 
-export interface CollapsibleHeight {
+interface CollapsibleHeight {
   /** For the box that opens and closes. */
   style: { height: Facet<string>; overflow: Facet<string> };
   /** For the element in it that has the full height. */

@@ -16,7 +16,7 @@ interface Hints {
 const describeExpanded = ({ t, text, hint }: Hints) => joinWithPauses([text, hint, t('.stateExpanded')]);
 const describeCollapsed = ({ t, text }: Hints) => joinWithPauses([text, t('.stateCollapsed')]);
 
-export interface SwitchAccordionProps extends Omit<SwitchProps, 'value' | 'data-testid'> {
+interface SwitchAccordionProps extends Omit<SwitchProps, 'value' | 'data-testid'> {
   value: Facet<boolean>;
   /** What the player finds below once the switch is on. */
   onExpandNarrationHint?: OptionalText;

@@ -18,7 +18,7 @@ import { useIsDragging } from '../../dragAndDrop/isDragging';
 import { getFocusAlias, Tab, type TabBarTab, type TabLook } from './tab';
 import './tabBar.css';
 
-export interface TabBarProps extends TabLook {
+interface TabBarProps extends TabLook {
   tabs: FacetOr<readonly TabBarTab[]>;
   /** Of the selected tab. */
   value: FacetOr<string>;

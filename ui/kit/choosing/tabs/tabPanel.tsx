@@ -17,7 +17,7 @@ export function useIsScreenActive(): Facet<boolean> {
   return useContext(ScreenActiveContext) ?? isRouteActive;
 }
 
-export interface TabPanelProps {
+interface TabPanelProps {
   /** The route's parameter `tab` while the panel is shown; absent for a path without one. */
   tab?: string | undefined;
   children?: ReactNode;
@@ -69,7 +69,7 @@ export function TabPanel({ tab, children }: TabPanelProps) {
   );
 }
 
-export interface CenteredTabPanelProps {
+interface CenteredTabPanelProps {
   Component: ComponentType;
   /** The tab's value. */
   route: string | undefined;

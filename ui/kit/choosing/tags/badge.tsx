@@ -5,7 +5,7 @@ import { useColorTokens } from '../../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
 import './badge.css';
 
-export interface BadgeProps {
+interface BadgeProps {
   role?: RoleName | undefined;
   /** The count; a dot without one. */
   children?: FacetOr<number> | undefined;

@@ -6,7 +6,7 @@ import type { RoleName } from '../../../theme/tokens/vocabulary';
 import { Badge } from './badge';
 import './badgeButton.css';
 
-export interface BadgeButtonProps extends ButtonProps {
+interface BadgeButtonProps extends ButtonProps {
   showBadge: FacetOr<boolean>;
   badgeRole?: RoleName | undefined;
   badgeCount: FacetOr<number>;

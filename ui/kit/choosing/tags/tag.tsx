@@ -10,7 +10,7 @@ import './tag.css';
 
 const alignClassNames = { top: 'tag', center: 'tag tag-center', bottom: 'tag tag-bottom' } as const;
 
-export interface TagProps {
+interface TagProps {
   /** The label. */
   children: FacetOr<string>;
   role: FacetOr<RoleName>;
@@ -53,7 +53,7 @@ export function Tag({ children, role, icon, align = 'top' }: TagProps) {
   );
 }
 
-export interface TagListProps {
+interface TagListProps {
   tags: Facet<readonly { role: RoleName; label: string }[]>;
   className?: string | undefined;
   /** In rem; else as high as its tags. */

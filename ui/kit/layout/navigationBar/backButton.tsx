@@ -11,7 +11,7 @@ import { useTranslation } from '../../../runtime/services/translation';
 import { useIsAnyModalVisible } from '../../../theme/controls/modal/modalVisibility';
 import './barButtons.css';
 
-export interface BackButtonProps extends Pick<TitleBarButtonProps, 'disabled' | 'role'> {
+interface BackButtonProps extends Pick<TitleBarButtonProps, 'disabled' | 'role'> {
   onClick: () => void;
   /** Keeps the bar's height while the button is not needed. */
   showEmptySpaceWhenGamepad?: boolean | undefined;

@@ -15,7 +15,7 @@ interface BarButtonProps
   onClick: () => void;
 }
 
-export interface MenuButtonProps extends BarButtonProps, Pick<TitleBarButtonProps, 'selected'> {
+interface MenuButtonProps extends BarButtonProps, Pick<TitleBarButtonProps, 'selected'> {
   type?: 'hamburger' | 'filter' | undefined;
   'data-testid'?: TitleBarButtonProps['testId'];
 }

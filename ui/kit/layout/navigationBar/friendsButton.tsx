@@ -38,7 +38,7 @@ function Picture({ party }: { party: CurrentPartyData }) {
   );
 }
 
-export interface FriendsButtonProps
+interface FriendsButtonProps
   extends Pick<TitleBarButtonProps, 'onClick' | 'disabled' | 'focusGridIndex' | 'role' | 'testId'> {
   friendsOnline: Facet<number>;
   displayAmountOfOnlineFriends: Facet<boolean>;

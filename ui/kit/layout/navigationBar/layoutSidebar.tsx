@@ -5,7 +5,7 @@ import { useColorTokens } from '../../../theme/tokens/tokenAccess';
 import { Overlay } from '../overlay';
 import './layoutSidebar.css';
 
-export interface LayoutSidebarProps {
+interface LayoutSidebarProps {
   children?: ReactNode;
   collapsed?: boolean | undefined;
   /** Stands over the content instead of beside it. */

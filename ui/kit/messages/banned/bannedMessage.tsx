@@ -31,7 +31,7 @@ interface UsedInDrawer {
   usedInDrawer?: boolean | undefined;
 }
 
-export interface BannedOrSuspendedMessageContentProps extends UsedInDrawer {
+interface BannedOrSuspendedMessageContentProps extends UsedInDrawer {
   narrationText: FacetOr<string>;
   title: FacetOr<string>;
   reasonCopy?: FacetOr<string> | undefined;

@@ -66,7 +66,7 @@ const guestKeys: Readonly<Record<GuestAccountAndPlatform, ByPlace>> = {
   [PlatformNintendo]: ['.serversNoPlatformAccountNintendo', '.velkorsNoPlatformAccountNintendo'],
 };
 
-export interface GuestAccountBannerProps {
+interface GuestAccountBannerProps {
   accountAndPlatform?: GuestAccountAndPlatform | undefined;
   location: AccountStateBannerLocation;
 }
@@ -102,7 +102,7 @@ const subscriptionKeys: { readonly [P in PremiumSubscriptionPlatform]?: ByPlace 
   [PremiumSubscriptionPlatform.Nintendo]: ['.serversNintendo', '.velkorsNintendo'],
 };
 
-export interface NoPremiumSubscriptionBannerProps {
+interface NoPremiumSubscriptionBannerProps {
   platform: PremiumSubscriptionPlatform;
   location: AccountStateBannerLocation;
 }

@@ -35,7 +35,7 @@ const BannerFocusTarget = ({ __testAlias, ...layer }: BannerFocusTargetProps) =>
   <FocusLayer {...layer} gamepadAlias={__testAlias} soundEffectPressed={useSoundTokens('inherit').click} />
 );
 
-export interface BannerProps {
+interface BannerProps {
   children?: ReactNode;
   role: RoleName;
   icon?: ReactNode;

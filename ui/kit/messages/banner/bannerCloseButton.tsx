@@ -4,7 +4,7 @@ import { Image } from '../../../focus/controls/image';
 import { TitleBar, TitleBarButton, type TitleBarButtonProps } from '../../../focus/controls/titleBar';
 import './banner.css';
 
-export interface BannerCloseButtonProps extends Pick<TitleBarButtonProps, 'role' | 'onClick'> {
+interface BannerCloseButtonProps extends Pick<TitleBarButtonProps, 'role' | 'onClick'> {
   'data-testid'?: TitleBarButtonProps['testId'];
 }
 

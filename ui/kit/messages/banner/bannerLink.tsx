@@ -7,7 +7,7 @@ import { useJoinedNarration } from '../../shared/joinedNarration';
 import { Link, type LinkProps } from './link';
 import './bannerLink.css';
 
-export interface BannerLinks {
+interface BannerLinks {
   linkCount: Facet<number>;
   setLinkCount: FacetSetter<number>;
   /** What every link of the banner says last. */
@@ -20,7 +20,7 @@ export const BannerLinkContext = createContext<BannerLinks>({
   setLinkCount() {},
 });
 
-export interface BannerLinkProps
+interface BannerLinkProps
   extends Pick<LinkProps, 'children' | 'onClick' | 'soundEffectPressed' | '__testAlias' | 'narrationSuffix'> {
   'data-testId'?: LinkProps['data-testid'];
   /** For a link that stands by itself. */
