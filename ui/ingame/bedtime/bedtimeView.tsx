@@ -10,7 +10,7 @@ import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '..
 import type { Facet } from '../../runtime/facets/values';
 import { joinClassNames } from '../../runtime/renderer/classNames';
 import { NarrationGroup } from '../../runtime/services/narration';
-import { PaintTelemetryMarker } from '../../runtime/services/paintTelemetry';
+import { PaintMarker } from '../../runtime/services/paintTelemetry';
 import { useTranslation } from '../../runtime/services/translation';
 import { Button } from '../../theme/controls/button/button';
 import { bedtimeMessage } from './bedtimeMessage';
@@ -117,8 +117,8 @@ export function BedtimeView({
   );
   return (
     <Landmark containerRef={ref} delegateFocusByAlias="gameplay/bedtime-leave-bed">
-      <PaintTelemetryMarker type="contentful" renderingCompleted={showScreen} />
-      <PaintTelemetryMarker type="meaningful" renderingCompleted={areButtonsActive} />
+      <PaintMarker type="contentful" renderingCompleted={showScreen} />
+      <PaintMarker type="meaningful" renderingCompleted={areButtonsActive} />
       <Shortcut options={{ button: GamepadButton.B }} onClick={wakeUp} />
       <fast-div ref={ref} className={className} data-testid="bedtime-wrapper">
         <NarrationGroup text={message}>

@@ -1,4 +1,4 @@
-import { PaintTelemetryMarker } from '../../runtime/services/paintTelemetry';
+import { PaintMarker } from '../../runtime/services/paintTelemetry';
 import { GameplayInputLegend } from '../gameplayInputLegend';
 import { ContainerItem } from './slots/containerItem';
 import { ContainerScreen } from './slots/containerScreen';
@@ -12,8 +12,8 @@ export const TemplateScreen = ({ template }: { template: TemplateNode }) => (
       <ContainerItem.Cursor />
       <ContainerTemplate node={template} />
     </ContainerScreen>
-    <PaintTelemetryMarker type="contentful" renderingCompleted />
-    <PaintTelemetryMarker type="meaningful" renderingCompleted />
+    <PaintMarker type="contentful" renderingCompleted />
+    <PaintMarker type="meaningful" renderingCompleted />
     <GameplayInputLegend enableKeyboardInputLegend enableMouseInputLegend />
   </>
 );

@@ -10,7 +10,7 @@ import {
 } from '../../runtime/catalogue/inGame';
 import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '../../runtime/facets/hooks';
 import { useSharedFacet } from '../../runtime/facets/sharedFacets';
-import { PaintTelemetryMarker } from '../../runtime/services/paintTelemetry';
+import { PaintMarker } from '../../runtime/services/paintTelemetry';
 import { useScreenAnimationEnabled } from '../../runtime/services/screenAnimation';
 import { DeathScreenView } from './deathScreenView';
 import { DeathScreenStage, stepFrom } from './deathStages';
@@ -122,8 +122,8 @@ export function DeathScreen({ historyPush }: DeathScreenProps) {
 
   return (
     <>
-      <PaintTelemetryMarker type="contentful" renderingCompleted />
-      <PaintTelemetryMarker type="meaningful" renderingCompleted={isPainted} />
+      <PaintMarker type="contentful" renderingCompleted />
+      <PaintMarker type="meaningful" renderingCompleted={isPainted} />
       <DeathScreenView
         onClickRespawn={onClickRespawn}
         onClickGameMenu={onClickGameMenu}

@@ -1,7 +1,7 @@
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
 import type { Facet } from '../../runtime/facets/values';
+import { PaintMarker } from '../../runtime/services/paintTelemetry';
 import { useImageBreakpointFacet } from '../shared/imageBreakpoint';
-import { PaintMarker } from '../shared/paintMarker';
 import { EmptyStateMessage, type EmptyStateMessageProps } from './emptyStateMessage';
 import './artMessage.css';
 

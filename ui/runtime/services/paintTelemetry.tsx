@@ -58,7 +58,7 @@ export function PaintBlocker({ type, renderingCompleted }: PaintMarkProps) {
 }
 
 /** Reports a paint whenever its route is shown and has finished rendering. */
-export function PaintTelemetryMarker({ type, renderingCompleted }: PaintMarkProps) {
+export function PaintMarker({ type, renderingCompleted }: PaintMarkProps) {
   const { contentfulPaint, meaningfulPaint } = usePaintTracker();
   useFacetEffect(
     (isRouteActive, isCompleted) =>

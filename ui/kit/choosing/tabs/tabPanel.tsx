@@ -5,8 +5,8 @@ import { Mount } from '../../../runtime/facets/components';
 import { useFacetLayoutEffect, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
 import type { Facet } from '../../../runtime/facets/values';
 import { RouteStateProvider } from '../../../runtime/router/routeState';
+import { PaintMarker } from '../../../runtime/services/paintTelemetry';
 import { Grid } from '../../layout/grid';
-import { PaintMarker } from '../../shared/paintMarker';
 import './tabPanel.css';
 
 const ScreenActiveContext = createContext<Facet<boolean> | undefined>(undefined);

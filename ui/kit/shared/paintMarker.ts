@@ -1,1 +1,0 @@
-export { PaintTelemetryMarker as PaintMarker } from '../../runtime/services/paintTelemetry';
