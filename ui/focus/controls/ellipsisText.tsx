@@ -2,9 +2,9 @@ import { type RefObject, useEffect, useRef } from 'react';
 import { nextFrame } from '../../runtime/facets/frames';
 import { type FacetOr, useFacetMap, useFacetState, useFacetWrap } from '../../runtime/facets/hooks';
 import { useLatestCallback } from '../../runtime/facets/latestCallback';
+import { type ClassName, useClassNames } from '../../runtime/renderer/classNames';
 import { useObserveElementRect } from '../../runtime/services/elementSize';
 import { InteractivePrimitive } from './interactivePrimitive';
-import { type ClassName, useClassNames } from './layoutPrimitives';
 import './ellipsisText.css';
 
 export interface EllipsisTextProps {

@@ -7,9 +7,8 @@ import {
   useFacetUnwrap,
   useFacetWrap,
 } from '../../runtime/facets/hooks';
-import { joinClassNames } from '../../runtime/renderer/classNames';
+import { type ClassName, joinClassNames, useClassNames } from '../../runtime/renderer/classNames';
 import { cssUrl } from '../../theme/tokens/cssUrl';
-import { type ClassName, useClassNames } from './layoutPrimitives';
 import './image.css';
 
 export interface Size {

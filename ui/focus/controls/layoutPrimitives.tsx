@@ -1,28 +1,11 @@
 import type { ReactNode } from 'react';
-import { type FacetOr, useFacetMap, useFacetUnwrap, useFacetWrap } from '../../runtime/facets/hooks';
+import { type FacetOr, useFacetUnwrap } from '../../runtime/facets/hooks';
 import { useMappedSettings } from '../../runtime/facets/mappedSettings';
-import { type Facet, NO_VALUE } from '../../runtime/facets/values';
-import { joinClassNames } from '../../runtime/renderer/classNames';
+import { type ClassName, joinClassNames, useClassNames } from '../../runtime/renderer/classNames';
 import { useColorTokens, useTokenVariants } from '../../theme/tokens/tokenAccess';
 import type { ModifierTokens } from '../../theme/tokens/tokenClassNames';
 import type { RoleName } from '../../theme/tokens/vocabulary';
 import './layoutPrimitives.css';
-
-export type ClassName = FacetOr<string | undefined>;
-
-const joinAll = (names: Record<string, string | undefined>) => joinClassNames(...Object.values(names));
-
-/** The names that are there as one class; plain while all of them are. */
-export const useClassNames = (...names: ClassName[]): FacetOr<string> =>
-  useMappedSettings(Object.fromEntries(names.entries()), joinAll);
-
-/** Two class names as one facet; without value while both are absent. */
-export const useJoinedClassNames = (first: ClassName, second: ClassName): Facet<string> =>
-  useFacetMap(
-    (one, other) => (one === undefined && other === undefined ? NO_VALUE : joinClassNames(one, other)),
-    [],
-    [useFacetWrap(first), useFacetWrap(second)],
-  );
 
 interface UnlessProps {
   disabled: FacetOr<boolean | undefined>;

@@ -1,7 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import cross from '../../assets/crossWhite-0f6ce1fda32c98dfb02d.png';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
-import { joinClassNames } from '../../runtime/renderer/classNames';
+import { type ClassName, joinClassNames, useClassNames } from '../../runtime/renderer/classNames';
 import { joinNarration } from '../../runtime/services/narrationReading';
 import { useTranslation } from '../../runtime/services/translation';
 import { useColorTokens, useSoundTokens, useTokenModifiers } from '../../theme/tokens/tokenAccess';
@@ -11,13 +11,7 @@ import { BackArrow } from './backArrow';
 import { ChildFocusableMountedProvider, useChildFocusables } from './childFocusables';
 import { Image } from './image';
 import { InteractivePrimitive, type InteractivePrimitiveProps } from './interactivePrimitive';
-import {
-  type ClassName,
-  FocusOutline,
-  focusOutlineClassName,
-  LightingEffect,
-  useClassNames,
-} from './layoutPrimitives';
+import { FocusOutline, focusOutlineClassName, LightingEffect } from './layoutPrimitives';
 import './titleBar.css';
 
 export interface TitleBarButtonProps

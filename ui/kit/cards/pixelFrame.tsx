@@ -1,7 +1,6 @@
 import { useRef } from 'react';
-import type { ClassName } from '../../focus/controls/layoutPrimitives';
-import { useClassNames } from '../../focus/controls/layoutPrimitives';
 import { useFacetMap } from '../../runtime/facets/hooks';
+import { type ClassName, useClassNames } from '../../runtime/renderer/classNames';
 import { useWholePixelScale } from '../shared/wholePixelScale';
 import './pixelFrame.css';
 

@@ -1,8 +1,7 @@
 import type { ComponentType, Ref } from 'react';
-import type { ClassName } from '../../focus/controls/layoutPrimitives';
 import type { FacetOr } from '../../runtime/facets/hooks';
 import { useMappedSettings } from '../../runtime/facets/mappedSettings';
-import { joinClassNames } from '../../runtime/renderer/classNames';
+import { type ClassName, joinClassNames } from '../../runtime/renderer/classNames';
 import type { Style } from '../../runtime/renderer/jsx-runtime';
 import { cssUrl } from '../../theme/tokens/cssUrl';
 import { useColorTokens } from '../../theme/tokens/tokenAccess';

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import { type ClassName, useClassNames } from '../../focus/controls/layoutPrimitives';
 import { type FacetOr, useFacetMap } from '../../runtime/facets/hooks';
+import { type ClassName, useClassNames } from '../../runtime/renderer/classNames';
 import { useWholePixelScale } from '../shared/wholePixelScale';
 import './pixelImage.css';
 

@@ -1,6 +1,6 @@
-import { type ClassName, useClassNames } from '../../focus/controls/layoutPrimitives';
 import { Mount } from '../../runtime/facets/components';
 import type { FacetOr } from '../../runtime/facets/hooks';
+import { type ClassName, useClassNames } from '../../runtime/renderer/classNames';
 import { cssUrl } from '../../theme/tokens/cssUrl';
 import './spriteAnimation.css';
 

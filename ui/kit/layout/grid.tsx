@@ -1,6 +1,5 @@
 import { type ReactNode, type RefObject, useContext, useMemo } from 'react';
-import { type ClassName, useClassNames } from '../../focus/controls/layoutPrimitives';
-import { joinClassNames } from '../../runtime/renderer/classNames';
+import { type ClassName, joinClassNames, useClassNames } from '../../runtime/renderer/classNames';
 import { useBreakpoint } from '../../runtime/services/breakpoints';
 import {
   type ColumnSizes,

@@ -1,4 +1,4 @@
-import { useClassNames } from '../../focus/controls/layoutPrimitives';
+import { useClassNames } from '../../runtime/renderer/classNames';
 import { useColorTokens } from '../../theme/tokens/tokenAccess';
 import {
   ActionArea,

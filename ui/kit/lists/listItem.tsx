@@ -1,12 +1,7 @@
 import type { InteractivePrimitiveProps } from '../../focus/controls/interactivePrimitive';
-import {
-  FocusOutline,
-  focusOutlineClassName,
-  LightingEffect,
-  useClassNames,
-} from '../../focus/controls/layoutPrimitives';
+import { FocusOutline, focusOutlineClassName, LightingEffect } from '../../focus/controls/layoutPrimitives';
 import { useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
-import { joinClassNames } from '../../runtime/renderer/classNames';
+import { joinClassNames, useClassNames } from '../../runtime/renderer/classNames';
 import { RoleProvider, useColorTokens, useTokenModifiers } from '../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../theme/tokens/vocabulary';
 import {

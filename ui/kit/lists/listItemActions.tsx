@@ -3,13 +3,12 @@ import {
   InteractivePrimitive,
   type InteractivePrimitiveProps,
 } from '../../focus/controls/interactivePrimitive';
-import { useClassNames } from '../../focus/controls/layoutPrimitives';
 import { Shortcut } from '../../focus/controls/shortcut';
 import type { GamepadButton } from '../../focus/enums';
 import { Mount } from '../../runtime/facets/components';
 import { type FacetOr, useFacetMap, useFacetRef, useFacetWrap } from '../../runtime/facets/hooks';
 import { useMappedSettings } from '../../runtime/facets/mappedSettings';
-import { joinClassNames } from '../../runtime/renderer/classNames';
+import { joinClassNames, useClassNames } from '../../runtime/renderer/classNames';
 import { useControlSound } from '../../theme/controls/shared/controlSound';
 import type { RoleName } from '../../theme/tokens/vocabulary';
 import { IsTallContext } from './listItemBox';

@@ -1,11 +1,11 @@
 import { Fragment, type ReactNode } from 'react';
 import { Image } from '../../focus/controls/image';
-import type { ClassName } from '../../focus/controls/layoutPrimitives';
 import { Spacing } from '../../focus/controls/spacing';
 import { Text, type TextProps } from '../../focus/controls/text';
 import { With } from '../../runtime/facets/components';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
 import { UnwrapFacet, WhenValue } from '../../runtime/facets/whenValue';
+import type { ClassName } from '../../runtime/renderer/classNames';
 import { useTranslation } from '../../runtime/services/translation';
 import type { RoleName } from '../../theme/tokens/vocabulary';
 import {

@@ -1,12 +1,7 @@
 import type { ReactNode } from 'react';
-import {
-  type ClassName,
-  FocusOutline,
-  LightingEffect,
-  useClassNames,
-} from '../../../focus/controls/layoutPrimitives';
+import { FocusOutline, LightingEffect } from '../../../focus/controls/layoutPrimitives';
 import type { FacetOr } from '../../../runtime/facets/hooks';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
+import { type ClassName, joinClassNames, useClassNames } from '../../../runtime/renderer/classNames';
 import type { JSX } from '../../../runtime/renderer/jsx-runtime';
 import { useColorTokens } from '../../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../../theme/tokens/vocabulary';

@@ -2,7 +2,8 @@ import {
   InteractivePrimitive,
   type InteractivePrimitiveProps,
 } from '../../../focus/controls/interactivePrimitive';
-import { focusOutlineClassName, useJoinedClassNames } from '../../../focus/controls/layoutPrimitives';
+import { focusOutlineClassName } from '../../../focus/controls/layoutPrimitives';
+import { useJoinedClassNames } from '../../../runtime/renderer/classNames';
 import './pressableBox.css';
 
 export type PressableBoxProps = InteractivePrimitiveProps;
