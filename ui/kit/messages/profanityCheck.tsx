@@ -1,13 +1,11 @@
 import { useCallback } from 'react';
 import { type ProfanityFilterData, profanityFilterFacet } from '../../runtime/catalogue/players';
-import { Mount } from '../../runtime/facets/components';
 import { useFacetRef } from '../../runtime/facets/hooks';
 import { useSharedFacet } from '../../runtime/facets/sharedFacets';
 import { NO_VALUE } from '../../runtime/facets/values';
 import type { ModalVisibility } from '../../runtime/services/modals';
 import { ValidationResult } from '../../theme/controls/textField/labelledField';
 import type { SetFieldText } from '../../theme/controls/textField/textEditing';
-import { TextField, type TextFieldProps } from '../../theme/controls/textField/textField';
 import { createMessageModal } from './createMessageModal';
 
 const { VALID, INVALID } = ValidationResult;
@@ -50,27 +48,3 @@ export function useProfanityCheck(shouldClearField: boolean): [ProfanityCheck, M
   );
   return [check, warning];
 }
-
-function ProfanityCheckedTextField({ onBlur, ...field }: TextFieldProps) {
-  const [check, warning] = useProfanityCheck(true);
-  return (
-    <>
-      <TextField
-        {...field}
-        onBlur={(text, setText) => (check(text, setText) === INVALID ? INVALID : onBlur?.(text, setText))}
-      />
-      <Mount when={warning.isVisible}>
-        <ProfanityWarningModalRoute.Component onClose={warning.hide} />
-      </Mount>
-    </>
-  );
-}
-
-interface FormTextFieldProps extends TextFieldProps {
-  /** Takes back a text that other players must not see. */
-  filterProfanity?: boolean | undefined;
-}
-
-/** The text field of the forms. */
-export const FormTextField = ({ filterProfanity = false, ...field }: FormTextFieldProps) =>
-  filterProfanity ? <ProfanityCheckedTextField {...field} /> : <TextField {...field} />;

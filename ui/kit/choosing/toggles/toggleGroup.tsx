@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { Spacing } from '../../../focus/controls/spacing';
 import { Map, Mount } from '../../../runtime/facets/components';
-import { currentValue } from '../../../runtime/facets/currentValue';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
 import { useMappedSettings } from '../../../runtime/facets/mappedSettings';
-import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
+import { NO_VALUE } from '../../../runtime/facets/values';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { NarrationGroup, useNarrateText } from '../../../runtime/services/narration';
+import { NarrationGroup } from '../../../runtime/services/narration';
 import { joinWithPauses } from '../../../runtime/services/narrationReading';
 import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
 import { useReachableWhileDisabled } from '../../../theme/controls/shared/reachableWhileDisabled';
@@ -19,7 +18,8 @@ import {
   SettingDescription,
   SettingTitle,
 } from '../shared/settingTexts';
-import { Toggle, type ToggleProps } from './toggle';
+import type { ToggleProps } from './toggle';
+import { ToggleGroupOption } from './toggleGroupOption';
 import './toggleGroup.css';
 
 let toggleGroupIdCounter = 0;
@@ -162,53 +162,3 @@ export function ToggleGroup<V extends OptionValue>({
 const Skeleton = () => (
   <fast-div className={joinClassNames('toggle-group-skeleton', useColorTokens('secondary').border.base)} />
 );
-
-interface ToggleGroupOptionProps
-  extends Pick<ToggleProps, 'disabled' | 'gamepadAlias' | 'soundEffectPressed'> {
-  option: Facet<DropdownOption>;
-  selectedIndex: Facet<number>;
-  wrapToggleText: boolean | undefined;
-  handleClickOnToggle: (index: number) => void;
-  index: number;
-  optionsLength: Facet<number>;
-}
-
-const unlessSelected = ({ isSelected, sound }: { isSelected: boolean; sound: string | undefined }) =>
-  isSelected ? undefined : sound;
-
-function ToggleGroupOption({
-  option,
-  selectedIndex,
-  wrapToggleText,
-  soundEffectPressed,
-  handleClickOnToggle,
-  index,
-  optionsLength,
-  ...control
-}: ToggleGroupOptionProps) {
-  const { t } = useTranslation('Toggle');
-  const { narrateText } = useNarrateText();
-  const isSelected = useFacetMap((current) => current === index, [index], [selectedIndex]);
-  return (
-    <Toggle
-      {...control}
-      Icon={useFacetMap(({ Icon }) => Icon, [], [option])}
-      selected={isSelected}
-      wrapText={wrapToggleText}
-      extraSpeechProps={{
-        index,
-        groupSize: optionsLength,
-        description: useFacetMap(({ description }) => description, [], [option]),
-      }}
-      soundEffectPressed={useMappedSettings({ isSelected, sound: soundEffectPressed }, unlessSelected)}
-      onClick={() => {
-        const current = currentValue(option);
-        const suffix = current === NO_VALUE ? undefined : current.narrationSuffix;
-        narrateText(joinWithPauses([t('.narrationSelected'), suffix]));
-        handleClickOnToggle(index);
-      }}
-    >
-      {useFacetMap(({ label }) => label, [], [option])}
-    </Toggle>
-  );
-}

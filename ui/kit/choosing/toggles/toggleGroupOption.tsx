@@ -1,0 +1,60 @@
+import { currentValue } from '../../../runtime/facets/currentValue';
+import { useFacetMap } from '../../../runtime/facets/hooks';
+import { useMappedSettings } from '../../../runtime/facets/mappedSettings';
+import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
+import { useNarrateText } from '../../../runtime/services/narration';
+import { joinWithPauses } from '../../../runtime/services/narrationReading';
+import { useTranslation } from '../../../runtime/services/translation';
+import type { DropdownOption } from '../dropdowns/dropdownOption';
+import { Toggle, type ToggleProps } from './toggle';
+
+interface ToggleGroupOptionProps
+  extends Pick<ToggleProps, 'disabled' | 'gamepadAlias' | 'soundEffectPressed'> {
+  option: Facet<DropdownOption>;
+  selectedIndex: Facet<number>;
+  wrapToggleText: boolean | undefined;
+  handleClickOnToggle: (index: number) => void;
+  index: number;
+  optionsLength: Facet<number>;
+}
+
+const unlessSelected = ({ isSelected, sound }: { isSelected: boolean; sound: string | undefined }) =>
+  isSelected ? undefined : sound;
+
+/** The toggle of one option, which says itself what was chosen. */
+export function ToggleGroupOption({
+  option,
+  selectedIndex,
+  wrapToggleText,
+  soundEffectPressed,
+  handleClickOnToggle,
+  index,
+  optionsLength,
+  ...control
+}: ToggleGroupOptionProps) {
+  const { t } = useTranslation('Toggle');
+  const { narrateText } = useNarrateText();
+  const isSelected = useFacetMap((current) => current === index, [index], [selectedIndex]);
+  return (
+    <Toggle
+      {...control}
+      Icon={useFacetMap(({ Icon }) => Icon, [], [option])}
+      selected={isSelected}
+      wrapText={wrapToggleText}
+      extraSpeechProps={{
+        index,
+        groupSize: optionsLength,
+        description: useFacetMap(({ description }) => description, [], [option]),
+      }}
+      soundEffectPressed={useMappedSettings({ isSelected, sound: soundEffectPressed }, unlessSelected)}
+      onClick={() => {
+        const current = currentValue(option);
+        const suffix = current === NO_VALUE ? undefined : current.narrationSuffix;
+        narrateText(joinWithPauses([t('.narrationSelected'), suffix]));
+        handleClickOnToggle(index);
+      }}
+    >
+      {useFacetMap(({ label }) => label, [], [option])}
+    </Toggle>
+  );
+}

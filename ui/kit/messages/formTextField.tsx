@@ -1,0 +1,29 @@
+import { Mount } from '../../runtime/facets/components';
+import { TextField, type TextFieldProps } from '../../theme/controls/textField/textField';
+import { ProfanityWarningModalRoute, useProfanityCheck } from './profanityCheck';
+
+const { INVALID } = TextField.ValidationResult;
+
+function ProfanityCheckedTextField({ onBlur, ...field }: TextFieldProps) {
+  const [check, warning] = useProfanityCheck(true);
+  return (
+    <>
+      <TextField
+        {...field}
+        onBlur={(text, setText) => (check(text, setText) === INVALID ? INVALID : onBlur?.(text, setText))}
+      />
+      <Mount when={warning.isVisible}>
+        <ProfanityWarningModalRoute.Component onClose={warning.hide} />
+      </Mount>
+    </>
+  );
+}
+
+interface FormTextFieldProps extends TextFieldProps {
+  /** Takes back a text that other players must not see. */
+  filterProfanity?: boolean | undefined;
+}
+
+/** The text field of the forms. */
+export const FormTextField = ({ filterProfanity = false, ...field }: FormTextFieldProps) =>
+  filterProfanity ? <ProfanityCheckedTextField {...field} /> : <TextField {...field} />;
