@@ -73,6 +73,8 @@ test('ten thousand rows scroll through a few that exist, and no component render
   scroller().scrollTop = scroller().scrollHeight;
   await frames(2);
   expect(visibleRows().at(-1)).toBe('World 9999');
+  const { scrollTop, scrollHeight, clientHeight } = scroller();
+  expect(scrollTop).toBeCloseTo(scrollHeight - clientHeight, 0);
 
   data.setWithCallback((all) => {
     (all as World[])[9999] = { name: 'Changed' };

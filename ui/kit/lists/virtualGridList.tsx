@@ -148,7 +148,7 @@ export function VirtualGridList<T>({
             <SpinnerEnd data={items} />
           </>
         )}
-        {footer}
+        {footer || <fast-div className="virtual-grid-list-end" />}
       </VirtualGridListScrollView>
     </NarrateOnTextChangeContext>
   );
