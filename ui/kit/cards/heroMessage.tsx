@@ -14,7 +14,7 @@ import { InputLegend } from '../../theme/controls/inputLegend/inputLegend';
 import { useColorTokens } from '../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../theme/tokens/vocabulary';
 import { Grid } from '../layout/grid';
-import { collectNarrationAttributes, joinNarrationParts } from '../shared/narrationAttributes';
+import { readMarkedTexts } from '../shared/narrationAttributes';
 import { HeroMessageButtons, type HeroMessageButtonsProps, HeroMessageFooter } from './heroMessageButtons';
 import { type AspectRatio, useHeroMessageMeasures } from './heroMessageMeasures';
 import './heroMessage.css';
@@ -92,11 +92,7 @@ export function HeroMessage({
                   </fast-div>
                 </Grid.Column>
                 <Grid.Column wideSize={isNarrow ? 6 : 5} narrowSize={5}>
-                  <NarrationGroup
-                    getText={() =>
-                      rightRef.current ? joinNarrationParts(collectNarrationAttributes(rightRef.current)) : ''
-                    }
-                  >
+                  <NarrationGroup getText={() => readMarkedTexts(rightRef.current)}>
                     <fast-div ref={rightRef} className={boxClassName}>
                       {rightContent}
                     </fast-div>

@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { ChildFocusableMountedProvider, useChildFocusables } from '../../focus/controls/childFocusables';
 import { useFacetMap, useFacetState } from '../../runtime/facets/hooks';
 import { joinClassNames } from '../../runtime/renderer/classNames';
@@ -6,7 +6,7 @@ import { NarrationGroup } from '../../runtime/services/narration';
 import { useColorTokens } from '../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../theme/tokens/vocabulary';
 import { FocusLayer, type FocusLayerProps } from '../shared/focusLayer';
-import { collectNarrationAttributes, joinNarrationParts } from '../shared/narrationAttributes';
+import { readMarkedTexts } from '../shared/narrationAttributes';
 import './emptyStatePanel.css';
 
 /** How long the panel waits for a button inside it before it takes focus itself. */
@@ -34,17 +34,13 @@ export function EmptyStatePanel({
     const timer = setTimeout(() => setIsWaiting(false), focusDelay);
     return () => clearTimeout(timer);
   }, [setIsWaiting]);
-  const readContent = useCallback(
-    () => (ref.current ? joinNarrationParts(collectNarrationAttributes(ref.current)) : ''),
-    [],
-  );
   const isFocusable = useFacetMap(
     (hasChild, waits) => !hasChild && !waits,
     [],
     [hasChildFocusable, isWaiting],
   );
   return (
-    <NarrationGroup getText={readContent}>
+    <NarrationGroup getText={() => readMarkedTexts(ref.current)}>
       <fast-div
         ref={ref}
         className={joinClassNames(

@@ -29,3 +29,7 @@ export const joinNarrationParts = (records: readonly NarrationRecord[]): string 
       .flatMap(({ before, text, as, after }) => [before, text, as, after])
       .filter((part) => part !== undefined),
   );
+
+/** All that is marked inside a panel as one text; nothing before the panel is there. */
+export const readMarkedTexts = (panel: Element | null): string =>
+  panel ? joinNarrationParts(collectNarrationAttributes(panel)) : '';

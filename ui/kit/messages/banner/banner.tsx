@@ -11,7 +11,7 @@ import { useTranslation } from '../../../runtime/services/translation';
 import { RoleProvider, useColorTokens, useSoundTokens } from '../../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
 import { FocusLayer, type FocusLayerProps } from '../../shared/focusLayer';
-import { collectNarrationAttributes, joinNarrationParts } from '../../shared/narrationAttributes';
+import { readMarkedTexts } from '../../shared/narrationAttributes';
 import { BannerCloseButton } from './bannerCloseButton';
 import { BannerLink, BannerLinkContext } from './bannerLink';
 import './banner.css';
@@ -76,7 +76,7 @@ function BannerStrip({
   useObserveElementRect(contentRef, ({ height }) => setIsSpacious(height > minHeightPx.current + 1));
 
   const readContent = () => {
-    const content = stripRef.current ? joinNarrationParts(collectNarrationAttributes(stripRef.current)) : '';
+    const content = readMarkedTexts(stripRef.current);
     return isInteractive.get() === true ? content : joinWithPauses([content, typeName]);
   };
   const isNarrationEnabled = useIsNarrationEnabled();
