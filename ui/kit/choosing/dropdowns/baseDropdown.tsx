@@ -29,6 +29,7 @@ import { DropdownOptionItem, dropdownItemHeight } from './dropdownItem';
 import { DropdownMenuPanel, dropdownMenuMaxHeight } from './dropdownMenuPanel';
 import { type DropdownOpeningProps, useDropdownOpening } from './dropdownOpening';
 import type { DropdownOption, OptionValue } from './dropdownOption';
+import { useSelectedOption } from './selectedOption';
 import './baseDropdown.css';
 
 export interface BaseDropdownProps<V extends OptionValue = OptionValue>
@@ -101,12 +102,10 @@ export function BaseDropdown<V extends OptionValue>({
   const hoverSound = useControlSound(soundEffectItemHovered, 'neutral', 'hover');
 
   const list = useFacetWrap<readonly DropdownOption<V>[]>(options);
-  const currentValue = useFacetWrap<V | undefined>(value);
   const label = useFacetMap(
-    (all, current) =>
-      all.find((option) => option.value === current)?.label ?? (placeholder ? `${placeholder}...` : ''),
+    (selected) => selected?.label ?? (placeholder ? `${placeholder}...` : ''),
     [placeholder],
-    [list, currentValue],
+    [useSelectedOption(list, value)],
   );
   const rows = useFacetMemo(
     (all) =>
@@ -202,7 +201,7 @@ export function BaseDropdown<V extends OptionValue>({
                   <DeferredMount>
                     <DropdownOptionItem
                       item={item}
-                      currentValue={currentValue}
+                      currentValue={value}
                       onChange={(chosen) => choose(chosen, item)}
                       disabled={isClosed}
                       soundEffectPressed={pressSound}

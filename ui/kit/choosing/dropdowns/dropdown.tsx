@@ -27,6 +27,7 @@ import { fieldHeightForList } from './dropdownHeights';
 import { dropdownItemHeight } from './dropdownItem';
 import { dropdownMenuMaxHeight } from './dropdownMenuPanel';
 import type { DropdownOption, OptionValue } from './dropdownOption';
+import { useSelectedOption } from './selectedOption';
 
 interface DropdownProps<V extends OptionValue = OptionValue>
   extends Pick<
@@ -88,11 +89,7 @@ export function Dropdown<V extends OptionValue>({
 }: DropdownProps<V>) {
   const { t } = useTranslation('Dropdown');
   const list = useFacetWrap<readonly DropdownOption<V>[]>(options);
-  const selected = useFacetMap(
-    (all, current) => all.find((option) => option.value === current),
-    [],
-    [list, value],
-  );
+  const selected = useSelectedOption(list, value);
   const selection = useMappedSettings({ t, selected, suffix: disabledNarrationSuffix }, describeSelection);
   const { dropdownRef, fieldHeight, listHeight, fit } = useFitting(list, wrapperRef);
   return (

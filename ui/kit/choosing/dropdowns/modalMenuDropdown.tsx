@@ -16,6 +16,7 @@ import { BaseDropdown } from './baseDropdown';
 import type { DropdownButtonContentProps } from './dropdownButtonContent';
 import type { DropdownOption, OptionValue } from './dropdownOption';
 import { ModalMenu, type ModalMenuProps } from './modalMenu';
+import { useSelectedOption } from './selectedOption';
 
 const OptionsModal = createModal(ModalMenu<OptionValue>);
 
@@ -123,11 +124,7 @@ export function ModalMenuDropdown<V extends OptionValue>({
   const { isVisible, show, hide } = OptionsModal.useModal();
   const placeholder = placeholderText ?? t('.dropdown.placeholder');
   const list = useFacetWrap<readonly DropdownOption<V>[]>(options);
-  const selected = useFacetMap(
-    (all, current) => all.find((option) => option.value === current),
-    [],
-    [list, useFacetWrap<V | undefined>(value)],
-  );
+  const selected = useSelectedOption(list, value);
   return (
     <NarrationGroup
       text={useMappedSettings(

@@ -10,8 +10,9 @@ import {
   SettingDescription,
   SettingTitle,
 } from '../shared/settingTexts';
-import type { DropdownOption, OptionValue } from './dropdownOption';
+import type { OptionValue } from './dropdownOption';
 import { ModalMenuDropdown, type ModalMenuDropdownProps } from './modalMenuDropdown';
+import { useSelectedOption } from './selectedOption';
 
 interface ModalMenuDropdownFieldProps<V extends OptionValue = OptionValue>
   extends Omit<ModalMenuDropdownProps<V>, 'title' | 'role' | 'dropdownOptionRoleHint'>,
@@ -35,9 +36,9 @@ export function ModalMenuDropdownField<V extends OptionValue>({
   const { options, value, disabled } = dropdown;
   const name = useFacetMap((text) => text ?? '', [], [useFacetWrap(title)]);
   const selectedDescription = useFacetMap(
-    (all, current) => all.find((option) => option.value === current)?.description,
+    (selected) => selected?.description,
     [],
-    [useFacetWrap<readonly DropdownOption<V>[]>(options), useFacetWrap<V | undefined>(value)],
+    [useSelectedOption(options, value)],
   );
   return (
     <SurfacePanel

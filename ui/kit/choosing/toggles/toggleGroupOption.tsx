@@ -1,4 +1,3 @@
-import { currentValue } from '../../../runtime/facets/currentValue';
 import { useFacetMap } from '../../../runtime/facets/hooks';
 import { useMappedSettings } from '../../../runtime/facets/mappedSettings';
 import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
@@ -48,7 +47,7 @@ export function ToggleGroupOption({
       }}
       soundEffectPressed={useMappedSettings({ isSelected, sound: soundEffectPressed }, unlessSelected)}
       onClick={() => {
-        const current = currentValue(option);
+        const current = option.get();
         const suffix = current === NO_VALUE ? undefined : current.narrationSuffix;
         narrateText(joinWithPauses([t('.narrationSelected'), suffix]));
         handleClickOnToggle(index);
