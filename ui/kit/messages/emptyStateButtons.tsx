@@ -18,14 +18,14 @@ const classNames: Readonly<Record<number, string>> = {
 };
 const manyClassName = 'empty-state-buttons empty-state-buttons-many';
 
-interface EmptyStateButtonsProps {
+interface PanelButtonsProps {
   children?: ReactNode;
   /** The most room that the buttons take, in rem. */
   customButtonWrapperWidth?: number | undefined;
 }
 
 /** One button, or a row of them. */
-export function EmptyStateButtons({ children, customButtonWrapperWidth }: EmptyStateButtonsProps) {
+export function PanelButtons({ children, customButtonWrapperWidth }: PanelButtonsProps) {
   const { numberOfChildFocusables, onChildFocusableMounted } = useChildFocusables();
   return (
     <ChildFocusableMountedProvider onChildFocusableMounted={onChildFocusableMounted}>
@@ -48,7 +48,7 @@ export function EmptyStateButtons({ children, customButtonWrapperWidth }: EmptyS
   );
 }
 
-export interface EmptyStateButtonProps
+export interface PanelButtonProps
   extends Pick<
     ButtonProps,
     | 'children'
@@ -63,7 +63,7 @@ export interface EmptyStateButtonProps
   buttonTestId?: ButtonProps['data-testid'];
 }
 
-export function EmptyStateButton({ inputLegend, buttonTestId, ...button }: EmptyStateButtonProps) {
+export function PanelButton({ inputLegend, buttonTestId, ...button }: PanelButtonProps) {
   const { t } = useTranslation('EmptyStateMessage');
   const siblings = useFacetUnwrap(useNumberOfSiblings()) as number;
   const isNarrow = useBreakpoint() === 'narrow';

@@ -9,13 +9,14 @@ import type { ClassName } from '../../runtime/renderer/classNames';
 import { useTranslation } from '../../runtime/services/translation';
 import type { RoleName } from '../../theme/tokens/vocabulary';
 import {
-  EmptyStateButton as Button,
-  EmptyStateButtons as ButtonsWrapper,
-  type EmptyStateButtonProps,
+  PanelButton as Button,
+  PanelButtons as ButtonsWrapper,
+  type PanelButtonProps,
 } from './emptyStateButtons';
 import { type EmptyStatePanelProps, EmptyStatePanel as Wrapper } from './emptyStatePanel';
 
-export interface EmptyStateButton extends Omit<EmptyStateButtonProps, 'children'> {
+/** One of the buttons that a message is given. */
+export interface EmptyStateButton extends Omit<PanelButtonProps, 'children'> {
   text: FacetOr<string>;
 }
 
