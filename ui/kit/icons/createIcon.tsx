@@ -1,4 +1,5 @@
-import { createMaskIcon, type IconRecord, type MaskIconProps } from './maskIcon';
+import type { IconRecord } from './iconMask';
+import { createMaskIcon, type MaskIconProps } from './maskIcon';
 
 export interface IconProps extends MaskIconProps {
   /** Another drawing of the icon, such as "small"; nothing is drawn for a type that it lacks. */

@@ -1,6 +1,6 @@
 import { createIcon, type Icon } from './createIcon';
+import type { IconRecord } from './iconMask';
 import { type IconName, iconSizes, smallIconSizes } from './iconSizes';
-import type { IconRecord } from './maskIcon';
 
 const pictures = import.meta.glob<string>('../../assets/*.icon.png', { eager: true, import: 'default' });
 const addressOf = (file: string): string => pictures[`../../assets/${file}.icon.png`] ?? '';
