@@ -10,7 +10,7 @@ import { useColorTokens } from '../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../theme/tokens/vocabulary';
 import './heroMessageButtons.css';
 
-export type HeroMessageButton = Pick<
+type HeroMessageButton = Pick<
   ButtonProps,
   'variant' | 'inputLegend' | 'onClick' | 'children' | 'gamepadAlias'
 >;

@@ -2,7 +2,7 @@ import { type RefObject, useEffect } from 'react';
 import { nextFrame } from '../../runtime/facets/frames';
 import { useSafeZone } from '../../runtime/services/safeZone';
 
-export const aspectRatios = { '16:9': '1.777777778', '4:3': '1.333333333', '1:1': '1' } as const;
+const aspectRatios = { '16:9': '1.777777778', '4:3': '1.333333333', '1:1': '1' } as const;
 export type AspectRatio = keyof typeof aspectRatios;
 
 const maximumMeasurements = 11;

@@ -1,12 +1,12 @@
 import { type ComponentType, Fragment, type PropsWithChildren, type ReactNode, type RefObject } from 'react';
 import type { ScrollViewProps } from '../../focus/controls/scrollView';
 import { Map, Mount } from '../../runtime/facets/components';
-import { DeferredMount, DeferredMountProvider, useIsPaused } from '../../runtime/facets/deferredMount';
+import { DeferredMount, DeferredMountProvider } from '../../runtime/facets/deferredMount';
 import { type FacetOr, useFacetMap, useFacetMemo, useFacetWrap } from '../../runtime/facets/hooks';
 import { type Facet, NO_VALUE } from '../../runtime/facets/values';
 import type { DeferredListItem } from './deferredList';
 import { cutIntoRows, gridFiller } from './gridRows';
-import { ListScrollView, SpinnerEnd } from './listScrollView';
+import { EmptyMessage, ListRows, ListScrollView } from './listScrollView';
 import './deferredGridList.css';
 
 export interface DeferredGridListItem<T> extends DeferredListItem<T> {
@@ -14,31 +14,27 @@ export interface DeferredGridListItem<T> extends DeferredListItem<T> {
   columnIndex: number;
 }
 
-interface GridProps<T> {
+export interface DeferredGridListProps<T>
+  extends Pick<
+    ScrollViewProps,
+    | 'loading'
+    | 'gamepadAlias'
+    | 'focusGridIndex'
+    | 'scrollIntoViewAlign'
+    | 'scrollIntoViewSpeedFactor'
+    | 'renderTracker'
+  > {
   data: FacetOr<readonly T[]>;
   columns: number;
   renderItem: (item: DeferredGridListItem<T>) => ReactNode;
+  header?: ReactNode;
+  footer?: ReactNode;
   /** Stands around all rows. */
   listWrapper?: ComponentType<PropsWithChildren> | undefined;
   firstRowSeparatorVertical?: ReactNode;
   itemSeparatorVertical?: ReactNode;
   itemSeparatorHorizontal?: ReactNode;
   emptyMessage?: ReactNode;
-}
-
-export interface DeferredGridListProps<T>
-  extends GridProps<T>,
-    Pick<
-      ScrollViewProps,
-      | 'loading'
-      | 'gamepadAlias'
-      | 'focusGridIndex'
-      | 'scrollIntoViewAlign'
-      | 'scrollIntoViewSpeedFactor'
-      | 'renderTracker'
-    > {
-  header?: ReactNode;
-  footer?: ReactNode;
   innerRef?: RefObject<HTMLElement | null> | undefined;
 }
 
@@ -48,94 +44,61 @@ export const DeferredGridListScrollView = (props: ScrollViewProps) => (
 
 /** Items in rows, which are all mounted, a few cells in each frame. */
 export function DeferredGridList<T>({
+  data,
+  columns,
+  renderItem,
   header,
   footer,
-  innerRef,
-  loading,
-  gamepadAlias,
-  focusGridIndex,
-  scrollIntoViewAlign,
-  scrollIntoViewSpeedFactor,
-  renderTracker,
-  ...grid
+  listWrapper: ListWrapper = Fragment,
+  firstRowSeparatorVertical,
+  itemSeparatorVertical,
+  itemSeparatorHorizontal,
+  emptyMessage,
+  ...scrollView
 }: DeferredGridListProps<T>) {
+  const items = useFacetWrap(data);
+  const rows = useFacetMemo((all) => cutIntoRows(all, columns), [columns], [items]);
+  const listLengthFacet = useFacetMap(({ length }) => length, [], [items]);
   return (
     <DeferredMountProvider>
-      <DeferredGridListScrollView
-        loading={loading}
-        gamepadAlias={gamepadAlias}
-        focusGridIndex={focusGridIndex}
-        scrollIntoViewAlign={scrollIntoViewAlign}
-        scrollIntoViewSpeedFactor={scrollIntoViewSpeedFactor}
-        renderTracker={renderTracker}
-        innerRef={innerRef}
-      >
+      <DeferredGridListScrollView {...scrollView}>
         {header}
-        <GridRows {...grid} />
+        <ListRows data={items}>
+          <ListWrapper>
+            <Map array={rows}>
+              {(row, rowIndex) => (
+                <>
+                  {rowIndex === 0 ? firstRowSeparatorVertical : itemSeparatorVertical}
+                  <fast-div className="deferred-grid-list-row">
+                    {Array.from({ length: columns }, (_, columnIndex) => (
+                      <DeferredGridCell
+                        // biome-ignore lint/suspicious/noArrayIndexKey: a cell belongs to its column
+                        key={columnIndex}
+                        row={row}
+                        index={rowIndex * columns + columnIndex}
+                        rowIndex={rowIndex}
+                        columnIndex={columnIndex}
+                        listLengthFacet={listLengthFacet}
+                        renderItem={renderItem}
+                        separator={itemSeparatorHorizontal}
+                      />
+                    ))}
+                  </fast-div>
+                </>
+              )}
+            </Map>
+          </ListWrapper>
+          <EmptyMessage listLength={listLengthFacet}>{emptyMessage}</EmptyMessage>
+        </ListRows>
         {footer}
       </DeferredGridListScrollView>
     </DeferredMountProvider>
   );
 }
 
-function GridRows<T>({
-  data,
-  columns,
-  renderItem,
-  listWrapper: ListWrapper = Fragment,
-  firstRowSeparatorVertical,
-  itemSeparatorVertical,
-  itemSeparatorHorizontal,
-  emptyMessage,
-}: GridProps<T>) {
-  const items = useFacetWrap(data);
-  const rows = useFacetMemo((all) => cutIntoRows(all, columns), [columns], [items]);
-  const listLengthFacet = useFacetMap(({ length }) => length, [], [items]);
-  const isEmpty = useFacetMap((length) => length === 0, [], [listLengthFacet]);
-  const isPaused = useIsPaused();
-  return (
-    <>
-      <ListWrapper>
-        {!isPaused && (
-          <Map array={rows}>
-            {(row, rowIndex) => (
-              <>
-                {rowIndex === 0 ? firstRowSeparatorVertical : itemSeparatorVertical}
-                <fast-div className="deferred-grid-list-row">
-                  {Array.from({ length: columns }, (_, columnIndex) => (
-                    <DeferredGridCell
-                      // biome-ignore lint/suspicious/noArrayIndexKey: a cell belongs to its column
-                      key={columnIndex}
-                      row={row}
-                      index={rowIndex * columns + columnIndex}
-                      rowIndex={rowIndex}
-                      columnIndex={columnIndex}
-                      listLengthFacet={listLengthFacet}
-                      renderItem={renderItem}
-                      separator={itemSeparatorHorizontal}
-                    />
-                  ))}
-                </fast-div>
-              </>
-            )}
-          </Map>
-        )}
-      </ListWrapper>
-      {!isPaused && (
-        <>
-          <Mount when={isEmpty}>
-            <DeferredMount>{emptyMessage}</DeferredMount>
-          </Mount>
-          <SpinnerEnd data={items} />
-        </>
-      )}
-    </>
-  );
-}
-
 interface DeferredGridCellProps<T>
   extends Omit<DeferredGridListItem<T>, 'itemFacet'>,
-    Pick<GridProps<T>, 'renderItem'> {
+    Pick<DeferredGridListProps<T>, 'renderItem'> {
   row: Facet<readonly (T | typeof gridFiller)[]>;
   separator: ReactNode;
 }

@@ -1,10 +1,10 @@
 import type { ReactNode, RefObject } from 'react';
 import type { ScrollViewProps } from '../../focus/controls/scrollView';
-import { Map, Mount } from '../../runtime/facets/components';
-import { DeferredMount, DeferredMountProvider, useIsPaused } from '../../runtime/facets/deferredMount';
+import { Map } from '../../runtime/facets/components';
+import { DeferredMountProvider } from '../../runtime/facets/deferredMount';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
 import type { Facet } from '../../runtime/facets/values';
-import { ListScrollView, SpinnerEnd } from './listScrollView';
+import { EmptyMessage, ListRows, ListScrollView } from './listScrollView';
 
 export interface DeferredListItem<T> {
   itemFacet: Facet<T>;
@@ -12,28 +12,24 @@ export interface DeferredListItem<T> {
   listLengthFacet: Facet<number>;
 }
 
-interface ItemsProps<T> {
+export interface DeferredListProps<T>
+  extends Pick<
+    ScrollViewProps,
+    | 'loading'
+    | 'horizontal'
+    | 'gamepadAlias'
+    | 'delegateFocusByAlias'
+    | 'delegateFocusFromMemory'
+    | 'scrollIntoViewAlign'
+    | 'scrollIntoViewSpeedFactor'
+    | 'padSpinnerVertically'
+    | 'renderTracker'
+  > {
   data: FacetOr<readonly T[]>;
   renderItem: (item: DeferredListItem<T>) => ReactNode;
   /** Between the items, and between them and what stands above and below. */
   itemSeparator?: ReactNode;
   emptyMessage?: ReactNode;
-}
-
-export interface DeferredListProps<T>
-  extends ItemsProps<T>,
-    Pick<
-      ScrollViewProps,
-      | 'loading'
-      | 'horizontal'
-      | 'gamepadAlias'
-      | 'delegateFocusByAlias'
-      | 'delegateFocusFromMemory'
-      | 'scrollIntoViewAlign'
-      | 'scrollIntoViewSpeedFactor'
-      | 'padSpinnerVertically'
-      | 'renderTracker'
-    > {
   header?: ReactNode;
   footer?: ReactNode;
   scrollViewRef?: RefObject<HTMLElement | null> | undefined;
@@ -52,6 +48,8 @@ export function DeferredList<T>({
   scrollViewRef,
   ...scrollView
 }: DeferredListProps<T>) {
+  const items = useFacetWrap(data);
+  const listLengthFacet = useFacetMap(({ length }) => length, [], [items]);
   return (
     <DeferredMountProvider>
       <DeferredListScrollView {...scrollView} innerRef={scrollViewRef}>
@@ -61,12 +59,17 @@ export function DeferredList<T>({
             {itemSeparator}
           </>
         )}
-        <Items
-          data={data}
-          renderItem={renderItem}
-          itemSeparator={itemSeparator}
-          emptyMessage={emptyMessage}
-        />
+        <ListRows data={items}>
+          <Map array={items}>
+            {(itemFacet, index) => (
+              <>
+                {index > 0 && itemSeparator}
+                {renderItem({ itemFacet, index, listLengthFacet })}
+              </>
+            )}
+          </Map>
+          <EmptyMessage listLength={listLengthFacet}>{emptyMessage}</EmptyMessage>
+        </ListRows>
         {footer && (
           <>
             {itemSeparator}
@@ -75,28 +78,5 @@ export function DeferredList<T>({
         )}
       </DeferredListScrollView>
     </DeferredMountProvider>
-  );
-}
-
-function Items<T>({ data, renderItem, itemSeparator, emptyMessage }: ItemsProps<T>) {
-  const items = useFacetWrap(data);
-  const listLengthFacet = useFacetMap(({ length }) => length, [], [items]);
-  const isEmpty = useFacetMap((length) => length === 0, [], [listLengthFacet]);
-  if (useIsPaused()) return null;
-  return (
-    <>
-      <Map array={items}>
-        {(itemFacet, index) => (
-          <>
-            {index > 0 && itemSeparator}
-            {renderItem({ itemFacet, index, listLengthFacet })}
-          </>
-        )}
-      </Map>
-      <Mount when={isEmpty}>
-        <DeferredMount>{emptyMessage}</DeferredMount>
-      </Mount>
-      <SpinnerEnd data={items} />
-    </>
   );
 }

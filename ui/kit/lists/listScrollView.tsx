@@ -1,4 +1,6 @@
+import type { PropsWithChildren } from 'react';
 import { ScrollView, type ScrollViewProps } from '../../focus/controls/scrollView';
+import { Mount } from '../../runtime/facets/components';
 import { DeferredMount, useIsDeferring, useIsPaused } from '../../runtime/facets/deferredMount';
 import { useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
 import type { Facet } from '../../runtime/facets/values';
@@ -15,9 +17,23 @@ export function ListScrollView({ loading = false, ...props }: ScrollViewProps) {
   return <ScrollView {...props} loading={isLoading} />;
 }
 
-/** Ends the spinner of a list that has its data, also where no row defers its mounting. */
-export const SpinnerEnd = ({ data }: { data: Facet<unknown> }) => (
-  <WhenValue facet={data}>
-    <DeferredMount />
-  </WhenValue>
+/** The rows in a `ListScrollView`: none while mounting is paused. */
+export function ListRows({ data, children }: PropsWithChildren<{ data: Facet<unknown> }>) {
+  if (useIsPaused()) return null;
+  return (
+    <>
+      {children}
+      <WhenValue facet={data}>
+        {/* ends the spinner where no row defers its mounting */}
+        <DeferredMount />
+      </WhenValue>
+    </>
+  );
+}
+
+/** Shows its children in the place of the rows while there are none. */
+export const EmptyMessage = ({ listLength, children }: PropsWithChildren<{ listLength: Facet<number> }>) => (
+  <Mount when={useFacetMap((length) => length === 0, [], [listLength])}>
+    <DeferredMount>{children}</DeferredMount>
+  </Mount>
 );

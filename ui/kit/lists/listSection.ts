@@ -11,8 +11,3 @@ export interface ListSection<T> {
   /** Spoken after the section's position. */
   narrationSuffix?: string | undefined;
 }
-
-export const filterArray = <T>(
-  items: readonly T[],
-  predicate: (item: T, index: number, items: readonly T[]) => boolean,
-): T[] => items.filter(predicate);

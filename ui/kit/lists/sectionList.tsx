@@ -1,15 +1,16 @@
 import { type ComponentType, Fragment, type PropsWithChildren, type ReactNode, type RefObject } from 'react';
 import type { ScrollViewProps } from '../../focus/controls/scrollView';
-import { Map, Mount } from '../../runtime/facets/components';
-import { DeferredMount, DeferredMountProvider, useIsPaused } from '../../runtime/facets/deferredMount';
+import { Map } from '../../runtime/facets/components';
+import { DeferredMountProvider } from '../../runtime/facets/deferredMount';
 import { type FacetOr, useFacetMap, useFacetMemo, useFacetWrap } from '../../runtime/facets/hooks';
 import type { Facet } from '../../runtime/facets/values';
 import { NarrationGroup } from '../../runtime/services/narration';
 import { useTranslation } from '../../runtime/services/translation';
 import type { RoleName } from '../../theme/tokens/vocabulary';
 import { EmptyStateMessage } from '../messages/emptyStateMessage';
-import { ListScrollView, SpinnerEnd } from './listScrollView';
-import { filterArray, type ListSection } from './listSection';
+import { filterArray } from '../shared/filterArray';
+import { EmptyMessage, ListRows, ListScrollView } from './listScrollView';
+import type { ListSection } from './listSection';
 
 export interface SectionListItem<T> {
   itemFacet: Facet<T>;
@@ -87,7 +88,7 @@ export function SectionList<T>({
             {itemSeparator}
           </>
         )}
-        <UnlessPaused>
+        <ListRows data={sections}>
           <SectionsWrapper>
             <Map array={sections}>
               {(section, index, length) => (
@@ -104,15 +105,12 @@ export function SectionList<T>({
               )}
             </Map>
           </SectionsWrapper>
-          <SpinnerEnd data={sections} />
-        </UnlessPaused>
+        </ListRows>
         {footer}
       </SectionListScrollView>
     </DeferredMountProvider>
   );
 }
-
-const UnlessPaused = ({ children }: PropsWithChildren) => !useIsPaused() && children;
 
 interface SectionListSectionProps<T> extends SectionParts<T> {
   section: Facet<ListSection<T>>;
@@ -144,18 +142,15 @@ function SectionListSection<T>({
   const role = useFacetMap((current) => current.role, [], [section]);
   const items = useFacetMap(({ data }) => data, [], [section]);
   const listLengthFacet = useFacetMap(({ length }) => length, [], [items]);
-  const isEmpty = useFacetMap((length) => length === 0, [], [listLengthFacet]);
   const message = useFacetMap(({ emptyStateMessage = '' }) => emptyStateMessage, [], [section]);
   return (
     <NarrationGroup text={narration}>
       {index > 0 && sectionSeparator}
       {renderSectionHeader(title, role)}
       {itemSeparator}
-      <Mount when={isEmpty}>
-        <DeferredMount>
-          <EmptyStateMessage text={message} />
-        </DeferredMount>
-      </Mount>
+      <EmptyMessage listLength={listLengthFacet}>
+        <EmptyStateMessage text={message} />
+      </EmptyMessage>
       <Map array={items}>
         {(itemFacet, itemIndex) => (
           <>

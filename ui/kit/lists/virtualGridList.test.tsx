@@ -6,7 +6,7 @@ import { useFacetMap } from '../../runtime/facets/hooks';
 import { createFacet } from '../../runtime/facets/values';
 import { ListItem } from './listItem';
 import { VirtualGridList, type VirtualGridListProps } from './virtualGridList';
-import type { VirtualCell } from './virtualSlots';
+import type { VirtualCell } from './virtualRows';
 
 interface World {
   name: string;

@@ -1,7 +1,6 @@
 import { type ReactNode, type RefObject, useMemo, useRef } from 'react';
 import type { ScrollViewProps } from '../../focus/controls/scrollView';
 import type { SpacingSize } from '../../focus/controls/spacing';
-import { useIsPaused } from '../../runtime/facets/deferredMount';
 import { defaultEqualityCheck, type EqualityCheckFactory } from '../../runtime/facets/equality';
 import { everyFrame } from '../../runtime/facets/frames';
 import {
@@ -16,9 +15,9 @@ import { createStaticFacet, type Facet } from '../../runtime/facets/values';
 import { useObserveElementRect } from '../../runtime/services/elementSize';
 import { useRemToPxFacet } from '../../runtime/services/guiScale';
 import { NarrateOnTextChangeContext } from '../../runtime/services/narration';
-import { ListScrollView, SpinnerEnd } from './listScrollView';
-import { clampScroll, countRows, countSlots, findFirstRow, gapsRem } from './virtualRows';
-import { type RenderCell, VirtualRows } from './virtualSlots';
+import { ListRows, ListScrollView } from './listScrollView';
+import { clampScroll, countRows, countSlots, findFirstRow, gapsRem } from './rowGeometry';
+import { type RenderCell, VirtualRows } from './virtualRows';
 import './virtualGridList.css';
 
 export interface VirtualGridListProps<T>
@@ -142,12 +141,9 @@ export function VirtualGridList<T>({
         innerRef={scrollRef}
       >
         {header && <MeasuredBox onHeight={setMeasuredHeader}>{header}</MeasuredBox>}
-        {!useIsPaused() && (
-          <>
-            <VirtualRows rows={rows} cells={cells} emptyMessage={emptyMessage} />
-            <SpinnerEnd data={items} />
-          </>
-        )}
+        <ListRows data={items}>
+          <VirtualRows rows={rows} cells={cells} emptyMessage={emptyMessage} />
+        </ListRows>
         {footer || <fast-div className="virtual-grid-list-end" />}
       </VirtualGridListScrollView>
     </NarrateOnTextChangeContext>

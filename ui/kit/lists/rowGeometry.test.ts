@@ -7,7 +7,7 @@ import {
   rowOfSlot,
   rowsHeight,
   rowTop,
-} from './virtualRows';
+} from './rowGeometry';
 
 test.each([
   ['a long list', 500, 70, 100, 3, 13],

@@ -5,8 +5,8 @@ import type { EqualityCheckFactory } from '../../runtime/facets/equality';
 import { useFacetMap, useFacetMemo, useFacetUnwrap } from '../../runtime/facets/hooks';
 import { createStaticFacet, type Facet, NO_VALUE } from '../../runtime/facets/values';
 import { useObserveElementRect } from '../../runtime/services/elementSize';
-import { gapsRem, rowOfSlot, rowsHeight, rowTop } from './virtualRows';
-import './virtualSlots.css';
+import { gapsRem, rowOfSlot, rowsHeight, rowTop } from './rowGeometry';
+import './virtualRows.css';
 
 const yes = createStaticFacet(true);
 const no = createStaticFacet(false);
@@ -24,7 +24,7 @@ export interface VirtualCell<T> {
 
 export type RenderCell<T> = (cell: VirtualCell<T>) => ReactNode;
 
-export interface RowState {
+interface RowState {
   slotCount: Facet<number>;
   firstRow: Facet<number>;
   rowCount: Facet<number>;
@@ -34,7 +34,7 @@ export interface RowState {
   setMeasuredPitch(height: number): void;
 }
 
-export interface CellState<T> {
+interface CellState<T> {
   items: Facet<readonly T[]>;
   listLength: Facet<number>;
   columnCount: number;

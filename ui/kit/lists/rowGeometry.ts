@@ -4,7 +4,7 @@ import type { SpacingSize } from '../../focus/controls/spacing';
 export const gapsRem: Readonly<Record<0 | SpacingSize, number>> = [0, 0.4, 0.8, 1.2, 1.6, 2, 2.4, 3.2, 6.4];
 
 /** Where the rows of a list lie, in pixels. */
-export interface RowGeometry {
+interface RowGeometry {
   /** From one row to the next. */
   pitch: number;
   headerHeight: number;
