@@ -4,7 +4,7 @@ import type { FacetSetter } from '../../../runtime/facets/hooks';
 import { createStaticFacet, type Facet, NO_VALUE } from '../../../runtime/facets/values';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
 import { useJoinedNarration } from '../../shared/joinedNarration';
-import { Link, type LinkProps } from './link';
+import { Link, type LinkProps } from '../../shared/link';
 import './bannerLink.css';
 
 interface BannerLinks {

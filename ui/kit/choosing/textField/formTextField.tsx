@@ -1,6 +1,6 @@
-import { Mount } from '../../runtime/facets/components';
-import { TextField, type TextFieldProps } from '../../theme/controls/textField/textField';
-import { ProfanityWarningModalRoute, useProfanityCheck } from './profanityCheck';
+import { Mount } from '../../../runtime/facets/components';
+import { TextField, type TextFieldProps } from '../../../theme/controls/textField/textField';
+import { ProfanityWarningModalRoute, useProfanityCheck } from '../../messages/profanityCheck';
 
 const { INVALID } = TextField.ValidationResult;
 
