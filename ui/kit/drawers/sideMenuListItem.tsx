@@ -10,9 +10,8 @@ import {
 } from '../../focus/controls/layoutPrimitives';
 import { Spacing } from '../../focus/controls/spacing';
 import { currentValue, useKeptCurrent } from '../../runtime/facets/currentValue';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
-import type { Facet } from '../../runtime/facets/values';
-import { NO_VALUE } from '../../runtime/facets/values';
+import { type FacetOr, useFacetMap } from '../../runtime/facets/hooks';
+import { type Facet, NO_VALUE } from '../../runtime/facets/values';
 import { joinClassNames } from '../../runtime/renderer/classNames';
 import { useNarrateText } from '../../runtime/services/narration';
 import { useTranslation } from '../../runtime/services/translation';
@@ -20,6 +19,7 @@ import { useControlSound } from '../../theme/controls/shared/controlSound';
 import { RoleProvider, useColorTokens, useTokenModifiers } from '../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../theme/tokens/vocabulary';
 import { useLateNarration } from '../choosing/shared/lateNarration';
+import { useUnless } from '../shared/unless';
 import { CompactContext, ItemCountContext, ItemIndexContext } from './sideMenuParts';
 import './sideMenuListItem.css';
 
@@ -102,7 +102,6 @@ function Row<V>({
     },
     describe,
   );
-  const unlessSelected = (text: string | undefined, isSelected: boolean) => (isSelected ? undefined : text);
   return (
     <InteractivePrimitive
       {...control}
@@ -113,12 +112,8 @@ function Row<V>({
         onSelect(current as V);
       }}
       getNarrationText={getNarrationText}
-      inputLegend={useFacetMap(unlessSelected, [], [useFacetWrap(inputLegend), selected])}
-      soundEffectPressed={useFacetMap(
-        unlessSelected,
-        [],
-        [useFacetWrap(useControlSound(soundEffectPressed, 'inherit', 'toggle')), selected],
-      )}
+      inputLegend={useUnless(selected, inputLegend)}
+      soundEffectPressed={useUnless(selected, useControlSound(soundEffectPressed, 'inherit', 'toggle'))}
       className={useFacetMap(
         (isSelected) =>
           joinClassNames(

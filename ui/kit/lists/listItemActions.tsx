@@ -11,6 +11,7 @@ import { useMappedSettings } from '../../runtime/facets/mappedSettings';
 import { joinClassNames, useClassNames } from '../../runtime/renderer/classNames';
 import { useControlSound } from '../../theme/controls/shared/controlSound';
 import type { RoleName } from '../../theme/tokens/vocabulary';
+import { useUnless } from '../shared/unless';
 import { IsTallContext } from './listItemBox';
 import './listItemActions.css';
 
@@ -47,20 +48,14 @@ export function ActionArea({
 }: Omit<ListItemActionProps, 'className'> & ActionLook) {
   const isDisabled = useFacetWrap(disabled);
   const isDisabledNow = useFacetRef(isDisabled);
-  const unlessDisabled = (text: string | undefined, isOff: boolean | undefined) =>
-    isOff === true ? undefined : text;
   return (
     <InteractivePrimitive
       {...control}
       onClick={(event) => {
         if (isDisabledNow.current !== true) onClick?.(event);
       }}
-      inputLegend={useFacetMap(unlessDisabled, [], [useFacetWrap(inputLegend), isDisabled])}
-      soundEffectPressed={useFacetMap(
-        unlessDisabled,
-        [],
-        [useFacetWrap(useControlSound(soundEffectPressed, role, 'press')), isDisabled],
-      )}
+      inputLegend={useUnless(disabled, inputLegend)}
+      soundEffectPressed={useUnless(disabled, useControlSound(soundEffectPressed, role, 'press'))}
       className={useClassNames(
         'list-item-action',
         useFacetMap((isOff) => (isOff ? 'list-item-action-disabled' : ''), [], [isDisabled]),

@@ -12,6 +12,7 @@ import { joinClassNames } from '../../../runtime/renderer/classNames';
 import { useTranslation } from '../../../runtime/services/translation';
 import { useColorTokens, useSoundTokens } from '../../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { useUnless } from '../../shared/unless';
 import { skippedPages, slotLabel, slotTarget } from './pageSlots';
 import './paginationIndex.css';
 
@@ -25,9 +26,6 @@ export interface PaginationIndexProps {
   onChange: (page: number) => void;
   role?: RoleName | undefined;
 }
-
-const useSoundUnless = (isSilent: Facet<boolean>, sound: string | undefined) =>
-  useFacetMap((silent) => (silent ? undefined : sound), [sound], [isSilent]);
 
 /** Leads to one page, or past those that have no button of their own. */
 export function PaginationIndex({
@@ -71,9 +69,9 @@ export function PaginationIndex({
         [t, index],
         [slot],
       )}
-      soundEffectPressed={useSoundUnless(isSelected, sounds.press)}
-      soundEffectHovered={useSoundUnless(isSelected, sounds.hover)}
-      soundEffectFocused={useSoundUnless(isSelected, sounds.focus)}
+      soundEffectPressed={useUnless(isSelected, sounds.press)}
+      soundEffectHovered={useUnless(isSelected, sounds.hover)}
+      soundEffectFocused={useUnless(isSelected, sounds.focus)}
       data-testid={`pagination-index-${index}`}
       onClick={() => {
         const current = slot.get();

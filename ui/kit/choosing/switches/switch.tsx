@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import type { InteractivePrimitiveProps } from '../../../focus/controls/interactivePrimitive';
 import { useFacetRef, useFacetWrap } from '../../../runtime/facets/hooks';
-import { useMappedSettings } from '../../../runtime/facets/mappedSettings';
 import { WhenValue } from '../../../runtime/facets/whenValue';
 import { NarrationGroup } from '../../../runtime/services/narration';
 import { joinNarration } from '../../../runtime/services/narrationReading';
@@ -10,6 +9,7 @@ import { useControlSound } from '../../../theme/controls/shared/controlSound';
 import { useReachableWhileDisabled } from '../../../theme/controls/shared/reachableWhileDisabled';
 import { SurfacePanel } from '../../../theme/controls/surfacePanel/surfacePanel';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { useUnless } from '../../shared/unless';
 import { useLateNarration } from '../shared/lateNarration';
 import { type OptionalText, SettingDescription, SettingTitle } from '../shared/settingTexts';
 import { BaseSwitch, type CommonSwitchProps } from './baseSwitch';
@@ -35,9 +35,6 @@ const describe = ({ t, isOn, isDisabled, title, description, suffix, disabledSuf
     suffix,
     isDisabled && disabledSuffix,
   ]);
-
-const unlessDisabled = ({ isDisabled, given }: { isDisabled: boolean; given: string | undefined }) =>
-  isDisabled ? undefined : given;
 
 export interface SwitchProps extends CommonSwitchProps, Pick<InteractivePrimitiveProps, 'data-testid'> {
   title?: OptionalText;
@@ -94,10 +91,10 @@ function ShownSwitch({
         focusable={useReachableWhileDisabled(disabled)}
         // enabled, the thumb shows it
         shouldDisplayFocus={disabled}
-        inputLegend={useMappedSettings({ isDisabled: disabled, given: t('.toggle') }, unlessDisabled)}
-        soundEffectHovered={useMappedSettings({ isDisabled: disabled, given: hoverSound }, unlessDisabled)}
+        inputLegend={useUnless(disabled, t('.toggle'))}
+        soundEffectHovered={useUnless(disabled, hoverSound)}
         soundEffectFocused={useControlSound(soundEffectFocused, wrapperRole, 'focus')}
-        soundEffectPressed={useMappedSettings({ isDisabled: disabled, given: pressSound }, unlessDisabled)}
+        soundEffectPressed={useUnless(disabled, pressSound)}
         data-testid={testId}
         onClick={() => {
           shouldAnimateRef.current = true;

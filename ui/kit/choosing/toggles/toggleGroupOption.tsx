@@ -1,9 +1,9 @@
 import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useMappedSettings } from '../../../runtime/facets/mappedSettings';
 import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
 import { useNarrateText } from '../../../runtime/services/narration';
 import { joinWithPauses } from '../../../runtime/services/narrationReading';
 import { useTranslation } from '../../../runtime/services/translation';
+import { useUnless } from '../../shared/unless';
 import type { DropdownOption } from '../dropdowns/dropdownOption';
 import { Toggle, type ToggleProps } from './toggle';
 
@@ -16,9 +16,6 @@ interface ToggleGroupOptionProps
   index: number;
   optionsLength: Facet<number>;
 }
-
-const unlessSelected = ({ isSelected, sound }: { isSelected: boolean; sound: string | undefined }) =>
-  isSelected ? undefined : sound;
 
 /** The toggle of one option, which says itself what was chosen. */
 export function ToggleGroupOption({
@@ -45,7 +42,7 @@ export function ToggleGroupOption({
         groupSize: optionsLength,
         description: useFacetMap(({ description }) => description, [], [option]),
       }}
-      soundEffectPressed={useMappedSettings({ isSelected, sound: soundEffectPressed }, unlessSelected)}
+      soundEffectPressed={useUnless(isSelected, soundEffectPressed)}
       onClick={() => {
         const current = option.get();
         const suffix = current === NO_VALUE ? undefined : current.narrationSuffix;
