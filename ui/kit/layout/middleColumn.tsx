@@ -1,21 +1,23 @@
 import type { ReactNode } from 'react';
-import { Spacing } from '../../focus/controls/spacing';
 import { Grid } from './grid';
 
 interface MiddleColumnProps {
   children?: ReactNode;
-  /** Of the free columns at each side, in twelfths; narrow grids have none. */
-  sideSize?: number | undefined;
+  /** In twelfths of the row. */
+  wideSize?: number | undefined;
+  /** In eighths of the row, on narrow grids. */
+  narrowSize?: number | undefined;
+  /** Takes the height that the other rows leave. */
+  fullHeight?: boolean | undefined;
 }
 
-/** A row of the grid with something in its middle, such as a message in the place of a screen's content. */
-export function MiddleColumn({ children, sideSize = 1 }: MiddleColumnProps) {
-  const side = <Grid.Column wideSize={sideSize} narrowSize={0} />;
+/** A row of the grid with one column, and the rest of the width in equal parts beside it. */
+export function MiddleColumn({ children, wideSize = 10, narrowSize = 8, fullHeight }: MiddleColumnProps) {
+  const side = <Grid.Column wideSize={(12 - wideSize) / 2} narrowSize={(8 - narrowSize) / 2} />;
   return (
-    <Grid.Row>
+    <Grid.Row fullHeight={fullHeight}>
       {side}
-      <Grid.Column wideSize={12 - 2 * sideSize} narrowSize={8}>
-        <Spacing size={4} />
+      <Grid.Column wideSize={wideSize} narrowSize={narrowSize}>
         {children}
       </Grid.Column>
       {side}

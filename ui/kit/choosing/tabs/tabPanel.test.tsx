@@ -7,7 +7,8 @@ import { Route } from '../../../runtime/router/route';
 import { AppShell } from '../../../runtime/shell/appShell';
 import { zodiredTokenCollection } from '../../../theme/collections/zodired';
 import { Button } from '../../../theme/controls/button/button';
-import { TabPanel, useIsScreenActive } from './tabPanel';
+import { Grid } from '../../layout/grid';
+import { CenteredTabPanel, TabPanel, useIsScreenActive } from './tabPanel';
 
 const DOWN = 13;
 
@@ -63,4 +64,33 @@ test('a tab is made when it is first shown, and rests while another one is', asy
   leave.skins?.();
   expect(path()).toBe('/other');
   expect(shown()).toEqual(['hidden false false', expect.stringContaining('false false'), null]);
+});
+
+test('a tab in the middle of the grid has the places of its columns', () => {
+  const box = (name: string) => () => <fast-div data-testid={name}>{name}</fast-div>;
+  const Above = box('above');
+  showPage(
+    <AppShell defaultRoute="/screen/maps" semanticCollection={zodiredTokenCollection}>
+      <Route
+        route="/screen/:tab"
+        component={() => (
+          <Grid>
+            <Grid.Row>
+              <Grid.Column wideSize={3} />
+              <Grid.Column wideSize={6}>
+                <Above />
+              </Grid.Column>
+            </Grid.Row>
+            <CenteredTabPanel route="maps" Component={box('tab')} wideSize={6} narrowSize={8} />
+          </Grid>
+        )}
+      />
+    </AppShell>,
+  );
+  const place = (name: string) => {
+    const { left, width } = page.getByTestId(name).element().getBoundingClientRect();
+    return [Math.round(left), Math.round(width)];
+  };
+  expect(place('tab')).toEqual(place('above'));
+  expect(place('tab')[1]).toBeGreaterThan(300);
 });

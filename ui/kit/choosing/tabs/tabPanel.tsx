@@ -6,7 +6,7 @@ import { useFacetLayoutEffect, useFacetMap, useFacetState } from '../../../runti
 import type { Facet } from '../../../runtime/facets/values';
 import { RouteStateProvider } from '../../../runtime/router/routeState';
 import { PaintMarker } from '../../../runtime/services/paintTelemetry';
-import { Grid } from '../../layout/grid';
+import { MiddleColumn } from '../../layout/middleColumn';
 import './tabPanel.css';
 
 const ScreenActiveContext = createContext<Facet<boolean> | undefined>(undefined);
@@ -80,17 +80,10 @@ interface CenteredTabPanelProps {
 }
 
 /** A tab whose content stands in the middle of the grid. */
-export function CenteredTabPanel({ Component, route, wideSize, narrowSize }: CenteredTabPanelProps) {
-  const side = <Grid.Column wideSize={(12 - wideSize) / 2} narrowSize={(8 - narrowSize) / 2} />;
-  return (
-    <TabPanel tab={route}>
-      <Grid.Row fullHeight className="tab-panel-centered-row">
-        {side}
-        <Grid.Column wideSize={wideSize} narrowSize={narrowSize}>
-          <Component />
-        </Grid.Column>
-        {side}
-      </Grid.Row>
-    </TabPanel>
-  );
-}
+export const CenteredTabPanel = ({ Component, route, wideSize, narrowSize }: CenteredTabPanelProps) => (
+  <TabPanel tab={route}>
+    <MiddleColumn fullHeight wideSize={wideSize} narrowSize={narrowSize}>
+      <Component />
+    </MiddleColumn>
+  </TabPanel>
+);
