@@ -67,7 +67,7 @@ export function SideMenu({
             delegateFocusFromMemory
             floating={!isDesktop}
             innerRef={scrollViewRef}
-            alwaysVisibleChildren={spacingAroundSideMenu ?? (isDesktop && <Spacing size={2} />)}
+            alwaysVisibleChildren={spacingAroundSideMenu ?? (isDesktop ? <Spacing size={2} /> : undefined)}
           >
             <fast-div
               className={joinClassNames(

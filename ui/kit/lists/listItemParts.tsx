@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { Spacing } from '../../focus/controls/spacing';
 import { Text, type TextProps } from '../../focus/controls/text';
 import type { FacetOr } from '../../runtime/facets/hooks';
 import { useMappedSettings } from '../../runtime/facets/mappedSettings';
@@ -35,16 +36,26 @@ export interface ListItemIconProps extends Pick<TextProps, 'role'> {
   text: TextProps['children'];
 }
 
+const pings = new Map([
+  ['green', PingIcons.Low],
+  ['yellow', PingIcons.Medium],
+  ['red', PingIcons.High],
+]);
+
 /** How a connection does, in words and as a coloured ping. */
 function Icon({ iconType, typographyType, role = 'inherit', text }: ListItemIconProps) {
+  const Ping = pings.get(iconType);
   return (
     <fast-div className="list-item-icon">
       <Text type={typographyType} role={role} variant="dimmer">
         {text}
       </Text>
-      {iconType === 'green' && <PingIcons.Low />}
-      {iconType === 'yellow' && <PingIcons.Medium />}
-      {iconType === 'red' && <PingIcons.High />}
+      {Ping && (
+        <>
+          <Spacing size={1} />
+          <Ping />
+        </>
+      )}
     </fast-div>
   );
 }
