@@ -120,7 +120,12 @@ export function usePress(
       if (!byTouch() || isDisabled() || !touch) return;
       const point = { clientX: touch.clientX, clientY: touch.clientY };
       touchStart.current = point;
-      runSequence([touchDetectionDelay, () => start(point)]);
+      if (touchDetectionDelay > 0) runSequence([touchDetectionDelay, () => start(point)]);
+      else {
+        runSequence([]);
+        // not by a timer: browsers hold those back after a touch, and the finger would have moved on
+        start(point);
+      }
       onPressChanged?.(true);
     },
     touchmove({ touches: [touch] }) {

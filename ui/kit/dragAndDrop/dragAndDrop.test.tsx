@@ -269,11 +269,14 @@ test('a gamepad lifts the focused row, and a mouse that moves drops it', async (
   expect([order(), isCovered()]).toEqual(['acdb', false]);
 });
 
-test('a finger takes a row along', async () => {
+test('a finger takes a row along, also one that moves at once', async () => {
   const { order } = showList('abcd');
   await frames(3);
+  const isHeldAtOnce = new Promise((resolve) => {
+    window.addEventListener('touchstart', () => resolve(isCovered()), { once: true });
+  });
   await finger.down(grip('a'));
-  await vi.waitFor(() => expect(isCovered()).toBe(true));
+  expect(await isHeldAtOnce).toBe(true);
   const { x, y } = grip('c').getBoundingClientRect();
   await finger.moveTo(x + 10, y + 10);
   await finger.up();
