@@ -18,7 +18,7 @@ import { useTranslation } from '../../runtime/services/translation';
 import { useControlSound } from '../../theme/controls/shared/controlSound';
 import { RoleProvider, useColorTokens, useTokenModifiers } from '../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../theme/tokens/vocabulary';
-import { useLateNarration } from '../choosing/shared/lateNarration';
+import { useLateNarration } from '../shared/lateNarration';
 import { useUnless } from '../shared/unless';
 import { CompactContext, ItemCountContext, ItemIndexContext } from './sideMenuParts';
 import './sideMenuListItem.css';

@@ -23,7 +23,7 @@ import { buttonElevation } from '../../../theme/controls/button/buttonElevation'
 import { Pressable } from '../../../theme/controls/pressable/pressable';
 import { useControlSound } from '../../../theme/controls/shared/controlSound';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
-import { useLateNarration } from '../shared/lateNarration';
+import { useLateNarration } from '../../shared/lateNarration';
 import { DropdownButtonContent } from './dropdownButtonContent';
 import { DropdownOptionItem, dropdownItemHeight } from './dropdownItem';
 import { DropdownMenuPanel, dropdownMenuMaxHeight } from './dropdownMenuPanel';

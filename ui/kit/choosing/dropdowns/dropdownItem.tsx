@@ -15,7 +15,7 @@ import { useColorTokens, useTokenModifiers, useTokenVariants } from '../../../th
 import type { RoleName } from '../../../theme/tokens/vocabulary';
 import { IconHolder } from '../../icons/iconHolder';
 import { Icons } from '../../icons/icons';
-import { useLateNarration } from '../shared/lateNarration';
+import { useLateNarration } from '../../shared/lateNarration';
 import type { DropdownOption, OptionValue } from './dropdownOption';
 import './dropdownItem.css';
 

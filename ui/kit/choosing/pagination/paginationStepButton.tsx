@@ -4,7 +4,7 @@ import { Image } from '../../../focus/controls/image';
 import { useFacetMap } from '../../../runtime/facets/hooks';
 import type { Facet } from '../../../runtime/facets/values';
 import { IconButton, type IconButtonProps } from '../../icons/iconButton';
-import { useLateNarration } from '../shared/lateNarration';
+import { useLateNarration } from '../../shared/lateNarration';
 import './paginationStepButton.css';
 
 interface PaginationStepButtonProps extends Pick<IconButtonProps, 'inputLegend' | 'onClick' | 'data-testid'> {

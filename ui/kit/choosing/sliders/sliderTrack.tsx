@@ -16,7 +16,7 @@ import { joinNarration } from '../../../runtime/services/narrationReading';
 import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
 import { useTokenModifiers } from '../../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
-import { useLateNarration } from '../shared/lateNarration';
+import { useLateNarration } from '../../shared/lateNarration';
 import type { OptionalText } from '../shared/settingTexts';
 import { SliderBar, SliderFill } from './sliderBar';
 import { type SliderFocusProps, useSliderFocus } from './sliderFocus';

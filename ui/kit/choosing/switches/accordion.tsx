@@ -17,7 +17,7 @@ import { useNarrateText } from '../../../runtime/services/narration';
 import { joinWithPauses } from '../../../runtime/services/narrationReading';
 import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
 import { Pressable, type PressableProps } from '../../../theme/controls/pressable/pressable';
-import { useLateNarration } from '../shared/lateNarration';
+import { useLateNarration } from '../../shared/lateNarration';
 import { CollapsibleContent } from './collapsibleContent';
 import './accordion.css';
 

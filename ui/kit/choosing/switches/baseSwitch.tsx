@@ -14,7 +14,7 @@ import { joinWithPauses } from '../../../runtime/services/narrationReading';
 import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
 import { useControlSound } from '../../../theme/controls/shared/controlSound';
 import { useTokenModifiers } from '../../../theme/tokens/tokenAccess';
-import { useLateNarration } from '../shared/lateNarration';
+import { useLateNarration } from '../../shared/lateNarration';
 import type { OptionalText } from '../shared/settingTexts';
 import { type SwitchColors, SwitchTrack } from './switchTrack';
 import './baseSwitch.css';

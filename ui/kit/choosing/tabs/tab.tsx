@@ -9,8 +9,8 @@ import { useNarrateText } from '../../../runtime/services/narration';
 import { joinNarration } from '../../../runtime/services/narrationReading';
 import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { useLateNarration } from '../../shared/lateNarration';
 import { ChoiceBox, ChoiceLabel } from '../shared/choiceBox';
-import { useLateNarration } from '../shared/lateNarration';
 import { Badge } from '../tags/badge';
 import './tab.css';
 

@@ -3,8 +3,8 @@ import { joinWithPauses } from '../../../runtime/services/narrationReading';
 import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
 import { IconHolder, type IconHolderProps } from '../../icons/iconHolder';
+import { useLateNarration } from '../../shared/lateNarration';
 import { ChoiceBox, type ChoiceBoxProps, ChoiceLabel } from '../shared/choiceBox';
-import { useLateNarration } from '../shared/lateNarration';
 import type { OptionalText } from '../shared/settingTexts';
 import './toggle.css';
 

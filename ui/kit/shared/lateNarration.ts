@@ -1,7 +1,7 @@
-import { currentValue, useKeptCurrent } from '../../../runtime/facets/currentValue';
-import { useLatestCallback } from '../../../runtime/facets/latestCallback';
-import { useMappedSettings } from '../../../runtime/facets/mappedSettings';
-import { NO_VALUE } from '../../../runtime/facets/values';
+import { currentValue, useKeptCurrent } from '../../runtime/facets/currentValue';
+import { useLatestCallback } from '../../runtime/facets/latestCallback';
+import { useMappedSettings } from '../../runtime/facets/mappedSettings';
+import { NO_VALUE } from '../../runtime/facets/values';
 
 type Describe<S extends object> = Parameters<typeof useMappedSettings<S, string>>[1];
 
