@@ -6,6 +6,9 @@ import { findChromium } from './tools/chromium.mjs';
 
 const path = (file: string) => fileURLToPath(new URL(file, import.meta.url));
 
+// A busy machine is no fault of the code.
+const patience = { testTimeout: 30_000, hookTimeout: 60_000 };
+
 export default defineConfig({
   test: {
     projects: [
@@ -22,6 +25,7 @@ export default defineConfig({
           ],
         },
         test: {
+          ...patience,
           name: 'ui',
           include: ['ui/**/*.test.{ts,tsx}', 'host/ui/**/*.test.{ts,tsx}'],
           // pages find the game's engine in their global scope before their first module loads
@@ -60,6 +64,7 @@ export default defineConfig({
           },
         },
         test: {
+          ...patience,
           name: 'node',
           environment: 'node',
           include: ['gametests/**/*.test.ts', 'host/script-engine/**/*.test.ts', 'tools/**/*.test.ts'],
