@@ -5,10 +5,11 @@ import { EngineFocusRoot } from '../../ui/focus/engineFocusRoot';
 import { KeyboardGamepadMapType } from '../../ui/focus/enums';
 import { FocusRootContext, InputMethodContext, useSetFocus } from '../../ui/focus/inputContexts';
 import { standardKeyboardGamepadMap } from '../../ui/focus/keyboardMaps';
+import type { FacetValues } from '../../ui/runtime/catalogue/facetNames';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../ui/runtime/facets/hooks';
 import { createStaticFacet } from '../../ui/runtime/facets/values';
 import { type FocusNodeProperties, useFocusNode } from '../../ui/runtime/focusNode';
-import { testEngine } from './engine';
+import { world } from './showScreen';
 import { showWithEngine } from './showWithEngine';
 
 /** Left, top, width and height in pixels, inside the box around it. */
@@ -109,7 +110,7 @@ const SETTINGS = {
 
 /** Shows elements inside a focus root that keys and engine events move. */
 export function showFocusPage(children: ReactNode): FocusPage {
-  for (const [name, value] of Object.entries(SETTINGS)) testEngine.setFacet(name, value);
+  world.start(SETTINGS as FacetValues);
   const page: Partial<FocusPage> = {};
   showWithEngine(
     <WithFocusInput>
@@ -124,6 +125,3 @@ export function showFocusPage(children: ReactNode): FocusPage {
 
 /** The name of the box that shows the focus. */
 export const focusedBox = (): string | undefined => document.querySelector('.focused')?.id;
-
-/** Presses a gamepad button by its place in the engine's order. */
-export const pressGamepad = (index: number): void => testEngine.send('engine:gamepad:onPress', index);

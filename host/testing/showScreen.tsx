@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { onTestFinished } from 'vitest';
-import { InputMethod } from '../../ui/focus/enums';
+import { GamepadButton, InputMethod } from '../../ui/focus/enums';
+import { gamepadButtonsByEngineIndex } from '../../ui/focus/inputDriver';
 import type { FacetValues } from '../../ui/runtime/catalogue/facetNames';
 import { render } from '../../ui/runtime/renderer/render';
 import { Route } from '../../ui/runtime/router/route';
@@ -19,15 +20,17 @@ connectDevices(document, testEngine, world);
 export const spoken: string[] = [];
 export const played: string[] = [];
 
+export type ButtonName = keyof typeof GamepadButton;
+
 export const switchDevice = (method: InputMethod): void =>
   world.change('core.input', (input) => {
     input.currentInputType = method;
   });
 
-/** Presses a gamepad button by its place in the engine's order. */
-export function pressGamepad(index: number): void {
+export function pressGamepad(...buttons: ButtonName[]): void {
   switchDevice(InputMethod.GAMEPAD);
-  testEngine.send('engine:gamepad:onPress', index);
+  for (const button of buttons)
+    testEngine.send('engine:gamepad:onPress', gamepadButtonsByEngineIndex.indexOf(GamepadButton[button]));
 }
 
 /** Shows a whole page until the test ends; `values` are what the game has beside its services. */

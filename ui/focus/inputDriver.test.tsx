@@ -2,7 +2,8 @@ import { useContext } from 'react';
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { testEngine } from '../../host/testing/engine';
-import { Box, pressGamepad, showFocusPage } from '../../host/testing/focusPage';
+import { Box, showFocusPage } from '../../host/testing/focusPage';
+import { pressGamepad } from '../../host/testing/showScreen';
 import { GamepadButton, KeyboardGamepadMapType } from './enums';
 import { NavigationDisabledContext } from './inputContexts';
 
@@ -54,7 +55,7 @@ test.each([
 test("the game's button indices keep their names when the player has swapped A and B", () => {
   const pressed = listenToButtons();
   changeInput({ swapABButtons: true });
-  for (let index = 0; index < 18; index += 1) pressGamepad(index);
+  for (let index = 0; index < 18; index += 1) testEngine.send('engine:gamepad:onPress', index);
   expect(pressed.join(' ')).toBe('A B X Y LB RB LT RT SELECT START L3 R3 UP DOWN LEFT RIGHT ZELL');
 });
 
@@ -74,10 +75,10 @@ test('the back button of the mouse presses B, and nothing passes while navigatio
   expect(pressed).toEqual(['B']);
   disableNavigation(true);
   press(3);
-  pressGamepad(0);
+  pressGamepad('A');
   await userEvent.keyboard('{Enter}');
   expect(pressed).toEqual(['B']);
   disableNavigation(false);
-  pressGamepad(0);
+  pressGamepad('A');
   expect(pressed).toEqual(['B', 'A']);
 });

@@ -6,8 +6,6 @@ import { Landmark } from '../engine/landmark';
 import { useDelegateFocus } from './delegateFocus';
 import { InteractivePrimitive } from './interactivePrimitive';
 
-const DOWN = 13;
-
 test('a screen sends the focus into a list, also twice to the same place', () => {
   let focused = '';
   const Item = ({ name }: { name: string }) => (
@@ -51,7 +49,7 @@ test('a screen sends the focus into a list, also twice to the same place', () =>
     [() => delegateFocus?.alias('second'), 'second'],
   ];
   for (const [request, target] of requests) {
-    for (const _ of ['second', 'last', 'foot']) pressGamepad(DOWN);
+    pressGamepad('DOWN', 'DOWN', 'DOWN');
     expect(focused).toBe('foot');
     request?.();
     expect(focused).toBe(target);

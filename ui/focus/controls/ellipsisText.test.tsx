@@ -5,8 +5,6 @@ import { createFacet } from '../../runtime/facets/values';
 import { EllipsisText } from './ellipsisText';
 import { InteractivePrimitive } from './interactivePrimitive';
 
-const DOWN = 13;
-const UP = 12;
 const bubble = () => document.querySelector<HTMLElement>('.tooltip-bubble');
 const shownTooltip = () => (bubble()?.style.opacity === '1' ? bubble()?.textContent : undefined);
 const waitForTooltip = (text: string | undefined) =>
@@ -29,15 +27,15 @@ test('a cut text can be focused, and its tooltip tells the rest', async () => {
   const isFocusable = () => !name.classList.contains('disabled');
   await userEvent.hover(name);
   expect(isFocusable()).toBe(false);
-  pressGamepad(DOWN);
+  pressGamepad('DOWN');
   await waitForTooltip('Starts the game');
 
   text.set('My very first world, with all that I ever built');
   width.set('100px');
   await vi.waitFor(() => expect(isFocusable()).toBe(true));
-  pressGamepad(DOWN);
+  pressGamepad('DOWN');
   await waitForTooltip('My very first world, with all that I ever built');
-  pressGamepad(UP);
+  pressGamepad('UP');
   await waitForTooltip('Starts the game');
   width.set('1000px');
   await vi.waitFor(() => expect(isFocusable()).toBe(false));

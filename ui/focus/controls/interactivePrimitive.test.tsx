@@ -11,8 +11,6 @@ import { ChildFocusableMountedProvider, useChildFocusables } from './childFocusa
 import { InteractivePrimitive, type InteractivePrimitiveProps } from './interactivePrimitive';
 import { Shortcut } from './shortcut';
 
-const [A, X, DOWN] = [0, 2, 13];
-
 /** What the controls have told, in order. */
 const told: string[] = [];
 const tell = (what: string) => void told.push(what);
@@ -56,9 +54,9 @@ test.each([
       onFocusChanged={undefined}
     />,
   );
-  pressGamepad(DOWN);
+  pressGamepad('DOWN');
   vi.setSystemTime(0);
-  pressGamepad(A);
+  pressGamepad('A');
   vi.advanceTimersByTime(5);
   expect(find('play').className).toBe('interactive-primitive pressed focused outlined');
   vi.advanceTimersByTime(1000);
@@ -159,11 +157,11 @@ test('focus by gamepad and keys is read aloud, with the shortcuts there', async 
   );
   const hear = (text: RegExp) => vi.waitFor(() => expect(spoken.at(-1)).toMatch(text));
   await hear(/^Worlds \. first \. [^:]+: Delete \. $/);
-  pressGamepad(DOWN);
+  pressGamepad('DOWN');
   await hear(/^second \. [^:]+: Delete \. $/);
-  pressGamepad(DOWN);
+  pressGamepad('DOWN');
   await hear(/^Worlds$/);
-  pressGamepad(X);
+  pressGamepad('X');
   expect(told).toContain('deleted');
 });
 

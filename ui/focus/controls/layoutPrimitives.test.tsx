@@ -7,7 +7,6 @@ import { coverSize, Image } from './image';
 import { LightingEffect } from './layoutPrimitives';
 import { TitleBar, TitleBarButton } from './titleBar';
 
-const DOWN = 13;
 const all = (selector: string) => [...document.querySelectorAll<HTMLElement>(selector)];
 
 test.each([
@@ -54,12 +53,12 @@ test('a title bar button shows its outline to keys and gamepad, and says what it
   await userEvent.hover(close as HTMLElement);
   expect(outlines()).toEqual(['0', '0']);
   prefix.set('Settings');
-  pressGamepad(DOWN);
+  pressGamepad('DOWN');
   expect(outlines()).toEqual(['0', '1']);
   await vi.waitFor(() => expect(spoken.at(-1)).toMatch(/^Settings \. .*Close/));
   selected.set(true);
   expect(menu?.className).toMatch(/ selected$/);
-  pressGamepad(0);
+  pressGamepad('A');
   await vi.waitFor(() => expect(onClick).toHaveBeenCalledOnce());
 });
 

@@ -11,7 +11,6 @@ import { followOverflow, type Overflow } from './scrollOverflow';
 import { placeThumb } from './scrollThumb';
 import { ScrollView } from './scrollView';
 
-const [UP, DOWN] = [12, 13];
 const find = (selector: string) => document.querySelector(selector) as HTMLElement;
 const scroller = () => find('[data-testid="scroll-view"]');
 
@@ -89,12 +88,12 @@ test('focus brings a row into view; a text without rows takes the focus itself',
       </Box>
     </>,
   );
-  for (let row = 0; row < 10; row += 1) pressGamepad(DOWN);
+  for (let row = 0; row < 10; row += 1) pressGamepad('DOWN');
   expect(focusedText()).toBe('row 10');
   await vi.waitFor(() => expect(scroller().scrollTop).toBe(10 * 50 + 25 - 150));
-  for (let row = 10; row < 19; row += 1) pressGamepad(DOWN);
+  for (let row = 10; row < 19; row += 1) pressGamepad('DOWN');
   await vi.waitFor(() => expect(scroller().scrollTop).toBe(700));
-  pressGamepad(DOWN);
+  pressGamepad('DOWN');
   await vi.waitFor(() => expect(spoken.at(-1)).toBe('A long story'));
 
   const [, story] = document.querySelectorAll('[data-testid="scroll-view"]');
@@ -102,7 +101,7 @@ test('focus brings a row into view; a text without rows takes the focus itself',
   for (let step = 0; step < 30; step += 1) push();
   await vi.waitFor(() => expect(story?.scrollTop).toBe(600));
   await vi.waitFor(() => expect(find('[data-testid="empty-focusable"]').offsetTop).toBe(600));
-  pressGamepad(UP);
+  pressGamepad('UP');
   expect(focusedText()).toBe('row 19');
 });
 
@@ -122,7 +121,7 @@ test('while loading, a spinner below the header holds the focus, then the conten
   const spinner = find('.scroll-view-loading-item');
   await vi.waitFor(() => expect(spoken).toHaveLength(1));
   expect([spinner.offsetTop, getComputedStyle(find('.row')).visibility]).toEqual([60, 'hidden']);
-  pressGamepad(DOWN);
+  pressGamepad('DOWN');
   expect(focusedText()).toBeUndefined();
 
   loading.set(false);

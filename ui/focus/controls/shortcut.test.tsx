@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { pressGamepad, showScreen } from '../../../host/testing/showScreen';
+import { type ButtonName, pressGamepad, showScreen } from '../../../host/testing/showScreen';
 import { Mount } from '../../runtime/facets/components';
 import { useFacetEffect } from '../../runtime/facets/hooks';
 import { createFacet, NO_VALUE } from '../../runtime/facets/values';
@@ -8,8 +8,6 @@ import { GamepadButton } from '../enums';
 import { useInputLegends } from '../inputContexts';
 import { InteractivePrimitive } from './interactivePrimitive';
 import { Shortcut, type ShortcutOptions } from './shortcut';
-
-const [B, Y] = [1, 3];
 
 test('a shortcut follows its options, and its legend never blinks', () => {
   const options = createFacet<ShortcutOptions>({ initialValue: NO_VALUE });
@@ -29,22 +27,22 @@ test('a shortcut follows its options, and its legend never blinks', () => {
       </Mount>
     </>,
   );
-  const press = (...buttons: number[]) => {
+  const press = (...buttons: ButtonName[]) => {
     presses.length = 0;
-    buttons.forEach(pressGamepad);
+    pressGamepad(...buttons);
     return presses.length;
   };
-  expect(press(B, Y)).toBe(0);
+  expect(press('B', 'Y')).toBe(0);
   options.set({ button: GamepadButton.B, inputLegend: 'Back' });
-  expect([press(B), press(Y), legends.at(-1)]).toEqual([1, 0, { A: undefined, B: 'Back' }]);
+  expect([press('B'), press('Y'), legends.at(-1)]).toEqual([1, 0, { A: undefined, B: 'Back' }]);
   const count = legends.length;
   options.set({ button: GamepadButton.B, inputLegend: 'Back' });
   expect(legends).toHaveLength(count);
   options.set({ button: GamepadButton.Y });
-  expect([press(B), press(Y), legends.at(-1)]).toEqual([0, 1, { A: undefined, Y: undefined }]);
+  expect([press('B'), press('Y'), legends.at(-1)]).toEqual([0, 1, { A: undefined, Y: undefined }]);
   options.set({ button: GamepadButton.Y, disabled: true });
-  expect(press(B, Y)).toBe(0);
+  expect(press('B', 'Y')).toBe(0);
   options.set({ button: GamepadButton.Y });
   isThere.set(false);
-  expect([press(B, Y), legends.at(-1)]).toEqual([0, { A: undefined }]);
+  expect([press('B', 'Y'), legends.at(-1)]).toEqual([0, { A: undefined }]);
 });

@@ -1,12 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { Area, Box, focusedBox, pressGamepad, showFocusPage } from '../../../host/testing/focusPage';
+import { Area, Box, focusedBox, showFocusPage } from '../../../host/testing/focusPage';
+import { pressGamepad } from '../../../host/testing/showScreen';
 import { Mount } from '../../runtime/facets/components';
 import { createFacet } from '../../runtime/facets/values';
 import { ScrollAxis } from '../enums';
-
-const DOWN = 13;
-const RIGHT = 15;
 
 const row = (name: string, count: number, left: number, top: number, width: number) =>
   Array.from({ length: count }, (_, column) => `${name}${column}`).map((box, column) => (
@@ -50,14 +48,14 @@ test('a gamepad moves on through a list that scrolls, past nearer boxes outside 
   setFocus('card3-4');
   const list = document.getElementById('cards') as HTMLElement;
   for (let step = 4; step < 25; step += 1) {
-    pressGamepad(DOWN);
+    pressGamepad('DOWN');
     expect(focusedBox()).toBe(`card${step}-4`);
     // the focused row comes to the middle of the list, as far as the list goes
     const middle = step * 50 + 20 - 150;
     const expected = Math.min(middle, list.scrollHeight - list.clientHeight);
     await vi.waitFor(() => expect(list.scrollTop).toBe(expected), { interval: 5 });
   }
-  pressGamepad(DOWN);
+  pressGamepad('DOWN');
   expect(focusedBox()).toBe('foot0');
 });
 
@@ -87,6 +85,6 @@ test('a dialog takes the focus and keeps it, and gives it back when it goes', as
 
   isOpen.set(false);
   expect(focusedBox()).toBe('slot2');
-  pressGamepad(RIGHT);
+  pressGamepad('RIGHT');
   expect(focusedBox()).toBe('slot3');
 });

@@ -1,15 +1,14 @@
 import { useRef } from 'react';
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { Area, Box, focusedBox, pressGamepad, showFocusPage } from '../../../host/testing/focusPage';
+import { Area, Box, focusedBox, showFocusPage } from '../../../host/testing/focusPage';
+import { pressGamepad } from '../../../host/testing/showScreen';
 import { Mount } from '../../runtime/facets/components';
 import { createFacet } from '../../runtime/facets/values';
 import { DelegationEventType } from '../enums';
 import { FocusGroup } from '../focusGroup';
 import { type DelegationEvent, DelegationEventProvider } from './delegationEvents';
 import { Landmark } from './landmark';
-
-const [DOWN, RIGHT] = [13, 15];
 
 const facet = <T,>(initialValue: T) => createFacet<T>({ initialValue });
 const boxes = (...names: string[]) =>
@@ -27,11 +26,11 @@ test('focus comes back to the box that had it last, and past one that is disable
     </>,
   );
   for (const name of ['b', 'c', 'outside']) setFocus(name);
-  pressGamepad(RIGHT);
+  pressGamepad('RIGHT');
   expect(focusedBox()).toBe('c');
   setFocus('outside');
   isOff.set(true);
-  pressGamepad(RIGHT);
+  pressGamepad('RIGHT');
   expect(focusedBox()).toBe('b');
 });
 
@@ -163,7 +162,7 @@ test('a dialog whose buttons are still disabled keeps the focus from the page be
   );
   setFocus('above');
   isOpen.set(true);
-  pressGamepad(DOWN);
+  pressGamepad('DOWN');
   expect(api.isFocused(0, 'dialog')).toBe(true);
   await userEvent.keyboard('{Tab}');
   expect(focusedBox()).toBe('answer');
@@ -221,6 +220,6 @@ test('a landmark may stand inside its own container', () => {
     </>,
   );
   for (const name of ['b', 'outside']) setFocus(name);
-  pressGamepad(RIGHT);
+  pressGamepad('RIGHT');
   expect(focusedBox()).toBe('b');
 });

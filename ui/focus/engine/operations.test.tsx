@@ -1,15 +1,14 @@
 import { useContext } from 'react';
 import { expect, test, vi } from 'vitest';
 import { testEngine } from '../../../host/testing/engine';
-import { Area, Box, focusedBox, pressGamepad, showFocusPage } from '../../../host/testing/focusPage';
+import { Area, Box, focusedBox, showFocusPage } from '../../../host/testing/focusPage';
+import { pressGamepad } from '../../../host/testing/showScreen';
 import { createFacet, createStaticFacet, type Facet } from '../../runtime/facets/values';
 import { FocusOrigin, GamepadButton, ScrollAxis } from '../enums';
 import { InputLegendsContext, useFocusOrigin } from '../inputContexts';
 import { createFocusTree } from './delegation';
 import { createFocusOperations } from './operations';
 import { type InputLegends, ROOT_ID } from './tree';
-
-const [A, B, DOWN, LEFT] = [0, 1, 13, 14];
 
 let legends: Facet<InputLegends>;
 let origin: Facet<FocusOrigin>;
@@ -48,7 +47,7 @@ test('a button does what the nearest container says, up to a dialog; its legend 
   put('dialog', GamepadButton.Y, 'Yes');
 
   expect(legends.get()).toEqual({ A: undefined, Y: 'Yes' });
-  pressGamepad(B);
+  pressGamepad('B');
   expect(log).toEqual([]);
 
   api.removeNode(api.getElement('dialog')?.id ?? 0);
@@ -56,14 +55,13 @@ test('a button does what the nearest container says, up to a dialog; its legend 
   expect(legends.get()).toEqual({ A: 'Open', B: 'Back', X: 'Delete' });
   setFocus('c');
   expect(legends.get()).toEqual({ A: undefined, B: 'Back', X: undefined });
-  pressGamepad(B);
-  pressGamepad(2);
+  pressGamepad('B', 'X');
   expect(log).toEqual(['screen B', 'list X']);
 
   // a box disabled under the focus still hears its own press
   setFocus('b');
   isOff.set(true);
-  pressGamepad(A);
+  pressGamepad('A');
   expect(log.at(-1)).toBe('press of b');
 });
 
@@ -76,10 +74,10 @@ test("a box's own handler may use up a direction press", () => {
     </>,
   );
   setFocus('b');
-  pressGamepad(LEFT);
+  pressGamepad('LEFT');
   expect(focusedBox()).toBe('b');
   onLeft.mockReturnValue(false);
-  pressGamepad(LEFT);
+  pressGamepad('LEFT');
   expect(focusedBox()).toBe('a');
 });
 
@@ -95,7 +93,7 @@ test('a box may pass its focus on, and then shows none', () => {
   );
   pass = () => void setFocus('c');
   setFocus('a');
-  pressGamepad(DOWN);
+  pressGamepad('DOWN');
   const focused = [...document.querySelectorAll('.focused')].map(({ id }) => id);
   expect([focused, onFocusChanged.mock.calls]).toEqual([['c'], [[true], [false]]]);
 });
@@ -110,7 +108,7 @@ test('focus set by code can be given back, with its origin, while its box is the
     </>,
   );
   setFocus('a');
-  pressGamepad(DOWN);
+  pressGamepad('DOWN');
   expect([focusedBox(), origin.get()]).toEqual(['b', FocusOrigin.FocusInput]);
   expect(setFocus('c', true)()).toBeUndefined();
   expect(focusedBox()).toBe('b');

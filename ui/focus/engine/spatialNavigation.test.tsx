@@ -1,15 +1,7 @@
 import { expect, test } from 'vitest';
-import {
-  Area,
-  Box,
-  focusedBox,
-  type Place,
-  pressGamepad,
-  showFocusPage,
-} from '../../../host/testing/focusPage';
+import { Area, Box, focusedBox, type Place, showFocusPage } from '../../../host/testing/focusPage';
+import { type ButtonName, pressGamepad } from '../../../host/testing/showScreen';
 import { ScrollAxis } from '../enums';
-
-const PRESSES = { up: 12, down: 13, left: 14, right: 15 };
 
 const draw = (places: Record<string, Place>) =>
   Object.entries(places).map(([name, at]) => <Box key={name} name={name} at={at} />);
@@ -22,40 +14,40 @@ const staggered: Record<string, Place> = {
   near: [92.5, 180, 60, 20],
 };
 
-test.each<[rule: string, places: Record<string, Place>, start: string, way: string, end: string]>([
+test.each<[rule: string, places: Record<string, Place>, start: string, way: ButtonName[], end: string]>([
   [
     'the closest of a column',
     { c: [0, 100, 50, 20], a: [0, 0, 50, 20], b: [0, 50, 50, 20] },
     'a',
-    'down',
+    ['DOWN'],
     'b',
   ],
   [
     'a box below before a closer one beside the way',
     { a: [0, 0, 50, 20], beside: [60, 25, 50, 20], below: [0, 300, 50, 20] },
     'a',
-    'down',
+    ['DOWN'],
     'below',
   ],
-  ['an overlapping box further on', { a: [0, 100, 50, 40], b: [0, 120, 50, 40] }, 'a', 'down', 'b'],
-  ['no overlapping box further back', { a: [0, 100, 50, 40], b: [0, 80, 50, 40] }, 'a', 'down', 'a'],
-  ['nothing more than 75 degrees aside', { a: [0, 0, 20, 20], b: [200, 30, 20, 20] }, 'a', 'down', 'a'],
-  ['something less than 75 degrees aside', { a: [0, 0, 20, 20], b: [100, 60, 20, 20] }, 'a', 'down', 'b'],
+  ['an overlapping box further on', { a: [0, 100, 50, 40], b: [0, 120, 50, 40] }, 'a', ['DOWN'], 'b'],
+  ['no overlapping box further back', { a: [0, 100, 50, 40], b: [0, 80, 50, 40] }, 'a', ['DOWN'], 'a'],
+  ['nothing more than 75 degrees aside', { a: [0, 0, 20, 20], b: [200, 30, 20, 20] }, 'a', ['DOWN'], 'a'],
+  ['something less than 75 degrees aside', { a: [0, 0, 20, 20], b: [100, 60, 20, 20] }, 'a', ['DOWN'], 'b'],
   [
     'the earlier of two that are equally good',
     { right: [60, 50, 40, 20], left: [0, 50, 40, 20], a: [30, 0, 40, 20] },
     'a',
-    'down',
+    ['DOWN'],
     'right',
   ],
-  ['in line with where the run began', staggered, 'start', 'down down', 'near'],
-  ['in line with itself at the start of a run', staggered, 'next', 'down', 'far'],
-  ['no box without a size', { a: [0, 0, 50, 20], b: [10, 50, 0, 20] }, 'a', 'down', 'a'],
-  ['nowhere from a box without a size', { a: [0, 0, 0, 0], b: [0, 50, 40, 20] }, 'a', 'down', 'a'],
+  ['in line with where the run began', staggered, 'start', ['DOWN', 'DOWN'], 'near'],
+  ['in line with itself at the start of a run', staggered, 'next', ['DOWN'], 'far'],
+  ['no box without a size', { a: [0, 0, 50, 20], b: [10, 50, 0, 20] }, 'a', ['DOWN'], 'a'],
+  ['nowhere from a box without a size', { a: [0, 0, 0, 0], b: [0, 50, 40, 20] }, 'a', ['DOWN'], 'a'],
 ])('a move leads to %s', (_, places, start, way, end) => {
   const { setFocus } = showFocusPage(draw(places));
   setFocus(start);
-  for (const direction of way.split(' ')) pressGamepad(PRESSES[direction as keyof typeof PRESSES]);
+  pressGamepad(...way);
   expect(focusedBox()).toBe(end);
 });
 
@@ -73,7 +65,7 @@ test('boxes in another landmark are reached through it, and an empty one is pass
     </>,
   );
   setFocus('start');
-  pressGamepad(PRESSES.down);
+  pressGamepad('DOWN');
   expect(focusedBox()).toBe('preferred');
 });
 
@@ -90,10 +82,10 @@ test('a list that scrolls along the move comes before closer boxes outside of it
     </>,
   );
   setFocus('a');
-  pressGamepad(PRESSES.right);
+  pressGamepad('RIGHT');
   expect(focusedBox()).toBe('beside');
   setFocus('a');
-  pressGamepad(PRESSES.down);
+  pressGamepad('DOWN');
   expect(focusedBox()).toBe('hidden below');
 });
 
@@ -103,7 +95,7 @@ test('with nothing focused, the first press goes to the left-most box, the upper
   );
   setFocus(1);
   expect(focusedBox()).toBeUndefined();
-  pressGamepad(PRESSES.right);
+  pressGamepad('RIGHT');
   expect(focusedBox()).toBe('high');
   expect(api.isFocused(0, 'high')).toBe(true);
 });
@@ -132,20 +124,20 @@ test.each<[change: string, act: (box: HTMLElement, list: HTMLElement) => void]>(
   const [box, list] = ['moving', 'list'].map((id) => document.getElementById(id) as HTMLElement);
   list?.scrollTo(0, 250);
   setFocus('start');
-  pressGamepad(PRESSES.down);
+  pressGamepad('DOWN');
   expect(focusedBox()).toBe('moving');
 
   setFocus('start');
   // long enough for the page to come to rest and be measured
   await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve, 10)));
   if (box && list) act(box, list);
-  pressGamepad(PRESSES.down);
+  pressGamepad('DOWN');
   expect(focusedBox()).toBe('still');
 
   setFocus('start');
   box?.style.setProperty('position', 'fixed');
   box?.style.setProperty('top', '40px');
   box?.style.setProperty('margin', '0', 'important');
-  pressGamepad(PRESSES.down);
+  pressGamepad('DOWN');
   expect(focusedBox()).toBe('moving');
 });

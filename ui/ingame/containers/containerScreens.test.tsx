@@ -10,7 +10,6 @@ import { ChestType, ContainerId, UIProfile } from './containerIds';
 
 const CHEST = '/gameplay/block-actors/chest';
 const FURNACE = '/gameplay/furnace';
-const [A, B, DOWN, RIGHT] = [0, 1, 13, 15];
 
 const start = { held: 0, litProgress: 0, chestType: ChestType.Chest, uiProfile: UIProfile.Classic };
 const game = { ...start };
@@ -91,7 +90,7 @@ test.each<[string, (slot: HTMLElement) => Promise<unknown>, emptyHanded: string[
     'gamepad',
     async (slot) => {
       await userEvent.hover(slot);
-      pressGamepad(A);
+      pressGamepad('A');
     },
     ['takeAllItems 59 0 7'],
     ['placeAllItems 59 0 7'],
@@ -129,7 +128,7 @@ test('closes by the button, the E key and the gamepad', async () => {
   showGameplay(CHEST);
   await userEvent.click(find('[data-testid=panel-close-button]'));
   await userEvent.keyboard('e');
-  pressGamepad(B);
+  pressGamepad('B');
   expect(calls).toEqual(['closeContainer', 'closeContainer', 'closeContainer']);
 });
 
@@ -143,8 +142,7 @@ test('a frame follows the slot that the gamepad chooses, also when the slot move
     ];
     return [to.x - from.x, to.y - from.y];
   };
-  pressGamepad(RIGHT);
-  pressGamepad(DOWN);
+  pressGamepad('RIGHT', 'DOWN');
   await expect.poll(distance).toEqual([5, 5]);
   expect(getComputedStyle(frame).opacity).toBe('1');
   change({ uiProfile: UIProfile.Pocket });

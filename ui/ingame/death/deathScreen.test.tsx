@@ -7,7 +7,6 @@ import { GameplayApp } from '../gameplayApp';
 
 const respawn = vi.fn();
 const leaveGame = vi.fn();
-const START = 9;
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -121,7 +120,7 @@ test.each([
 });
 
 test.each<[string, () => unknown]>([
-  ['the gamepad', () => pressGamepad(START)],
+  ['the gamepad', () => pressGamepad('START')],
   ['its button', () => click('Game menu')],
   [
     "the mouse's back button",

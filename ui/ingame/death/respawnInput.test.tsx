@@ -15,7 +15,7 @@ const devices: Readonly<Record<string, (button: Element) => unknown>> = {
     await finger.up();
   },
   'the keyboard': () => userEvent.keyboard('{Enter}'),
-  'a gamepad': () => pressGamepad(0),
+  'a gamepad': () => pressGamepad('A'),
 };
 
 test.each(Object.entries(devices))('respawns by %s', async (_device, press) => {

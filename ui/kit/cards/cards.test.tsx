@@ -22,7 +22,7 @@ test.each<[string, Partial<CardProps>, string]>([
     </Card>,
   );
   name.set('Castle');
-  pressGamepad(13);
+  pressGamepad('DOWN');
   await vi.waitFor(() => expect(spoken.at(-1)).toBe(expected));
 });
 
@@ -84,10 +84,10 @@ test('a hero message says its text once, then each button with its place, and go
       onGoBack={onGoBack}
     />,
   );
-  pressGamepad(13);
+  pressGamepad('DOWN');
   await vi.waitFor(() => expect(spoken.at(-1)).toBe('No . Button . 2 of 2'));
   expect(spoken.some((text) => text.startsWith('Sign in . To play together . '))).toBe(true);
-  pressGamepad(1);
+  pressGamepad('B');
   expect(onGoBack).toHaveBeenCalledOnce();
 });
 

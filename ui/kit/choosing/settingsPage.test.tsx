@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { expect, test, vi } from 'vitest';
-import { pressGamepad, showPage } from '../../../host/testing/showScreen';
+import { type ButtonName, pressGamepad, showPage } from '../../../host/testing/showScreen';
 import { ScrollView } from '../../focus/controls/scrollView';
 import { Landmark } from '../../focus/engine/landmark';
 import { useSetFocus } from '../../focus/inputContexts';
@@ -20,8 +20,6 @@ import { SwitchAccordion } from './switches/switchAccordion';
 import { TabBar } from './tabs/tabBar';
 import { TabPanel } from './tabs/tabPanel';
 import { Toggles } from './toggles/toggles';
-
-const [A, LEFT_BUMPER, RIGHT_BUMPER, DOWN, LEFT, RIGHT] = [0, 4, 5, 13, 14, 15];
 
 function setting<T>(initialValue: T) {
   const value = createFacet({ initialValue });
@@ -133,7 +131,7 @@ function focused(): string | null | undefined {
 }
 
 /** Presses a button until the focus is where it should be. */
-async function goTo(text: string, button = DOWN): Promise<void> {
+async function goTo(text: string, button: ButtonName = 'DOWN'): Promise<void> {
   for (let presses = 0; presses < 50 && !focused()?.includes(text); presses += 1) {
     pressGamepad(button);
     // rows of long lists come with the next frame
@@ -151,39 +149,39 @@ test('a gamepad alone reaches and changes every setting of a page', async () => 
   const becomes = (changed: Facet<unknown>, value: unknown) =>
     vi.waitFor(() => expect(changed.get()).toBe(value));
   await goTo('Cheats');
-  pressGamepad(A);
+  pressGamepad('A');
   await becomes(cheats.value, true);
   await goTo('Flat world');
-  pressGamepad(A);
+  pressGamepad('A');
   await becomes(flatWorld.value, true);
   await goTo('Grass');
-  pressGamepad(A);
+  pressGamepad('A');
   await becomes(grass.value, true);
   await goTo('Peaceful');
-  await goTo('Hard', RIGHT);
-  pressGamepad(A);
+  await goTo('Hard', 'RIGHT');
+  pressGamepad('A');
   await becomes(difficulty.value, 3);
   await goTo('View distance');
-  pressGamepad(LEFT);
+  pressGamepad('LEFT');
   expect(distance.value.get()).toBe(4);
   await goTo('Biome 0');
-  pressGamepad(A);
+  pressGamepad('A');
   await goTo('Biome 8');
-  pressGamepad(A);
+  pressGamepad('A');
   await becomes(biome.value, 8);
   await goTo('Sun');
-  pressGamepad(A);
+  pressGamepad('A');
   await goTo('Rain');
-  pressGamepad(A);
+  pressGamepad('A');
   await becomes(weather.value, 1);
   await vi.waitFor(() => expect(focused()).toBe('Rain'));
 
-  pressGamepad(RIGHT_BUMPER);
+  pressGamepad('RIGHT_BUMPER');
   expect(focused()).toBe('Players');
   await goTo('Player 40');
-  pressGamepad(A);
+  pressGamepad('A');
   await vi.waitFor(() => expect(players.get()).toMatchObject({ 40: { mayBuild: true } }));
-  pressGamepad(LEFT_BUMPER);
+  pressGamepad('LEFT_BUMPER');
   expect(focused()).toBe('World');
   await goTo('Rain');
 });

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { pressGamepad, showScreen, switchDevice } from '../../../host/testing/showScreen';
+import { type ButtonName, pressGamepad, showScreen, switchDevice } from '../../../host/testing/showScreen';
 import { finger } from '../../../host/testing/touch';
 import { InteractivePrimitive } from '../../focus/controls/interactivePrimitive';
 import { InputMethod } from '../../focus/enums';
@@ -254,17 +254,17 @@ test('a row waits until it may be picked up, and stays when the player has let g
 test('a gamepad lifts the focused row, and a mouse that moves drops it', async () => {
   const { order } = showList('abcd');
   await frames(3);
-  const press = async (...buttons: number[]) => {
+  const press = async (...buttons: ButtonName[]) => {
     for (const button of buttons) {
       pressGamepad(button);
       await new Promise((resolve) => setTimeout(resolve, 30));
     }
   };
-  await press(13, 0, 13, 15);
+  await press('DOWN', 'A', 'DOWN', 'RIGHT');
   expect(document.querySelector('.grip-focused')?.textContent).toBe('b');
-  await press(0);
+  await press('A');
   expect(order()).toBe('acbd');
-  await press(0, 13);
+  await press('A', 'DOWN');
   mouse('mousemove', 0, 0);
   expect([order(), isCovered()]).toEqual(['acdb', false]);
 });

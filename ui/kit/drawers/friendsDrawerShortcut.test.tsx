@@ -9,6 +9,6 @@ test('the Y key opens the friends, the Y of a gamepad does not', async () => {
   showScreen([<FriendsDrawerShortcut key="shortcut" onClick={onClick} />, <Button key="button" />]);
   await userEvent.keyboard('y');
   expect(onClick).toHaveBeenCalledTimes(1);
-  pressGamepad(3);
+  pressGamepad('Y');
   expect(onClick).toHaveBeenCalledTimes(1);
 });

@@ -36,8 +36,7 @@ test('a menu says what it is, and each choice its place and whether it is chosen
   await vi.waitFor(() =>
     expect(spoken).toEqual(['Play . Menu . Three places . Worlds . Menu item . 1 of 3 . Not selected']),
   );
-  pressGamepad(13);
-  pressGamepad(13);
+  pressGamepad('DOWN', 'DOWN');
   await vi.waitFor(() => expect(spoken.at(-1)).toBe('Servers . Menu item . 3 of 3 . Selected'));
 });
 
@@ -48,11 +47,11 @@ test('the chosen item can be chosen again, without a sound', async () => {
   // until the item that has the focus at first was read
   await new Promise((resolve) => setTimeout(resolve, 300));
   spoken.length = 0;
-  pressGamepad(0);
+  pressGamepad('A');
   await vi.waitFor(() => expect(onSelect.mock.calls).toEqual([['Worlds']]));
   expect(played).toHaveLength(1);
   await vi.waitFor(() => expect(spoken).toEqual(['Selected']));
-  pressGamepad(0);
+  pressGamepad('A');
   await vi.waitFor(() => expect(onSelect).toHaveBeenCalledTimes(2));
   expect(played).toHaveLength(1);
 });

@@ -59,7 +59,7 @@ test('screens slide in and out, and the other way back', async () => {
   history.push('/settings');
   await vi.waitFor(() => expect(sides()).toEqual([-1, 1]));
   expect(screen('settings')?.textContent).toContain('list to come');
-  pressGamepad(0);
+  pressGamepad('A');
   await vi.waitFor(() => expect(pressed).toEqual(['settings']));
   await vi.waitFor(() => expect(sides()).toEqual([undefined, 0]));
   expect(screen('settings')?.textContent).not.toContain('to come');

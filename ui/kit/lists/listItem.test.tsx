@@ -32,13 +32,13 @@ test.each([
       <Legend />
     </>,
   );
-  pressGamepad(0);
+  pressGamepad('A');
   await vi.waitFor(() => expect(spoken).toContain('World'));
   expect([legend(), played.length, onClick.mock.calls.length]).toEqual(['', 0, 0]);
 
   disabled.set(false);
   expect(legend()).toBe('Play');
-  pressGamepad(0);
+  pressGamepad('A');
   await vi.waitFor(() => expect(onClick).toHaveBeenCalledOnce());
   expect(played).toHaveLength(1);
   disabled.set(true);
@@ -63,15 +63,13 @@ test('a side button answers its shortcut from anywhere in the list while it is t
       </ListItem.AdditionalAction>
     </ListItem>,
   );
-  pressGamepad(2);
+  pressGamepad('X');
   expect(onClick).not.toHaveBeenCalled();
   hidden.set(false);
-  pressGamepad(2);
+  pressGamepad('X');
   expect(onClick).toHaveBeenCalledOnce();
 
-  pressGamepad(15);
-  pressGamepad(14);
-  pressGamepad(0);
+  pressGamepad('RIGHT', 'LEFT', 'A');
   await vi.waitFor(() => expect(onGamepadClick).toHaveBeenCalledOnce());
   await userEvent.click(page.getByTestId('remove'));
   expect([onClick.mock.calls.length, onGamepadClick.mock.calls.length]).toEqual([2, 1]);

@@ -42,10 +42,10 @@ test('a section list leaves empty sections out and tells where the player is', a
   showSections(sections);
   await vi.waitFor(() => expect(hasSpinner()).toBe(false), 5000);
   expect(document.querySelector('.scroll-view')?.textContent).toBe('OnlineAlexSteveRecentKai');
-  pressGamepad(13);
+  pressGamepad('DOWN');
   await vi.waitFor(() => expect(spoken.at(-1)).toBe('Steve'));
   expect(spoken.at(-2)).toBe('Online . Section 1 of 2 . Friends . Alex');
-  pressGamepad(13);
+  pressGamepad('DOWN');
   await vi.waitFor(() => expect(spoken.at(-1)).toBe('Played with lately . Section 2 of 2 . . Kai'));
 });
 
@@ -96,7 +96,6 @@ test('a virtual section list has a title row for each section that is not empty'
       ['Kai', 25.4],
     ]),
   );
-  pressGamepad(13);
-  pressGamepad(13);
+  pressGamepad('DOWN', 'DOWN');
   await vi.waitFor(() => expect(spoken.at(-1)).toBe('Played with lately . Section 3 of 3 . Kai'));
 });

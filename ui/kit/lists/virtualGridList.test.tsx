@@ -105,7 +105,7 @@ test('the gamepad walks on through rows that did not exist', async () => {
   show(worlds(100));
   await vi.waitFor(() => expect(visibleRows()[0]).toBe('World 0'));
   for (let row = 1; row <= 20; row += 1) {
-    pressGamepad(13);
+    pressGamepad('DOWN');
     await vi.waitFor(() =>
       expect(document.querySelector('.focus-outline-visible')?.textContent).toBe(`World ${row}`),
     );

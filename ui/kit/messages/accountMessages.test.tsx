@@ -38,7 +38,7 @@ test('a guest of a console signs in to its network, and is told if that fails', 
   });
   await userEvent.click(page.getByTestId('log-in-to-network-button'));
   await vi.waitFor(() => expect(dialog()).toContain("couldn't sign you in"));
-  pressGamepad(0);
+  pressGamepad('A');
   await vi.waitFor(() => expect(dialog()).toBeUndefined());
   expect(world.read('zodired.userAccount').signInPlatformNetworkTaskResult).toBe(
     PlatformSignInResult.Anonymous,

@@ -19,9 +19,9 @@ test('a dialog made of data closes before it does what was chosen', async () => 
     <LeaveModal.Component onClose={() => calls.push('close')} onLeave={() => calls.push('leave')} />,
   );
   await vi.waitFor(() => expect(spoken.at(-1)).toMatch(/^Something went wrong . Dialog .* Go back . Button/));
-  pressGamepad(0);
+  pressGamepad('A');
   await vi.waitFor(() => expect(calls).toEqual(['close', 'leave']));
-  pressGamepad(1);
+  pressGamepad('B');
   await userEvent.click(document.querySelector('.modal-overlay') as Element, { position: { x: 5, y: 5 } });
   expect(calls).toEqual(['close', 'leave', 'close', 'close']);
 });

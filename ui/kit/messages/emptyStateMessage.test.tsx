@@ -16,7 +16,7 @@ test('takes the focus itself only while nothing inside it can, and reads all its
   buttons.set([{ text: 'Create', onClick }]);
   await vi.waitFor(() => expect(spoken.at(-1)).toBe('Create . Button .'));
   expect(document.querySelector('.text')).toBe(title);
-  pressGamepad(0);
+  pressGamepad('A');
   await vi.waitFor(() => expect(onClick).toHaveBeenCalledTimes(1));
 });
 

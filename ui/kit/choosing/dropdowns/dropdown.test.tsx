@@ -7,8 +7,6 @@ import { BaseDropdown } from './baseDropdown';
 import { DropdownField } from './dropdown';
 import { fieldHeightForList } from './dropdownHeights';
 
-const [A, DOWN] = [0, 13];
-
 const options = ['Plains', 'Desert', 'Swamp'].map((label, value) => ({
   value,
   label,
@@ -31,16 +29,16 @@ test('a dropdown opens over its rows, and the chosen one closes it', async () =>
     </>,
   );
   await hear('Biome . Dropdown .  . Collapsed . . Plains . Option . Selected .  .');
-  pressGamepad(A);
+  pressGamepad('A');
   await hear('Expanded . Plains . Option . 1 of 3 . Selected');
-  for (let step = 0; step < 4; step += 1) pressGamepad(DOWN);
+  for (let step = 0; step < 4; step += 1) pressGamepad('DOWN');
   expect(focused()).toBe('Swamp');
-  pressGamepad(A);
+  pressGamepad('A');
   await hear('Selected . Take boots');
   expect(spoken.at(-2)).toBe('Swamp . Option . Selected . Wet .');
   expect(onChange.mock.calls).toEqual([[2]]);
   expect([isOpen(), focused()]).toEqual([false, 'Swamp']);
-  pressGamepad(DOWN);
+  pressGamepad('DOWN');
   expect(focused()).toBe('After');
 });
 
@@ -79,7 +77,7 @@ test('the back button and a click elsewhere close the list and change nothing', 
 test('a dropdown without options leaves the focus on its button', async () => {
   showScreen(<BaseDropdown options={[]} value={undefined} placeholder="Biome" onChange={() => {}} />);
   for (const expected of [true, false]) {
-    pressGamepad(A);
+    pressGamepad('A');
     await vi.waitFor(() => expect(isOpen()).toBe(expected));
     expect(focused()).toBe('Biome...');
   }
@@ -97,7 +95,7 @@ test('a disabled field can be heard, but only where the page is read aloud', asy
     />,
   );
   await hear('Biome . Dropdown . Disabled . Collapsed . Desert . Option . Selected .  . Locked');
-  pressGamepad(A);
+  pressGamepad('A');
   expect([isOpen(), focused()]).toEqual([false, expect.stringContaining('Biome')]);
   world.change('core.screenReader', (reader) => {
     reader.isUITextToSpeechEnabled = false;

@@ -6,8 +6,6 @@ import { ModalMenu, type ModalMenuProps } from './modalMenu';
 import { ModalMenuDropdownField } from './modalMenuDropdownField';
 import { cutListHeight } from './modalMenuHeight';
 
-const [A, DOWN] = [0, 13];
-
 const hear = (text: string) => vi.waitFor(() => expect(spoken.at(-1)).toBe(text));
 
 test('a menu of things to do reads no selection, and names its rows after their place', async () => {
@@ -23,9 +21,9 @@ test('a menu of things to do reads no selection, and names its rows after their 
     onItemSelect,
   };
   showScreen(<ModalMenu {...menu} />);
-  pressGamepad(DOWN);
+  pressGamepad('DOWN');
   await hear('Alex . Add . Option . 1 of 2');
-  pressGamepad(DOWN);
+  pressGamepad('DOWN');
   await hear('Block . Option . the last');
   await userEvent.click(page.getByTestId('add'));
   expect(onItemSelect.mock.calls).toEqual([['add']]);
@@ -48,15 +46,14 @@ test('a dropdown lists its options in a dialog and marks the chosen one', async 
     />,
   );
   await hear('Difficulty . How hard it is . Dropdown . Collapsed . Choose . Option . Selected');
-  pressGamepad(A);
+  pressGamepad('A');
   await hear('Difficulty . Dialog . Menu . Close . Button');
-  pressGamepad(DOWN);
-  pressGamepad(DOWN);
+  pressGamepad('DOWN', 'DOWN');
   await hear('Difficulty . Very hard . Option . 2 of 2 . Not selected');
-  pressGamepad(A);
+  pressGamepad('A');
   await hear('Difficulty . How hard it is . Dropdown . Collapsed . Very hard . Option . Selected');
   expect(document.querySelector('.modal')).toBeNull();
-  pressGamepad(A);
+  pressGamepad('A');
   await hear('Difficulty . Dialog . Menu . Difficulty . Very hard . Option . 2 of 2 . Selected');
   await userEvent.click(page.getByText('Easy'));
   await expect.element(page.getByText('For children')).toBeVisible();

@@ -5,8 +5,6 @@ import { createFacet, createStaticFacet } from '../../../runtime/facets/values';
 import { RemSizeContext } from '../../../runtime/services/guiScale';
 import { Pagination, type PaginationProps } from './pagination';
 
-const [LEFT_TRIGGER, RIGHT_TRIGGER] = [6, 7];
-
 const hear = (texts: string[]) => vi.waitFor(() => expect(spoken.slice(-texts.length)).toEqual(texts));
 
 function showPager(start: number, props: Partial<PaginationProps>, remSize = 8) {
@@ -24,10 +22,9 @@ test('the buttons and the triggers turn the pages and say where they lead', asyn
   const onChange = showPager(2, { totalPages: 4, triggerShortcuts: true, narrateTotalOnChange: true });
   await userEvent.click(page.getByTestId('pagination-button-right'));
   await hear(['Page 3 of 4', 'Go on to page 4']);
-  pressGamepad(RIGHT_TRIGGER);
+  pressGamepad('RIGHT_TRIGGER');
   await hear(['Page 4 of 4', 'This is the last page']);
-  pressGamepad(RIGHT_TRIGGER);
-  pressGamepad(LEFT_TRIGGER);
+  pressGamepad('RIGHT_TRIGGER', 'LEFT_TRIGGER');
   await hear(['Page 3 of 4', 'Go back to page 2']);
   expect(onChange.mock.calls).toEqual([[3], [4], [3]]);
 });

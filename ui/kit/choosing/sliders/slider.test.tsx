@@ -6,8 +6,6 @@ import { createFacet } from '../../../runtime/facets/values';
 import { Button } from '../../../theme/controls/button/button';
 import { Slider, type SliderProps } from './slider';
 
-const [DOWN, LEFT, RIGHT] = [13, 14, 15];
-
 const hear = (text: string) => vi.waitFor(() => expect(spoken.at(-1)).toBe(text));
 const find = (className: string) => document.querySelector(`.${className}`) as HTMLElement;
 
@@ -35,14 +33,13 @@ function showSlider(start: number, props?: Partial<SliderProps>) {
 test('left and right change the value, and leave the slider at its ends', async () => {
   const onChange = showSlider(50);
   await hear('Music . Slider . From . 0 . % . To . 100 . % . Now . 50 . %');
-  pressGamepad(RIGHT);
+  pressGamepad('RIGHT');
   await hear('75 . % . Music');
   await userEvent.keyboard('{ArrowRight}');
   await hear('100 . % . Music');
   await thumbComesTo(1);
   expect(find('slider-value').textContent).toBe('100%');
-  pressGamepad(RIGHT);
-  pressGamepad(LEFT);
+  pressGamepad('RIGHT', 'LEFT');
   expect(onChange.mock.calls).toEqual([[75], [100], [75]]);
 });
 
@@ -79,8 +76,7 @@ test('a disabled slider can be heard, and neither pressed nor dragged', async ()
   const onChange = showSlider(50, { disabled: true, valueText: 'Half', description: 'Loud' });
   await hear('Music . Disabled . Loud . Slider . From . 0 . % . To . 100 . % . Now . 50 . %');
   expect(find('slider-value').textContent).toBe('Half');
-  pressGamepad(RIGHT);
-  pressGamepad(DOWN);
+  pressGamepad('RIGHT', 'DOWN');
   expect(document.querySelector('.focused')?.textContent).toBe('After');
   await userEvent.click(find('slider-track'), { position: { x: 5, y: 15 }, force: true });
   expect(onChange).not.toHaveBeenCalled();

@@ -4,8 +4,6 @@ import { pressGamepad, showScreen, spoken } from '../../../../host/testing/showS
 import { Button } from '../../../theme/controls/button/button';
 import { Accordion, type AccordionProps } from './accordion';
 
-const [A, DOWN] = [0, 13];
-
 const hear = (text: string) => vi.waitFor(() => expect(spoken.at(-1)).toBe(text));
 
 test.each<[Partial<AccordionProps>, string]>([
@@ -32,11 +30,11 @@ test('an accordion opens and closes, and hides its content from the focus meanwh
     </Accordion>,
   );
   const focused = () => document.querySelector('.focused')?.textContent;
-  pressGamepad(DOWN);
+  pressGamepad('DOWN');
   expect(focused()).toBe('Packs');
-  pressGamepad(A);
+  pressGamepad('A');
   await hear('Expanded . Two packs');
-  pressGamepad(DOWN);
+  pressGamepad('DOWN');
   expect(focused()).toBe('Remove');
   await userEvent.click(page.getByTestId('accordion-pressable'));
   await hear('Collapsed');

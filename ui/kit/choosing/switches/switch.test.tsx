@@ -7,8 +7,6 @@ import { BaseSwitch } from './baseSwitch';
 import { Switch } from './switch';
 import { SwitchAccordion } from './switchAccordion';
 
-const [A, DOWN] = [0, 13];
-
 const hear = (text: string) => vi.waitFor(() => expect(spoken.at(-1)).toBe(text));
 const focused = () => document.querySelector('.focused');
 
@@ -32,7 +30,7 @@ test('a switch asks for the other value by every device, slides there and says i
   await userEvent.click(row);
   await hear('On . Take a coat');
   expect(thumb.getBoundingClientRect().left).toBeGreaterThan(off);
-  pressGamepad(A);
+  pressGamepad('A');
   await hear('Off . ');
   expect(thumb.getBoundingClientRect().left).toBe(off);
   await userEvent.keyboard(' ');
@@ -59,7 +57,7 @@ test('a disabled switch can be heard, and only that', async () => {
     </>,
   );
   await hear('Cheats . Switch . Disabled . On . Locked');
-  pressGamepad(A);
+  pressGamepad('A');
   await userEvent.click(page.getByText('Cheats'));
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(onChange).not.toHaveBeenCalled();
@@ -83,13 +81,13 @@ test('a switch opens what belongs to it', async () => {
     </SwitchAccordion>,
   );
   const height = () => page.getByTestId('switch-accordion-content').element().clientHeight;
-  pressGamepad(DOWN);
+  pressGamepad('DOWN');
   expect(focused()?.textContent).toContain('Flat world');
   expect(height()).toBe(0);
-  pressGamepad(A);
+  pressGamepad('A');
   await hear('On .  . Layers below . Expanded');
   expect(height()).toBeGreaterThan(30);
-  pressGamepad(DOWN);
+  pressGamepad('DOWN');
   expect(focused()?.textContent).toContain('Grass');
   value.set(false);
   expect(focused()?.textContent).toContain('Flat world');

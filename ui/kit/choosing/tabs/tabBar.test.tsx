@@ -8,8 +8,6 @@ import { Modal } from '../../../theme/controls/modal/modal';
 import { IsDraggingContext } from '../../dragAndDrop/isDragging';
 import { TabBar } from './tabBar';
 
-const [LEFT_BUMPER, RIGHT_BUMPER, DOWN, RIGHT] = [4, 5, 13, 15];
-
 const tabs = [
   { value: 'all', label: 'All', badge: 0 },
   { value: 'friends', label: 'Friends', badge: 100, hint: 'Press Y' },
@@ -46,7 +44,7 @@ function showTabs(start: string, isDragging = createFacet({ initialValue: false 
 test('tabs say where they stand, and a press chooses another one', async () => {
   const { onChange } = showTabs('all');
   await hear('Worlds tabs . All . Tab . 1 of 3 . Selected');
-  pressGamepad(RIGHT);
+  pressGamepad('RIGHT');
   await hear('Friends . Tab . 2 of 3 . Not selected . Press Y');
   await userEvent.click(page.getByTestId('tab-all'));
   await hear('Selected');
@@ -60,16 +58,15 @@ test('tabs say where they stand, and a press chooses another one', async () => {
 
 test('the bumpers turn to the next tab from anywhere on the screen, but not round the ends', () => {
   const { onChange, hasModal, isDragging } = showTabs('friends');
-  pressGamepad(DOWN);
+  pressGamepad('DOWN');
   expect(document.querySelector('.focused')?.textContent).toBe('Below');
   for (const isHindered of [hasModal, isDragging]) {
     isHindered.set(true);
-    pressGamepad(LEFT_BUMPER);
+    pressGamepad('LEFT_BUMPER');
     isHindered.set(false);
   }
   expect(onChange).not.toHaveBeenCalled();
-  for (const bumper of [LEFT_BUMPER, LEFT_BUMPER, RIGHT_BUMPER, RIGHT_BUMPER, RIGHT_BUMPER])
-    pressGamepad(bumper);
+  pressGamepad('LEFT_BUMPER', 'LEFT_BUMPER', 'RIGHT_BUMPER', 'RIGHT_BUMPER', 'RIGHT_BUMPER');
   expect(onChange.mock.calls).toEqual([
     ['all', true],
     ['friends', true],
@@ -79,7 +76,6 @@ test('the bumpers turn to the next tab from anywhere on the screen, but not roun
 
 test('without a chosen tab only the right bumper leads to one', () => {
   const { onChange } = showTabs('none');
-  pressGamepad(LEFT_BUMPER);
-  pressGamepad(RIGHT_BUMPER);
+  pressGamepad('LEFT_BUMPER', 'RIGHT_BUMPER');
   expect(onChange.mock.calls).toEqual([['all', true]]);
 });

@@ -10,8 +10,6 @@ import { Button } from '../../../theme/controls/button/button';
 import { Grid } from '../../layout/grid';
 import { CenteredTabPanel, TabPanel, useIsScreenActive } from './tabPanel';
 
-const DOWN = 13;
-
 /** What each tab's content does to leave the screen. */
 const leave: Record<string, () => void> = {};
 
@@ -57,7 +55,7 @@ test('a tab is made when it is first shown, and rests while another one is', asy
   expect(shown()).toEqual(['seen true true', null, null]);
   history().replace('/screen/skins');
   expect(shown()).toEqual(['hidden false true', 'seen true true', null]);
-  pressGamepad(DOWN);
+  pressGamepad('DOWN');
   expect(document.querySelector('.focused')?.textContent).toBe('skins');
   leave.maps?.();
   expect(path()).toBe('/screen/skins');

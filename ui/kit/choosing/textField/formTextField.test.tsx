@@ -24,7 +24,7 @@ test('a field takes back what others must not see, and says so', async () => {
   const type = async (text: string) => {
     await userEvent.click(page.getByTestId('name'));
     await userEvent.keyboard(text);
-    pressGamepad(1);
+    pressGamepad('B');
   };
   await type('darn');
   expect(value.get()).toBe('');
@@ -33,7 +33,7 @@ test('a field takes back what others must not see, and says so', async () => {
 
   const warning = () => document.querySelector('.modal');
   await vi.waitFor(() => expect(warning()?.querySelector('.button')?.classList).toContain('focused'));
-  pressGamepad(0);
+  pressGamepad('A');
   await vi.waitFor(() => expect(warning()).toBeNull());
   await type('Steve');
   expect([value.get(), onBlur.mock.calls.length, warning()]).toEqual(['Steve', 1, null]);

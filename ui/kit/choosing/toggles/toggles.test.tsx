@@ -4,8 +4,6 @@ import { played, pressGamepad, showScreen, spoken, world } from '../../../../hos
 import { createFacet } from '../../../runtime/facets/values';
 import { Toggles, type TogglesProps } from './toggles';
 
-const [A, RIGHT] = [0, 15];
-
 const options = [
   { value: 'easy', label: 'Easy' },
   { value: 'normal', label: 'Normal', description: 'As usual' },
@@ -47,9 +45,9 @@ test('every press chooses; only a change sounds', async () => {
   await userEvent.click(page.getByText('Normal'));
   await hear('Selected . ');
   expect(played).toEqual([]);
-  pressGamepad(RIGHT);
+  pressGamepad('RIGHT');
   await hear('Hard . Option . 3 of 3 . Not selected .');
-  pressGamepad(A);
+  pressGamepad('A');
   await hear('Selected . Good luck');
   expect(played).toHaveLength(1);
   expect(onChange.mock.calls).toEqual([['normal'], ['hard']]);
@@ -61,7 +59,7 @@ test('a disabled group is heard as a whole', async () => {
   showScreen(
     <Toggles title="Difficulty" options={options} value="normal" disabled disabledNarrationSuffix="Locked" />,
   );
-  pressGamepad(A);
+  pressGamepad('A');
   await hear('Difficulty . Choice . Disabled . Normal . Option . Selected . As usual . Locked');
   expect(document.querySelector('.focused')).not.toBeNull();
   world.change('core.screenReader', (reader) => {

@@ -28,14 +28,14 @@ test('leads back by every device, and by the gamepad also while the button is di
   await vi.waitFor(() => expect(spoken).toEqual(['Worlds . Play . Button .']));
   await userEvent.click(back);
   await userEvent.keyboard('{Escape}');
-  pressGamepad(1);
+  pressGamepad('B');
   await vi.waitFor(() => expect(onBackButton).toHaveBeenCalledTimes(3));
   await vi.waitFor(() => expect(spoken.at(-1)).toContain('Go back . Button . to the start'));
 
   backButtonDisabled.set(true);
   await userEvent.click(back, { force: true });
   expect(onBackButton).toHaveBeenCalledTimes(3);
-  pressGamepad(1);
+  pressGamepad('B');
   await vi.waitFor(() => expect(onBackButton).toHaveBeenCalledTimes(4));
 });
 
@@ -69,16 +69,15 @@ function ScreenWithSidebars() {
   );
 }
 
-const [start, up, down, left, right] = [9, 12, 13, 14, 15];
 const isShown = (text: string) => page.getByText(text).element().getBoundingClientRect().width > 0;
 const focused = () => document.querySelector('.button.focused')?.textContent;
 
 test('wide windows always have the left sidebar beside the content', () => {
   showScreen(<ScreenWithSidebars />);
   expect([isShown('Left'), isShown('Right')]).toEqual([true, false]);
-  pressGamepad(left);
+  pressGamepad('LEFT');
   expect(focused()).toBe('Left');
-  pressGamepad(right);
+  pressGamepad('RIGHT');
   expect(focused()).toBe('Content');
 });
 
@@ -89,11 +88,9 @@ test('in narrow windows the left sidebar covers the content until it is closed',
     Object.assign(device, { platform: Platform.IOS, pixelsPerMillimeter: 6.4 });
   });
   expect(isShown('Left')).toBe(false);
-  pressGamepad(up);
-  pressGamepad(start);
+  pressGamepad('UP', 'START');
   expect(isShown('Left')).toBe(true);
-  pressGamepad(down);
-  pressGamepad(right);
+  pressGamepad('DOWN', 'RIGHT');
   expect(focused()).toBe('Left');
   await userEvent.click(page.getByText('Left'));
   expect(isShown('Left')).toBe(true);

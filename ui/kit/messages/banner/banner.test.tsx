@@ -24,7 +24,7 @@ test('takes the focus itself only while it has nothing to press', async () => {
   hasLink.set(true);
   await vi.waitFor(() => expect(spoken.at(-1)).toBe('You are offline . Learn more . Link'));
   expect(contentHeight()).toBe('3.2rem');
-  pressGamepad(0);
+  pressGamepad('A');
   await vi.waitFor(() => expect(onClick).toHaveBeenCalledTimes(1));
 
   hasLink.set(false);

@@ -37,7 +37,7 @@ test('a button is pressed by every device, and stays under the pointer while it 
   const below = () => document.querySelector('p')?.getBoundingClientRect().top;
   const place = below();
 
-  pressGamepad(0);
+  pressGamepad('A');
   await vi.waitFor(() => expect(button.classList).toContain('button-sunken'));
   expect(button.getBoundingClientRect().top).toBeGreaterThan(top);
   expect(document.elementFromPoint(left + 20, top + 1)).toBe(button);

@@ -12,7 +12,7 @@ test('a check box asks for the other value by every device, and shows the one th
   const onChange = vi.fn();
   showScreen(<Checkbox title="Coordinates" value={value} onChange={onChange} hintNarration="For maps" />);
   await vi.waitFor(() => expect(spoken).toEqual(['Check box . Coordinates . not checked . For maps']));
-  pressGamepad(0);
+  pressGamepad('A');
   await vi.waitFor(() => expect(onChange.mock.calls).toEqual([[true]]));
   expect(isChecked()).toBe(false);
   value.set(true);
@@ -28,8 +28,7 @@ test('a disabled check box takes no press', async () => {
   const onChange = vi.fn();
   showScreen(<Checkbox title="Coordinates" value disabled onChange={onChange} />);
   await userEvent.click(page.getByText('Coordinates'));
-  pressGamepad(13);
-  pressGamepad(0);
+  pressGamepad('DOWN', 'A');
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(onChange).not.toHaveBeenCalled();
 });

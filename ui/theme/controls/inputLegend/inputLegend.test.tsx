@@ -126,7 +126,7 @@ test('the bar goes with the hints and with navigation, and its place stays', () 
     return { bars: document.querySelectorAll('.input-legend-bar').length, space: space / rem };
   };
   expect(look()).toEqual({ bars: 0, space: 0 });
-  pressGamepad(0);
+  pressGamepad('A');
   expect(look()).toEqual({ bars: 1, space: 4 });
   disableNavigation(true);
   expect(look()).toEqual({ bars: 0, space: 4 });

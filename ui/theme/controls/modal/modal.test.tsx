@@ -10,8 +10,6 @@ import { createFacet, type Facet } from '../../../runtime/facets/values';
 import { Button } from '../button/button';
 import { Modal } from './modal';
 
-const [A, B, X, UP, DOWN] = [0, 1, 2, 12, 13];
-
 const focused = () => document.querySelector('.focused')?.textContent;
 const hear = (text: string) => vi.waitFor(() => expect(spoken.at(-1)).toBe(text));
 
@@ -46,24 +44,21 @@ test('a dialog takes the focus, is read aloud, keeps the page behind it still an
       </Mount>
     </Landmark>,
   );
-  pressGamepad(DOWN);
-  pressGamepad(X);
+  pressGamepad('DOWN', 'X');
   expect(onDelete).toHaveBeenCalledTimes(1);
-  pressGamepad(A);
+  pressGamepad('A');
   await hear('Delete it? . Dialog . Warning . It will be gone. . Keep it . Button .');
   expect(isAnyVisible?.get()).toBe(true);
   expect(focused()).toBe('Keep it');
 
-  pressGamepad(DOWN);
-  pressGamepad(X);
+  pressGamepad('DOWN', 'X');
   expect(focused()).toBe('Keep it');
   expect(onDelete).toHaveBeenCalledTimes(1);
-  pressGamepad(UP);
-  pressGamepad(UP);
+  pressGamepad('UP', 'UP');
   // a text alone is reached as the content that it fills
   await hear('Delete it? . It will be gone.');
 
-  pressGamepad(B);
+  pressGamepad('B');
   expect(document.querySelector('.modal')).toBeNull();
   expect(isAnyVisible?.get()).toBe(false);
   expect(focused()).toBe('Delete');
@@ -83,10 +78,10 @@ test('a close button that is hidden for now closes by no device', async () => {
   );
   const button = page.getByTestId('closeModalTestId');
   await userEvent.click(button);
-  pressGamepad(B);
+  pressGamepad('B');
   expect(onClose).toHaveBeenCalledTimes(2);
   isHidden.set(true);
-  pressGamepad(B);
+  pressGamepad('B');
   await userEvent.click(page.getByText('Saving'));
   await expect.element(button).not.toBeVisible();
   expect(onClose).toHaveBeenCalledTimes(2);
@@ -107,7 +102,7 @@ test('B goes back where the header can go back and be closed', () => {
       </Modal.Header>
     </Modal>,
   );
-  pressGamepad(B);
+  pressGamepad('B');
   expect([onBack.mock.calls.length, onClose.mock.calls.length]).toEqual([1, 0]);
 });
 
@@ -131,14 +126,13 @@ test('texts take the focus one by one beside something else that does', async ()
   expect(document.querySelectorAll('.modal-paragraphs > .spacing')).toHaveLength(1);
   const visited: (string | undefined)[] = [];
   for (let step = 0; step < 7; step += 1) {
-    pressGamepad(DOWN);
+    pressGamepad('DOWN');
     visited.push(focused());
   }
   expect(visited).toEqual(['• Coal', '• Gold', '• Sand', '1. Mine', '2. Smelt', 'Hide', 'Hide']);
-  pressGamepad(UP);
+  pressGamepad('UP');
   await hear('2. Smelt');
-  pressGamepad(UP);
-  pressGamepad(UP);
+  pressGamepad('UP', 'UP');
   await hear('Sand');
 });
 

@@ -5,8 +5,6 @@ import { normalizeTokenCollection } from '../../tokens/normalizeTokenCollection'
 import { SemanticTokenCollectionProvider } from '../../tokens/tokenRegistry';
 import { Pressable, type PressableProps } from './pressable';
 
-const [A, DOWN] = [0, 13];
-
 const texture = (name: string) => ({
   default: { borderImageSource: `${name}.png` },
   pressed: { borderImageSource: `${name}-pressed.png` },
@@ -38,7 +36,7 @@ test.each<[string, Partial<PressableProps>, object]>([
   );
   const face = find('pressable-face');
   const top = face.getBoundingClientRect().top;
-  pressGamepad(A);
+  pressGamepad('A');
   await vi.waitFor(() => expect(find('pressable-box').classList).toContain('pressed'));
   const { borderImageSource } = getComputedStyle(find('pressable-box'));
   expect({
@@ -65,9 +63,9 @@ test('a disabled surface can be heard, and does nothing', async () => {
     </>,
   );
   await vi.waitFor(() => expect(spoken).toEqual(['Play']));
-  pressGamepad(DOWN);
+  pressGamepad('DOWN');
   await vi.waitFor(() => expect(spoken).toEqual(['Play', 'Buy']));
-  pressGamepad(A);
+  pressGamepad('A');
   await userEvent.click(find('pressable-narration'));
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(onClick).not.toHaveBeenCalled();

@@ -22,11 +22,11 @@ test('a panel takes the focus only where it can be pressed or is meant to be hea
     </>,
   );
   await vi.waitFor(() => expect(spoken).toEqual(['Press me']));
-  pressGamepad(0);
+  pressGamepad('A');
   await vi.waitFor(() => expect(onClick).toHaveBeenCalledTimes(1));
   disabled.set(true);
   await vi.waitFor(() => expect(focused()).toBe(page.getByTestId('hear').element()));
-  pressGamepad(0);
+  pressGamepad('A');
   await vi.waitFor(() => expect(spoken.at(-1)).toBe('Hear me'));
   expect(onClick).toHaveBeenCalledTimes(1);
 });
@@ -37,7 +37,7 @@ test('a disabled form field can be heard, but only where the page is read aloud'
       control
     </FormField>,
   );
-  pressGamepad(13);
+  pressGamepad('DOWN');
   await vi.waitFor(() => expect(spoken).toContain('Seed . locked'));
   expect(focused()?.textContent).toContain('Seed');
   world.change('core.screenReader', (reader) => {

@@ -6,8 +6,6 @@ import { createFacet } from '../../../runtime/facets/values';
 import { BaseTextField } from './baseTextField';
 import type { EditableTextFieldProps } from './editableTextField';
 
-const [A, B, DOWN, RIGHT] = [0, 1, 13, 15];
-
 /** A field that keeps its text, above another; `heard` lists what it reports. */
 function showField(props: Partial<EditableTextFieldProps> = {}) {
   const value = createFacet({ initialValue: '' });
@@ -54,18 +52,17 @@ test('a press starts the typing, which the game reports and which is read aloud'
 
 test('with a gamepad, typing holds the focus until B or the keyboard lets it go', async () => {
   const { heard, input } = showField();
-  pressGamepad(A);
+  pressGamepad('A');
   await vi.waitFor(() => expect(document.activeElement).toBe(input));
-  pressGamepad(DOWN);
-  pressGamepad(B);
+  pressGamepad('DOWN', 'B');
   expect(heard).toEqual(['typing', 'left ']);
   expect([document.activeElement, hasFocus('field')]).toEqual([document.body, true]);
 
-  pressGamepad(A);
+  pressGamepad('A');
   await vi.waitFor(() => expect(document.activeElement).toBe(input));
   testEngine.send('core:keyboard:dismissed');
   expect(document.activeElement).toBe(document.body);
-  pressGamepad(DOWN);
+  pressGamepad('DOWN');
   expect([hasFocus('other'), heard.at(-1)]).toEqual([true, false]);
 });
 
@@ -116,9 +113,7 @@ test('the clear button can be reached, and a click on it leaves the player typin
   await userEvent.click(clearButton() as Element);
   expect([value.get(), document.activeElement, clearButton()]).toEqual(['', input, null]);
   await userEvent.keyboard('b');
-  pressGamepad(B);
-  pressGamepad(RIGHT);
-  pressGamepad(A);
+  pressGamepad('B', 'RIGHT', 'A');
   await vi.waitFor(() => expect(value.get()).toBe(''));
   expect(hasFocus('field')).toBe(true);
 });

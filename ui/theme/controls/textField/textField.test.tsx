@@ -46,7 +46,7 @@ test('an invalid text shakes the field once, and may be corrected', async () => 
   const type = async (text: string) => {
     await userEvent.click(page.getByTestId('radius'));
     await userEvent.keyboard(text);
-    pressGamepad(1);
+    pressGamepad('B');
   };
   await type('12');
   expect(input.className).not.toContain('shake');
