@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { onTestFinished } from 'vitest';
+import { expect, onTestFinished, vi } from 'vitest';
 import { GamepadButton, InputMethod } from '../../ui/focus/enums';
 import { gamepadButtonsByEngineIndex } from '../../ui/focus/inputDriver';
 import type { FacetValues } from '../../ui/runtime/catalogue/facetNames';
@@ -12,6 +12,9 @@ import { services } from '../ui/world/services';
 import { World } from '../ui/world/world';
 import { testEngine } from './engine';
 
+// a page has a sheet that follows the direction of its texts
+document.head.insertAdjacentHTML('beforeend', '<link rel="stylesheet" href="data:text/css,page.css">');
+
 /** The stand-in game behind the screen. */
 export const world = new World(testEngine);
 connectDevices(document, testEngine, world);
@@ -19,6 +22,15 @@ connectDevices(document, testEngine, world);
 /** What the player has heard, in order. */
 export const spoken: string[] = [];
 export const played: string[] = [];
+
+/** Waits until the last that the player has heard is this text, or matches it. */
+export const hear = (text: string | RegExp): Promise<void> =>
+  vi.waitFor(() =>
+    expect(spoken.at(-1)).toEqual(typeof text === 'string' ? text : expect.stringMatching(text)),
+  );
+
+export const focusedText = (): string | undefined =>
+  document.querySelector('.focused')?.textContent ?? undefined;
 
 export type ButtonName = keyof typeof GamepadButton;
 

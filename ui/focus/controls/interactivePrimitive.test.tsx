@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { played, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
+import { hear, played, pressGamepad, showScreen } from '../../../host/testing/showScreen';
 import { finger } from '../../../host/testing/touch';
 import { useFacetEffect } from '../../runtime/facets/hooks';
 import { createFacet } from '../../runtime/facets/values';
@@ -139,7 +139,7 @@ test('a tap clicks; a finger that rests presses, one that moves does not', async
   await finger.down(find('text'));
   await finger.up();
   await vi.waitFor(() => expect(told).toContain('text focused'));
-  await vi.waitFor(() => expect(spoken.at(-1)).toBe('text'));
+  await hear('text');
 });
 
 test('focus by gamepad and keys is read aloud, with the shortcuts there', async () => {
@@ -155,7 +155,6 @@ test('focus by gamepad and keys is read aloud, with the shortcuts there', async 
       <Control name="silent" narrationText={false} />
     </NarrationGroup>,
   );
-  const hear = (text: RegExp) => vi.waitFor(() => expect(spoken.at(-1)).toMatch(text));
   await hear(/^Worlds \. first \. [^:]+: Delete \. $/);
   pressGamepad('DOWN');
   await hear(/^second \. [^:]+: Delete \. $/);

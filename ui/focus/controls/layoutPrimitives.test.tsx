@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { pressGamepad, showScreen, spoken, switchDevice } from '../../../host/testing/showScreen';
+import { hear, pressGamepad, showScreen, switchDevice } from '../../../host/testing/showScreen';
 import { createFacet } from '../../runtime/facets/values';
 import { InputMethod } from '../enums';
 import { coverSize, Image } from './image';
@@ -55,7 +55,7 @@ test('a title bar button shows its outline to keys and gamepad, and says what it
   prefix.set('Settings');
   pressGamepad('DOWN');
   expect(outlines()).toEqual(['0', '1']);
-  await vi.waitFor(() => expect(spoken.at(-1)).toMatch(/^Settings \. .*Close/));
+  await hear(/^Settings \. .*Close/);
   selected.set(true);
   expect(menu?.className).toMatch(/ selected$/);
   pressGamepad('A');

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { testEngine } from '../../../host/testing/engine';
-import { pressGamepad, showScreen, spoken, switchDevice } from '../../../host/testing/showScreen';
+import { hear, pressGamepad, showScreen, spoken, switchDevice } from '../../../host/testing/showScreen';
 import { finger } from '../../../host/testing/touch';
 import { createFacet } from '../../runtime/facets/values';
 import { InputMethod } from '../enums';
@@ -94,7 +94,7 @@ test('focus brings a row into view; a text without rows takes the focus itself',
   for (let row = 10; row < 19; row += 1) pressGamepad('DOWN');
   await vi.waitFor(() => expect(scroller().scrollTop).toBe(700));
   pressGamepad('DOWN');
-  await vi.waitFor(() => expect(spoken.at(-1)).toBe('A long story'));
+  await hear('A long story');
 
   const [, story] = document.querySelectorAll('[data-testid="scroll-view"]');
   const push = () => testEngine.send('engine:gamepad:onJoystickMovement', 0, 0, 0, 1);

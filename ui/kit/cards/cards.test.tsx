@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { pressGamepad, showScreen, spoken, switchDevice } from '../../../host/testing/showScreen';
+import { hear, pressGamepad, showScreen, spoken, switchDevice } from '../../../host/testing/showScreen';
 import { InputMethod } from '../../focus/enums';
 import { createFacet } from '../../runtime/facets/values';
 import { Card, type CardProps } from './card';
@@ -23,7 +23,7 @@ test.each<[string, Partial<CardProps>, string]>([
   );
   name.set('Castle');
   pressGamepad('DOWN');
-  await vi.waitFor(() => expect(spoken.at(-1)).toBe(expected));
+  await hear(expected);
 });
 
 test('a pressed card leaves what is below it where it was', async () => {
@@ -85,7 +85,7 @@ test('a hero message says its text once, then each button with its place, and go
     />,
   );
   pressGamepad('DOWN');
-  await vi.waitFor(() => expect(spoken.at(-1)).toBe('No . Button . 2 of 2'));
+  await hear('No . Button . 2 of 2');
   expect(spoken.some((text) => text.startsWith('Sign in . To play together . '))).toBe(true);
   pressGamepad('B');
   expect(onGoBack).toHaveBeenCalledOnce();

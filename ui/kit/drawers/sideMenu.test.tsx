@@ -1,5 +1,12 @@
 import { expect, test, vi } from 'vitest';
-import { played, pressGamepad, showScreen, spoken, switchDevice } from '../../../host/testing/showScreen';
+import {
+  hear,
+  played,
+  pressGamepad,
+  showScreen,
+  spoken,
+  switchDevice,
+} from '../../../host/testing/showScreen';
 import { InputMethod } from '../../focus/enums';
 import { useFacetMap } from '../../runtime/facets/hooks';
 import { createFacet, type Facet } from '../../runtime/facets/values';
@@ -37,7 +44,7 @@ test('a menu says what it is, and each choice its place and whether it is chosen
     expect(spoken).toEqual(['Play . Menu . Three places . Worlds . Menu item . 1 of 3 . Not selected']),
   );
   pressGamepad('DOWN', 'DOWN');
-  await vi.waitFor(() => expect(spoken.at(-1)).toBe('Servers . Menu item . 3 of 3 . Selected'));
+  await hear('Servers . Menu item . 3 of 3 . Selected');
 });
 
 test('the chosen item can be chosen again, without a sound', async () => {

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
+import { hear, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
 import { InteractivePrimitive } from '../../focus/controls/interactivePrimitive';
 import { useFacetMap } from '../../runtime/facets/hooks';
 import { createFacet, type Facet } from '../../runtime/facets/values';
@@ -43,10 +43,10 @@ test('a section list leaves empty sections out and tells where the player is', a
   await vi.waitFor(() => expect(hasSpinner()).toBe(false), 5000);
   expect(document.querySelector('.scroll-view')?.textContent).toBe('OnlineAlexSteveRecentKai');
   pressGamepad('DOWN');
-  await vi.waitFor(() => expect(spoken.at(-1)).toBe('Steve'));
+  await hear('Steve');
   expect(spoken.at(-2)).toBe('Online . Section 1 of 2 . Friends . Alex');
   pressGamepad('DOWN');
-  await vi.waitFor(() => expect(spoken.at(-1)).toBe('Played with lately . Section 2 of 2 . . Kai'));
+  await hear('Played with lately . Section 2 of 2 . . Kai');
 });
 
 test('an empty section shows its message, and a header counts as a section', async () => {
@@ -97,5 +97,5 @@ test('a virtual section list has a title row for each section that is not empty'
     ]),
   );
   pressGamepad('DOWN', 'DOWN');
-  await vi.waitFor(() => expect(spoken.at(-1)).toBe('Played with lately . Section 3 of 3 . Kai'));
+  await hear('Played with lately . Section 3 of 3 . Kai');
 });

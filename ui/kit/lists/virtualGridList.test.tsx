@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
+import { hear, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
 import { Text } from '../../focus/controls/text';
 import { DeferredMountProvider } from '../../runtime/facets/deferredMount';
 import { useFacetMap } from '../../runtime/facets/hooks';
@@ -111,7 +111,7 @@ test('the gamepad walks on through rows that did not exist', async () => {
     );
     await frames(4);
   }
-  await vi.waitFor(() => expect(spoken.at(-1)).toBe('World 20'));
+  await hear('World 20');
   let position = -1;
   await vi.waitFor(async () => {
     await frames(5);

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
+import { hear, pressGamepad, showScreen } from '../../../host/testing/showScreen';
 import { createMessageModal } from './createMessageModal';
 
 const LeaveModal = createMessageModal('ErrorModal', {
@@ -18,7 +18,7 @@ test('a dialog made of data closes before it does what was chosen', async () => 
   showScreen(
     <LeaveModal.Component onClose={() => calls.push('close')} onLeave={() => calls.push('leave')} />,
   );
-  await vi.waitFor(() => expect(spoken.at(-1)).toMatch(/^Something went wrong . Dialog .* Go back . Button/));
+  await hear(/^Something went wrong \. Dialog .* Go back \. Button/);
   pressGamepad('A');
   await vi.waitFor(() => expect(calls).toEqual(['close', 'leave']));
   pressGamepad('B');

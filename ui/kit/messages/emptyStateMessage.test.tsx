@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { pressGamepad, showScreen, spoken, world } from '../../../host/testing/showScreen';
+import { hear, pressGamepad, showScreen, spoken, world } from '../../../host/testing/showScreen';
 import { Platform } from '../../focus/enums';
 import { createFacet, NO_VALUE } from '../../runtime/facets/values';
 import { type EmptyStateButton, EmptyStateMessage } from './emptyStateMessage';
@@ -14,7 +14,7 @@ test('takes the focus itself only while nothing inside it can, and reads all its
   await vi.waitFor(() => expect(spoken).toEqual(['No worlds . Text . Create one']));
   const title = document.querySelector('.text');
   buttons.set([{ text: 'Create', onClick }]);
-  await vi.waitFor(() => expect(spoken.at(-1)).toBe('Create . Button .'));
+  await hear('Create . Button .');
   expect(document.querySelector('.text')).toBe(title);
   pressGamepad('A');
   await vi.waitFor(() => expect(onClick).toHaveBeenCalledTimes(1));

@@ -1,6 +1,13 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { pressGamepad, showScreen, spoken, world } from '../../../../host/testing/showScreen';
+import {
+  focusedText,
+  hear,
+  pressGamepad,
+  showScreen,
+  spoken,
+  world,
+} from '../../../../host/testing/showScreen';
 import { createFacet } from '../../../runtime/facets/values';
 import { Button } from '../../../theme/controls/button/button';
 import { BaseDropdown } from './baseDropdown';
@@ -14,8 +21,6 @@ const options = ['Plains', 'Desert', 'Swamp'].map((label, value) => ({
   narrationSuffix: value === 2 ? 'Take boots' : undefined,
 }));
 
-const hear = (text: string) => vi.waitFor(() => expect(spoken.at(-1)).toBe(text));
-const focused = () => document.querySelector('.focused')?.textContent;
 const menu = () => document.querySelector('.base-dropdown-menu') as HTMLElement;
 const isOpen = () => menu().offsetParent !== null;
 
@@ -32,14 +37,14 @@ test('a dropdown opens over its rows, and the chosen one closes it', async () =>
   pressGamepad('A');
   await hear('Expanded . Plains . Option . 1 of 3 . Selected');
   for (let step = 0; step < 4; step += 1) pressGamepad('DOWN');
-  expect(focused()).toBe('Swamp');
+  expect(focusedText()).toBe('Swamp');
   pressGamepad('A');
   await hear('Selected . Take boots');
   expect(spoken.at(-2)).toBe('Swamp . Option . Selected . Wet .');
   expect(onChange.mock.calls).toEqual([[2]]);
-  expect([isOpen(), focused()]).toEqual([false, 'Swamp']);
+  expect([isOpen(), focusedText()]).toEqual([false, 'Swamp']);
   pressGamepad('DOWN');
-  expect(focused()).toBe('After');
+  expect(focusedText()).toBe('After');
 });
 
 test('the back button and a click elsewhere close the list and change nothing', async () => {
@@ -64,7 +69,7 @@ test('the back button and a click elsewhere close the list and change nothing', 
     () => userEvent.click(button),
   ]) {
     await userEvent.click(button);
-    await vi.waitFor(() => expect(spoken.at(-1)).toContain('Plains'));
+    await hear(/Plains/);
     await close();
     expect(isOpen()).toBe(false);
   }
@@ -79,7 +84,7 @@ test('a dropdown without options leaves the focus on its button', async () => {
   for (const expected of [true, false]) {
     pressGamepad('A');
     await vi.waitFor(() => expect(isOpen()).toBe(expected));
-    expect(focused()).toBe('Biome...');
+    expect(focusedText()).toBe('Biome...');
   }
 });
 
@@ -96,11 +101,11 @@ test('a disabled field can be heard, but only where the page is read aloud', asy
   );
   await hear('Biome . Dropdown . Disabled . Collapsed . Desert . Option . Selected .  . Locked');
   pressGamepad('A');
-  expect([isOpen(), focused()]).toEqual([false, expect.stringContaining('Biome')]);
+  expect([isOpen(), focusedText()]).toEqual([false, expect.stringContaining('Biome')]);
   world.change('core.screenReader', (reader) => {
     reader.isUITextToSpeechEnabled = false;
   });
-  expect(focused()).toBeUndefined();
+  expect(focusedText()).toBeUndefined();
 });
 
 test('the list scrolls from the seventh row on, and ends with the window', async () => {

@@ -1,12 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { pressGamepad, showScreen, spoken } from '../../../../host/testing/showScreen';
+import { hear, pressGamepad, showScreen } from '../../../../host/testing/showScreen';
 import { createFacet } from '../../../runtime/facets/values';
 import { ModalMenu, type ModalMenuProps } from './modalMenu';
 import { ModalMenuDropdownField } from './modalMenuDropdownField';
 import { cutListHeight } from './modalMenuHeight';
-
-const hear = (text: string) => vi.waitFor(() => expect(spoken.at(-1)).toBe(text));
 
 test('a menu of things to do reads no selection, and names its rows after their place', async () => {
   const onItemSelect = vi.fn();

@@ -1,12 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { pressGamepad, showScreen, spoken } from '../../../../host/testing/showScreen';
+import { focusedText, hear, pressGamepad, showScreen } from '../../../../host/testing/showScreen';
 import { finger } from '../../../../host/testing/touch';
 import { createFacet } from '../../../runtime/facets/values';
 import { Button } from '../../../theme/controls/button/button';
 import { Slider, type SliderProps } from './slider';
 
-const hear = (text: string) => vi.waitFor(() => expect(spoken.at(-1)).toBe(text));
 const find = (className: string) => document.querySelector(`.${className}`) as HTMLElement;
 
 /** Where the middle of the thumb stands on the slider, from 0 to 1. */
@@ -77,7 +76,7 @@ test('a disabled slider can be heard, and neither pressed nor dragged', async ()
   await hear('Music . Disabled . Loud . Slider . From . 0 . % . To . 100 . % . Now . 50 . %');
   expect(find('slider-value').textContent).toBe('Half');
   pressGamepad('RIGHT', 'DOWN');
-  expect(document.querySelector('.focused')?.textContent).toBe('After');
+  expect(focusedText()).toBe('After');
   await userEvent.click(find('slider-track'), { position: { x: 5, y: 15 }, force: true });
   expect(onChange).not.toHaveBeenCalled();
 });

@@ -1,10 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { pressGamepad, showScreen, spoken } from '../../../../host/testing/showScreen';
+import { focusedText, hear, pressGamepad, showScreen, spoken } from '../../../../host/testing/showScreen';
 import { Button } from '../../../theme/controls/button/button';
 import { Accordion, type AccordionProps } from './accordion';
-
-const hear = (text: string) => vi.waitFor(() => expect(spoken.at(-1)).toBe(text));
 
 test.each<[Partial<AccordionProps>, string]>([
   [{}, 'Packs . Section . Collapsed .'],
@@ -29,13 +27,12 @@ test('an accordion opens and closes, and hides its content from the focus meanwh
       <Button>Remove</Button>
     </Accordion>,
   );
-  const focused = () => document.querySelector('.focused')?.textContent;
   pressGamepad('DOWN');
-  expect(focused()).toBe('Packs');
+  expect(focusedText()).toBe('Packs');
   pressGamepad('A');
   await hear('Expanded . Two packs');
   pressGamepad('DOWN');
-  expect(focused()).toBe('Remove');
+  expect(focusedText()).toBe('Remove');
   await userEvent.click(page.getByTestId('accordion-pressable'));
   await hear('Collapsed');
   expect(onChange.mock.calls).toEqual([[true], [false]]);

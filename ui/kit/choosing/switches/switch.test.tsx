@@ -1,13 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { played, pressGamepad, showScreen, spoken, world } from '../../../../host/testing/showScreen';
+import { hear, played, pressGamepad, showScreen, spoken, world } from '../../../../host/testing/showScreen';
 import { finger } from '../../../../host/testing/touch';
 import { createFacet } from '../../../runtime/facets/values';
 import { BaseSwitch } from './baseSwitch';
 import { Switch } from './switch';
 import { SwitchAccordion } from './switchAccordion';
 
-const hear = (text: string) => vi.waitFor(() => expect(spoken.at(-1)).toBe(text));
 const focused = () => document.querySelector('.focused');
 
 test('a switch asks for the other value by every device, slides there and says it', async () => {

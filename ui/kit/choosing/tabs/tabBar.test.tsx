@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { played, pressGamepad, showScreen, spoken } from '../../../../host/testing/showScreen';
+import { focusedText, hear, played, pressGamepad, showScreen } from '../../../../host/testing/showScreen';
 import { Mount } from '../../../runtime/facets/components';
 import { createFacet } from '../../../runtime/facets/values';
 import { Button } from '../../../theme/controls/button/button';
@@ -13,8 +13,6 @@ const tabs = [
   { value: 'friends', label: 'Friends', badge: 100, hint: 'Press Y' },
   { value: 'servers', label: 'Servers', 'data-testid': 'my-servers' },
 ];
-
-const hear = (text: string) => vi.waitFor(() => expect(spoken.at(-1)).toBe(text));
 
 function showTabs(start: string, isDragging = createFacet({ initialValue: false })) {
   const value = createFacet({ initialValue: start });
@@ -59,7 +57,7 @@ test('tabs say where they stand, and a press chooses another one', async () => {
 test('the bumpers turn to the next tab from anywhere on the screen, but not round the ends', () => {
   const { onChange, hasModal, isDragging } = showTabs('friends');
   pressGamepad('DOWN');
-  expect(document.querySelector('.focused')?.textContent).toBe('Below');
+  expect(focusedText()).toBe('Below');
   for (const isHindered of [hasModal, isDragging]) {
     isHindered.set(true);
     pressGamepad('LEFT_BUMPER');

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { pressGamepad, showPage, world } from '../../../../host/testing/showScreen';
+import { focusedText, pressGamepad, showPage, world } from '../../../../host/testing/showScreen';
 import { useIsRouteActive, useRouterApi } from '../../../focus/routeContexts';
 import { useFacetMap } from '../../../runtime/facets/hooks';
 import { Route } from '../../../runtime/router/route';
@@ -56,7 +56,7 @@ test('a tab is made when it is first shown, and rests while another one is', asy
   history().replace('/screen/skins');
   expect(shown()).toEqual(['hidden false true', 'seen true true', null]);
   pressGamepad('DOWN');
-  expect(document.querySelector('.focused')?.textContent).toBe('skins');
+  expect(focusedText()).toBe('skins');
   leave.maps?.();
   expect(path()).toBe('/screen/skins');
   leave.skins?.();

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { played, pressGamepad, showScreen, spoken, world } from '../../../../host/testing/showScreen';
+import { hear, played, pressGamepad, showScreen, world } from '../../../../host/testing/showScreen';
 import { createFacet } from '../../../runtime/facets/values';
 import { Toggles, type TogglesProps } from './toggles';
 
@@ -9,8 +9,6 @@ const options = [
   { value: 'normal', label: 'Normal', description: 'As usual' },
   { value: 'hard', label: 'Hard', narrationSuffix: 'Good luck' },
 ];
-
-const hear = (text: string) => vi.waitFor(() => expect(spoken.at(-1)).toBe(text));
 
 test('options stand side by side where each gets 15 rem, and else in a menu', async () => {
   const width = createFacet({ initialValue: '44.9rem' });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { pressGamepad, showScreen, spoken, world } from '../../../../host/testing/showScreen';
+import { hear, pressGamepad, showScreen, spoken, world } from '../../../../host/testing/showScreen';
 import { InputMethod, Platform } from '../../../focus/enums';
 import { createFacet } from '../../../runtime/facets/values';
 import { Button } from '../../../theme/controls/button/button';
@@ -30,7 +30,7 @@ test('leads back by every device, and by the gamepad also while the button is di
   await userEvent.keyboard('{Escape}');
   pressGamepad('B');
   await vi.waitFor(() => expect(onBackButton).toHaveBeenCalledTimes(3));
-  await vi.waitFor(() => expect(spoken.at(-1)).toContain('Go back . Button . to the start'));
+  await hear(/Go back \. Button \. to the start/);
 
   backButtonDisabled.set(true);
   await userEvent.click(back, { force: true });

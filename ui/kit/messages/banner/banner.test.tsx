@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { pressGamepad, showScreen, spoken } from '../../../../host/testing/showScreen';
+import { hear, pressGamepad, showScreen, spoken } from '../../../../host/testing/showScreen';
 import { Mount } from '../../../runtime/facets/components';
 import { createFacet } from '../../../runtime/facets/values';
 import { Banner } from './banner';
@@ -22,13 +22,13 @@ test('takes the focus itself only while it has nothing to press', async () => {
   expect(contentHeight()).toBe('2.8rem');
 
   hasLink.set(true);
-  await vi.waitFor(() => expect(spoken.at(-1)).toBe('You are offline . Learn more . Link'));
+  await hear('You are offline . Learn more . Link');
   expect(contentHeight()).toBe('3.2rem');
   pressGamepad('A');
   await vi.waitFor(() => expect(onClick).toHaveBeenCalledTimes(1));
 
   hasLink.set(false);
-  await vi.waitFor(() => expect(spoken.at(-1)).toContain('You are offline . Notice'));
+  await hear(/You are offline \. Notice/);
 });
 
 test('can be closed, and its links tell so', async () => {

@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { pressGamepad, showScreen, spoken } from '../../../../host/testing/showScreen';
+import { focusedText, hear, pressGamepad, showScreen, spoken } from '../../../../host/testing/showScreen';
 import { Shortcut } from '../../../focus/controls/shortcut';
 import { Landmark } from '../../../focus/engine/landmark';
 import { GamepadButton } from '../../../focus/enums';
@@ -9,9 +9,6 @@ import { Mount } from '../../../runtime/facets/components';
 import { createFacet, type Facet } from '../../../runtime/facets/values';
 import { Button } from '../button/button';
 import { Modal } from './modal';
-
-const focused = () => document.querySelector('.focused')?.textContent;
-const hear = (text: string) => vi.waitFor(() => expect(spoken.at(-1)).toBe(text));
 
 test('a dialog takes the focus, is read aloud, keeps the page behind it still and gives the focus back', async () => {
   const isOpen = createFacet({ initialValue: false });
@@ -49,10 +46,10 @@ test('a dialog takes the focus, is read aloud, keeps the page behind it still an
   pressGamepad('A');
   await hear('Delete it? . Dialog . Warning . It will be gone. . Keep it . Button .');
   expect(isAnyVisible?.get()).toBe(true);
-  expect(focused()).toBe('Keep it');
+  expect(focusedText()).toBe('Keep it');
 
   pressGamepad('DOWN', 'X');
-  expect(focused()).toBe('Keep it');
+  expect(focusedText()).toBe('Keep it');
   expect(onDelete).toHaveBeenCalledTimes(1);
   pressGamepad('UP', 'UP');
   // a text alone is reached as the content that it fills
@@ -61,7 +58,7 @@ test('a dialog takes the focus, is read aloud, keeps the page behind it still an
   pressGamepad('B');
   expect(document.querySelector('.modal')).toBeNull();
   expect(isAnyVisible?.get()).toBe(false);
-  expect(focused()).toBe('Delete');
+  expect(focusedText()).toBe('Delete');
 });
 
 test('a close button that is hidden for now closes by no device', async () => {
@@ -127,7 +124,7 @@ test('texts take the focus one by one beside something else that does', async ()
   const visited: (string | undefined)[] = [];
   for (let step = 0; step < 7; step += 1) {
     pressGamepad('DOWN');
-    visited.push(focused());
+    visited.push(focusedText());
   }
   expect(visited).toEqual(['• Coal', '• Gold', '• Sand', '1. Mine', '2. Smelt', 'Hide', 'Hide']);
   pressGamepad('UP');

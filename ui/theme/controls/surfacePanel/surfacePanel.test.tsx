@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { pressGamepad, showScreen, spoken, world } from '../../../../host/testing/showScreen';
+import { hear, pressGamepad, showScreen, spoken, world } from '../../../../host/testing/showScreen';
 import { createFacet } from '../../../runtime/facets/values';
 import { FormField } from './formField';
 import { SurfacePanel } from './surfacePanel';
@@ -27,7 +27,7 @@ test('a panel takes the focus only where it can be pressed or is meant to be hea
   disabled.set(true);
   await vi.waitFor(() => expect(focused()).toBe(page.getByTestId('hear').element()));
   pressGamepad('A');
-  await vi.waitFor(() => expect(spoken.at(-1)).toBe('Hear me'));
+  await hear('Hear me');
   expect(onClick).toHaveBeenCalledTimes(1);
 });
 
