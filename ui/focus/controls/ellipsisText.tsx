@@ -2,7 +2,7 @@ import { type RefObject, useEffect, useRef } from 'react';
 import { nextFrame } from '../../runtime/facets/frames';
 import { type FacetOr, useFacetMap, useFacetState, useFacetWrap } from '../../runtime/facets/hooks';
 import { useLatestCallback } from '../../runtime/facets/latestCallback';
-import { type ClassName, useClassNames } from '../../runtime/renderer/classNames';
+import { type ClassName, useJoinedClassNames } from '../../runtime/renderer/classNames';
 import { useObserveElementRect } from '../../runtime/services/elementSize';
 import { InteractivePrimitive } from './interactivePrimitive';
 import './ellipsisText.css';
@@ -16,7 +16,7 @@ export interface EllipsisTextProps {
 /** One line, cut with an ellipsis where it does not fit. */
 export function EllipsisText({ children, innerRef, className }: EllipsisTextProps) {
   return (
-    <fast-div ref={innerRef} className={useClassNames('ellipsis-text', className)}>
+    <fast-div ref={innerRef} className={useJoinedClassNames('ellipsis-text', className)}>
       <fast-text text={children} />
     </fast-div>
   );
@@ -48,7 +48,7 @@ function EllipsisTextWithTooltip({ children, innerRef, className }: EllipsisText
     <>
       <InteractivePrimitive
         innerRef={visibleRef}
-        className={useClassNames('ellipsis-text', className)}
+        className={useJoinedClassNames('ellipsis-text', className)}
         inputLegend={false}
         narrationText={children}
         disabled={useFacetMap((cut) => !cut, [], [isCut])}
@@ -56,7 +56,7 @@ function EllipsisTextWithTooltip({ children, innerRef, className }: EllipsisText
       >
         <fast-text text={children} />
       </InteractivePrimitive>
-      <EllipsisText innerRef={wholeRef} className={useClassNames('ellipsis-text-measure', className)}>
+      <EllipsisText innerRef={wholeRef} className={useJoinedClassNames('ellipsis-text-measure', className)}>
         {children}
       </EllipsisText>
     </>

@@ -7,7 +7,7 @@ import {
   useFacetUnwrap,
   useFacetWrap,
 } from '../../runtime/facets/hooks';
-import { type ClassName, joinClassNames, useClassNames } from '../../runtime/renderer/classNames';
+import { type ClassName, joinClassNames, useJoinedClassNames } from '../../runtime/renderer/classNames';
 import { cssUrl } from '../../theme/tokens/cssUrl';
 import './image.css';
 
@@ -36,7 +36,7 @@ export function BackgroundImage({ className, src, ...style }: PictureBoxProps) {
   const backgroundImage = useFacetMap((address) => (address ? cssUrl(address) : ''), [], [useFacetWrap(src)]);
   return (
     <fast-div
-      className={useClassNames('background-image', className)}
+      className={useJoinedClassNames('background-image', className)}
       style={{ ...style, backgroundImage }}
     />
   );
@@ -92,7 +92,7 @@ export function CoverImage({
     height: useFacetMap((parts) => percent(parts.height), [], [size]),
   };
   return (
-    <fast-div className={useClassNames('cover-image', className)} style={{ height, width, paddingTop }}>
+    <fast-div className={useJoinedClassNames('cover-image', className)} style={{ height, width, paddingTop }}>
       <fast-div className="cover-image-clip">
         <fast-img className="cover-image-picture" src={address} style={pictureStyle} />
       </fast-div>
@@ -134,7 +134,7 @@ export function Image({
     [useFacetWrap(isGrayscale)],
   );
   const picture = {
-    className: useClassNames(ownClassName, className),
+    className: useJoinedClassNames(ownClassName, className),
     src,
     imageRendering,
     height,

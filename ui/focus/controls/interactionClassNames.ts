@@ -4,19 +4,17 @@ import { modifierClassNames as words } from '../../theme/tokens/tokenClassNames'
 /** Gives a control the ordinary cursor. */
 export const interactiveDisabledClass = 'interactive-primitive-disabled';
 
-type ClassName = string | undefined;
-
 interface InteractionLook {
   hovered: boolean;
   pressed: boolean;
   isFocused: boolean;
   byFocusInput: boolean;
   disabled: boolean;
-  className: ClassName;
-  classNameHovered: ClassName;
-  classNamePressed: ClassName;
-  classNameFocused: ClassName;
-  classNameDisabled: ClassName;
+  className: string | undefined;
+  classNameHovered: string | undefined;
+  classNamePressed: string | undefined;
+  classNameFocused: string | undefined;
+  classNameDisabled: string | undefined;
 }
 
 /** The control's own class names, and for each state its word with the name that the control has for it. */

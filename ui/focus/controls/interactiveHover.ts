@@ -3,8 +3,8 @@ import type { Facet } from '../../runtime/facets/values';
 import { useIsNarrationEnabled } from '../../runtime/services/narration';
 import { PointerState, usePointerState } from '../../runtime/services/pointerState';
 import { useIsLastInputMouse } from '../inputContexts';
+import { type SoundName, usePlayCurrentSound } from './currentSound';
 import type { Conditions, ElementHandlers } from './interactivePress';
-import { type SoundName, usePlayCurrentSound } from './soundEffect';
 
 export interface HoverProps {
   soundEffectHovered?: SoundName;

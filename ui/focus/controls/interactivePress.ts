@@ -3,7 +3,7 @@ import { currentValue } from '../../runtime/facets/currentValue';
 import { type FacetOr, useFacetState } from '../../runtime/facets/hooks';
 import { NO_VALUE } from '../../runtime/facets/values';
 import { MouseButton } from '../enums';
-import { type SoundName, usePlayCurrentSound } from './soundEffect';
+import { type SoundName, usePlayCurrentSound } from './currentSound';
 import { useTimedSequence } from './timedSequence';
 
 export const defaultPressDuration = 150;

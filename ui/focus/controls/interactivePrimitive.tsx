@@ -6,6 +6,7 @@ import { useLatestCallback } from '../../runtime/facets/latestCallback';
 import { useMappedSettings } from '../../runtime/facets/mappedSettings';
 import type { Facet } from '../../runtime/facets/values';
 import { type FocusNodeProperties, useFocusNode } from '../../runtime/focusNode';
+import type { ClassName } from '../../runtime/renderer/classNames';
 import type { Style } from '../../runtime/renderer/jsx-runtime';
 import { InteractionStateOverrideContext } from '../../runtime/services/interactionStateOverride';
 import { InteractiveTooltip } from '../../runtime/services/tooltips';
@@ -13,14 +14,12 @@ import type { DirectionHandler, DirectionHandlers } from '../engine/tree';
 import { FocusOrigin } from '../enums';
 import { InputMethodContext, useIsLastInputFocus } from '../inputContexts';
 import { ChildFocusableMountedContext } from './childFocusables';
+import { type SoundName, useSoundWhile } from './currentSound';
 import { composeClassNames } from './interactionClassNames';
 import { type HoverProps, useHover } from './interactiveHover';
 import { type NarrationProps, useControlNarration } from './interactiveNarration';
 import { type Conditions, type ElementHandlers, type PressProps, usePress } from './interactivePress';
-import { type SoundName, useSoundWhile } from './soundEffect';
 import './interactivePrimitive.css';
-
-type ClassName = FacetOr<string | undefined>;
 
 interface ElementProps {
   children?: ReactNode;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type FacetOr, useFacetUnwrap } from '../../runtime/facets/hooks';
 import { useMappedSettings } from '../../runtime/facets/mappedSettings';
-import { type ClassName, joinClassNames, useClassNames } from '../../runtime/renderer/classNames';
+import { type ClassName, joinClassNames, useJoinedClassNames } from '../../runtime/renderer/classNames';
 import { useColorTokens, useTokenVariants } from '../../theme/tokens/tokenAccess';
 import type { ModifierTokens } from '../../theme/tokens/tokenClassNames';
 import type { RoleName } from '../../theme/tokens/vocabulary';
@@ -42,7 +42,7 @@ export function OutlineLayer({
     inset && 'outline-layer-inset',
     hasTexture ? 'outline-layer-textured' : interactive ? outline.interactive : outline.base,
   );
-  return <fast-div className={useClassNames(ownClassName, className)} />;
+  return <fast-div className={useJoinedClassNames(ownClassName, className)} />;
 }
 
 /** Makes the focus outlines inside an element visible: for a control's `classNameFocused`. */
@@ -54,7 +54,7 @@ export interface FocusOutlineProps extends OutlineLayerProps {
 
 /** An outline that shows only while a control around it is focused by keyboard or gamepad. */
 export function FocusOutline({ disabled, className, ...layer }: FocusOutlineProps) {
-  const joinedClassName = useClassNames('focus-outline', className);
+  const joinedClassName = useJoinedClassNames('focus-outline', className);
   return (
     <Unless disabled={disabled}>
       <OutlineLayer {...layer} className={joinedClassName} />
@@ -101,8 +101,8 @@ export function LightingEffectEdges({
   );
   return (
     <>
-      <fast-div className={useClassNames(topLeft, semanticStyles, className)} style={style} />
-      <fast-div className={useClassNames(bottomRight, semanticStyles, className)} style={style} />
+      <fast-div className={useJoinedClassNames(topLeft, semanticStyles, className)} style={style} />
+      <fast-div className={useJoinedClassNames(bottomRight, semanticStyles, className)} style={style} />
     </>
   );
 }

@@ -1,7 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import cross from '../../assets/crossWhite-0f6ce1fda32c98dfb02d.png';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
-import { type ClassName, joinClassNames, useClassNames } from '../../runtime/renderer/classNames';
+import { type ClassName, joinClassNames, useJoinedClassNames } from '../../runtime/renderer/classNames';
 import { joinNarration } from '../../runtime/services/narrationReading';
 import { useTranslation } from '../../runtime/services/translation';
 import { useColorTokens, useSoundTokens, useTokenModifiers } from '../../theme/tokens/tokenAccess';
@@ -59,7 +59,7 @@ export function TitleBarButton({
   return (
     <InteractivePrimitive
       {...control}
-      className={useClassNames(ownClassName, className)}
+      className={useJoinedClassNames(ownClassName, className)}
       classNameFocused={focusOutlineClassName}
       classNameDisabled="title-bar-button-disabled"
       soundEffectPressed={soundEffectPressed ?? sounds.press}

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { useFacetMap } from '../../runtime/facets/hooks';
-import { type ClassName, useClassNames } from '../../runtime/renderer/classNames';
+import { type ClassName, useJoinedClassNames } from '../../runtime/renderer/classNames';
 import { useWholePixelScale } from '../shared/wholePixelScale';
 import './pixelFrame.css';
 
@@ -28,9 +28,9 @@ export function PixelFrame({
   const fullHeight = minHeight + 2 * minBorderWidth;
   const scale = useWholePixelScale(ref, fullWidth);
   return (
-    <fast-div ref={ref} className={useClassNames('pixel-frame', containerClassName)}>
+    <fast-div ref={ref} className={useJoinedClassNames('pixel-frame', containerClassName)}>
       <fast-div
-        className={useClassNames('pixel-frame-border', frameClassName)}
+        className={useJoinedClassNames('pixel-frame-border', frameClassName)}
         style={{
           widthPX: useFacetMap((factor) => fullWidth * factor, [fullWidth], [scale]),
           heightPX: useFacetMap((factor) => fullHeight * factor, [fullHeight], [scale]),

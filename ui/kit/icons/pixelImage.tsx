@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { type FacetOr, useFacetMap } from '../../runtime/facets/hooks';
-import { type ClassName, useClassNames } from '../../runtime/renderer/classNames';
+import { type ClassName, useJoinedClassNames } from '../../runtime/renderer/classNames';
 import { useWholePixelScale } from '../shared/wholePixelScale';
 import './pixelImage.css';
 
@@ -18,7 +18,7 @@ export function PixelImage({ src, minWidth, minHeight, className }: PixelImagePr
   const ref = useRef<HTMLElement>(null);
   const scale = useWholePixelScale(ref, minWidth);
   return (
-    <fast-div ref={ref} className={useClassNames('pixel-image', className)}>
+    <fast-div ref={ref} className={useJoinedClassNames('pixel-image', className)}>
       <fast-img
         className="pixel-image-picture"
         src={src}

@@ -1,6 +1,6 @@
 import { Mount } from '../../runtime/facets/components';
 import type { FacetOr } from '../../runtime/facets/hooks';
-import { type ClassName, useClassNames } from '../../runtime/renderer/classNames';
+import { type ClassName, useJoinedClassNames } from '../../runtime/renderer/classNames';
 import { cssUrl } from '../../theme/tokens/cssUrl';
 import './spriteAnimation.css';
 
@@ -31,7 +31,7 @@ const Sprite = ({
   className,
 }: SpriteProps) => (
   <fast-div
-    className={useClassNames('sprite-animation', className)}
+    className={useJoinedClassNames('sprite-animation', className)}
     style={{
       width: `${width / (frames + 1)}rem`,
       height: `${height}rem`,

@@ -1,5 +1,5 @@
 import { type ReactNode, type RefObject, useContext, useMemo } from 'react';
-import { type ClassName, joinClassNames, useClassNames } from '../../runtime/renderer/classNames';
+import { type ClassName, joinClassNames, useJoinedClassNames } from '../../runtime/renderer/classNames';
 import { useBreakpoint } from '../../runtime/services/breakpoints';
 import {
   type ColumnSizes,
@@ -48,7 +48,7 @@ function GridRow({
   return (
     <fast-div
       ref={innerRef}
-      className={useClassNames(ownClassName, className)}
+      className={useJoinedClassNames(ownClassName, className)}
       style={{ maxWidth: `${maxWidth}rem` }}
     >
       {children}

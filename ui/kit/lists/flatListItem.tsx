@@ -1,4 +1,4 @@
-import { useClassNames } from '../../runtime/renderer/classNames';
+import { useJoinedClassNames } from '../../runtime/renderer/classNames';
 import { useColorTokens } from '../../theme/tokens/tokenAccess';
 import {
   ActionArea,
@@ -19,7 +19,7 @@ const Action = ({ role = 'neutral', className, ...action }: ListItemActionProps)
   <ActionArea
     {...action}
     role={role}
-    className={useClassNames('flat-list-item-action', useColorTokens(role).text.interactive, className)}
+    className={useJoinedClassNames('flat-list-item-action', useColorTokens(role).text.interactive, className)}
     classNameFocused="flat-list-item-action-focused"
   />
 );

@@ -1,7 +1,7 @@
 import type { InteractivePrimitiveProps } from '../../focus/controls/interactivePrimitive';
 import { FocusOutline, focusOutlineClassName, LightingEffect } from '../../focus/controls/layoutPrimitives';
 import { useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
-import { joinClassNames, useClassNames } from '../../runtime/renderer/classNames';
+import { joinClassNames, useJoinedClassNames } from '../../runtime/renderer/classNames';
 import { RoleProvider, useColorTokens, useTokenModifiers } from '../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../theme/tokens/vocabulary';
 import {
@@ -45,7 +45,7 @@ function Action({ role = 'neutral', disabled, className, children, ...action }: 
       {...action}
       role={role}
       disabled={disabled}
-      className={useClassNames(ground, text.interactive, className)}
+      className={useJoinedClassNames(ground, text.interactive, className)}
       classNameFocused={focusOutlineClassName}
     >
       <FocusOutline withoutBorders />

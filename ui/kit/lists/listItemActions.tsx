@@ -8,7 +8,7 @@ import type { GamepadButton } from '../../focus/enums';
 import { Mount } from '../../runtime/facets/components';
 import { type FacetOr, useFacetMap, useFacetRef, useFacetWrap } from '../../runtime/facets/hooks';
 import { useMappedSettings } from '../../runtime/facets/mappedSettings';
-import { joinClassNames, useClassNames } from '../../runtime/renderer/classNames';
+import { joinClassNames, useJoinedClassNames } from '../../runtime/renderer/classNames';
 import { useControlSound } from '../../theme/controls/shared/controlSound';
 import type { RoleName } from '../../theme/tokens/vocabulary';
 import { useUnless } from '../shared/unless';
@@ -56,7 +56,7 @@ export function ActionArea({
       }}
       inputLegend={useUnless(disabled, inputLegend)}
       soundEffectPressed={useUnless(disabled, useControlSound(soundEffectPressed, role, 'press'))}
-      className={useClassNames(
+      className={useJoinedClassNames(
         'list-item-action',
         useFacetMap((isOff) => (isOff ? 'list-item-action-disabled' : ''), [], [isDisabled]),
         className,
@@ -146,7 +146,7 @@ export function AdditionalActionArea({
         onMouseDown={onMouseDown}
         inputLegend={inputLegend}
         soundEffectPressed={sound}
-        className={useClassNames(ownClassName, className)}
+        className={useJoinedClassNames(ownClassName, className)}
         data-testid={testId}
       />
     </Mount>

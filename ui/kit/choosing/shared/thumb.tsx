@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { FocusOutline, LightingEffect } from '../../../focus/controls/layoutPrimitives';
 import type { FacetOr } from '../../../runtime/facets/hooks';
-import { type ClassName, joinClassNames, useClassNames } from '../../../runtime/renderer/classNames';
+import { type ClassName, joinClassNames, useJoinedClassNames } from '../../../runtime/renderer/classNames';
 import type { JSX } from '../../../runtime/renderer/jsx-runtime';
 import { useColorTokens } from '../../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
@@ -18,7 +18,10 @@ interface ThumbProps extends Omit<JSX.IntrinsicElements['fast-div'], 'className'
 export function Thumb({ role, className, disabled, children, ...element }: ThumbProps) {
   const { border, background, shadow } = useColorTokens(role);
   return (
-    <fast-div {...element} className={useClassNames(joinClassNames('thumb', border.interactive), className)}>
+    <fast-div
+      {...element}
+      className={useJoinedClassNames(joinClassNames('thumb', border.interactive), className)}
+    >
       <FocusOutline role={role} />
       <fast-div className={joinClassNames('thumb-face', background.interactive)}>
         <LightingEffect role={role} disabled={disabled} />

@@ -1,5 +1,5 @@
+import { type SoundName, usePlayCurrentSound } from '../../../focus/controls/currentSound';
 import { focusOutlineClassName } from '../../../focus/controls/layoutPrimitives';
-import { type SoundName, usePlayCurrentSound } from '../../../focus/controls/soundEffect';
 import { MouseButton } from '../../../focus/enums';
 import { useIsLastInputFocus, useIsLastInputMouse } from '../../../focus/inputContexts';
 import {

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import type { SoundName } from '../../../focus/controls/soundEffect';
+import type { SoundName } from '../../../focus/controls/currentSound';
 import { FocusOrigin } from '../../../focus/enums';
 import {
   type FacetOr,

@@ -1,4 +1,4 @@
-import type { SoundName } from '../../../focus/controls/soundEffect';
+import type { SoundName } from '../../../focus/controls/currentSound';
 import { useSoundTokens } from '../../tokens/tokenAccess';
 import type { RoleName, SoundEvent } from '../../tokens/vocabulary';
 
