@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type FacetOr, useFacetUnwrap } from '../../runtime/facets/hooks';
 import { useMappedSettings } from '../../runtime/facets/mappedSettings';
 import { type ClassName, joinClassNames, useJoinedClassNames } from '../../runtime/renderer/classNames';
+import { useDisplayUnless } from '../../runtime/renderer/display';
 import { useColorTokens, useTokenVariants } from '../../theme/tokens/tokenAccess';
 import type { ModifierTokens } from '../../theme/tokens/tokenClassNames';
 import type { RoleName } from '../../theme/tokens/vocabulary';
@@ -78,8 +79,6 @@ export interface LightingEffectEdgesProps extends Edges {
   semanticStyles: FacetOr<string>;
 }
 
-const displayOf = ({ hide }: { hide: boolean }) => (hide ? 'none' : '');
-
 /** The lit and the shaded edges of the element that it stands in. */
 export function LightingEffectEdges({
   thin,
@@ -91,7 +90,7 @@ export function LightingEffectEdges({
   hide = false,
   semanticStyles,
 }: LightingEffectEdgesProps) {
-  const style = { display: useMappedSettings({ hide }, displayOf) };
+  const style = { display: useDisplayUnless(hide) };
   const edge = joinClassNames('lighting-effect-edge', thin && 'lighting-effect-thin');
   const topLeft = joinClassNames(edge, top && 'lighting-effect-top', left && 'lighting-effect-left');
   const bottomRight = joinClassNames(

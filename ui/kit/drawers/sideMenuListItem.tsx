@@ -14,7 +14,8 @@ import { type FacetOr, useFacetMap } from '../../runtime/facets/hooks';
 import { type Facet, NO_VALUE } from '../../runtime/facets/values';
 import { joinClassNames } from '../../runtime/renderer/classNames';
 import { useNarrateText } from '../../runtime/services/narration';
-import { useTranslation } from '../../runtime/services/translation';
+import { joinNarration } from '../../runtime/services/narrationReading';
+import { type ScopedTranslate, useTranslation } from '../../runtime/services/translation';
 import { useControlSound } from '../../theme/controls/shared/controlSound';
 import { RoleProvider, useColorTokens, useTokenModifiers } from '../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../theme/tokens/vocabulary';
@@ -51,7 +52,7 @@ export const SideMenuListItem = <V,>({ role = 'inherit', ...row }: SideMenuListI
 );
 
 interface Spoken {
-  t: ReturnType<typeof useTranslation>['t'];
+  t: ScopedTranslate;
   index: number;
   count: number;
   name: string;
@@ -60,15 +61,13 @@ interface Spoken {
 }
 
 const describe = ({ t, index, count, name, suffix, isSelected }: Spoken) =>
-  [
+  joinNarration([
     name,
     t('.narrationRoleMenuItem'),
     t('.narrationIndex', [`${index + 1}`, `${count}`]),
     suffix,
     t(isSelected ? '.narrationSelected' : '.narrationUnselected'),
-  ]
-    .join(' . ')
-    .replace(' .  . ', ' . ');
+  ]);
 
 function Row<V>({
   children,

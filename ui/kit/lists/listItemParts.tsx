@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Spacing } from '../../focus/controls/spacing';
 import { Text, type TextProps } from '../../focus/controls/text';
 import type { FacetOr } from '../../runtime/facets/hooks';
-import { useMappedSettings } from '../../runtime/facets/mappedSettings';
+import { useDisplayUnless } from '../../runtime/renderer/display';
 import { PingIcons } from '../icons/pingIcons';
 import './listItemParts.css';
 
@@ -18,12 +18,10 @@ export interface ListItemCellProps {
   hide?: FacetOr<boolean> | undefined;
 }
 
-const displayOf = ({ hide }: { hide: boolean }) => (hide ? 'none' : '');
-
 const Cell = ({ children, direction = 'column', align = 'end', hide = false }: ListItemCellProps) => (
   <fast-div
     className={`list-item-cell list-item-cell-${direction} list-item-cell-${direction}-${align}`}
-    style={{ display: useMappedSettings({ hide }, displayOf) }}
+    style={{ display: useDisplayUnless(hide) }}
   >
     {children}
   </fast-div>

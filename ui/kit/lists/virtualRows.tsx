@@ -4,6 +4,7 @@ import { FocusGroup } from '../../focus/focusGroup';
 import type { EqualityCheckFactory } from '../../runtime/facets/equality';
 import { useFacetMap, useFacetMemo, useFacetUnwrap } from '../../runtime/facets/hooks';
 import { createStaticFacet, type Facet, NO_VALUE } from '../../runtime/facets/values';
+import { useDisplayUnless } from '../../runtime/renderer/display';
 import { useObserveElementRect } from '../../runtime/services/elementSize';
 import { gapsRem, rowOfSlot, rowsHeight, rowTop } from './rowGeometry';
 import './virtualRows.css';
@@ -87,12 +88,11 @@ const Slot = memo(function Slot<T>({ slot, rows, cells }: RowsProps<T> & { slot:
     [],
     [row, pitch, firstRowOffset],
   );
-  const display = useFacetMap((isGone) => (isGone ? 'none' : ''), [], [isAbsent]);
   return (
     <fast-div
       ref={ref}
       className="virtual-grid-list-row"
-      style={{ topPX, display, ...(isFixed && { heightPX }) }}
+      style={{ topPX, display: useDisplayUnless(isAbsent), ...(isFixed && { heightPX }) }}
     >
       {Array.from({ length: cells.columnCount }, (_, column) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a cell belongs to its column

@@ -3,6 +3,7 @@ import { FocusGroup } from '../../focus/focusGroup';
 import { useKeptCurrent } from '../../runtime/facets/currentValue';
 import { type FacetOr, useFacetMap, useFacetMemo, useFacetWrap } from '../../runtime/facets/hooks';
 import { type Facet, NO_VALUE } from '../../runtime/facets/values';
+import { useDisplayIf, useDisplayUnless } from '../../runtime/renderer/display';
 import { useRemToPxFacet } from '../../runtime/services/guiScale';
 import { NarrationGroup } from '../../runtime/services/narration';
 import { joinNarration } from '../../runtime/services/narrationReading';
@@ -15,9 +16,6 @@ import './virtualSectionList.css';
 
 /** Of the first title, in rem: nothing stands above it that it would have to keep away from. */
 const firstRowSize = 4.4;
-
-const displayIf = (isShown: boolean) => (isShown ? '' : 'none');
-const displayUnless = (isHidden: boolean) => displayIf(!isHidden);
 
 type RenderRow<T> = (row: Facet<SectionRow<T>>) => ReactNode;
 
@@ -91,19 +89,13 @@ function VirtualSectionRow<T>({ row, renderItem }: VirtualSectionRowProps<T>) {
   return (
     <NarrationGroup getText={describe}>
       <FocusGroup disabled={isHeader} hidden={isHeader}>
-        <fast-div
-          className="virtual-section-list-title"
-          style={{ display: useFacetMap(displayIf, [], [isHeader]) }}
-        >
+        <fast-div className="virtual-section-list-title" style={{ display: useDisplayIf(isHeader) }}>
           <SectionTitleTag
             label={useFacetMap(({ sectionTitle }) => sectionTitle, [], [row])}
             role={useFacetMap((current) => (current.isHeader ? current.role : NO_VALUE), [], [row])}
           />
         </fast-div>
-        <fast-div
-          className="virtual-section-list-item"
-          style={{ display: useFacetMap(displayUnless, [], [isHeader]) }}
-        >
+        <fast-div className="virtual-section-list-item" style={{ display: useDisplayUnless(isHeader) }}>
           {renderItem(row)}
         </fast-div>
       </FocusGroup>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useIsFocusInputGamepad } from '../../../focus/inputContexts';
-import { useFacetMap } from '../../../runtime/facets/hooks';
+import { useDisplayIf } from '../../../runtime/renderer/display';
 import { useSafeZone } from '../../../runtime/services/safeZone';
 import { legendHeight } from './legendWrapper';
 
@@ -12,9 +12,8 @@ export interface LegendSpaceProps {
 /** Keeps what stands above it clear of the bar while the player uses a gamepad. */
 export function LegendSpace({ extraSpace, addSafeZone = true }: LegendSpaceProps) {
   const { bottom } = useSafeZone();
-  const display = useFacetMap((isGamepad) => (isGamepad ? '' : 'none'), [], [useIsFocusInputGamepad()]);
   return (
-    <fast-div style={{ display }}>
+    <fast-div style={{ display: useDisplayIf(useIsFocusInputGamepad()) }}>
       <fast-div style={{ height: legendHeight(addSafeZone ? bottom : 0) }} />
       {extraSpace}
     </fast-div>
