@@ -1,5 +1,6 @@
 import { type ComponentType, Fragment, type PropsWithChildren, type ReactNode, type RefObject } from 'react';
 import type { ScrollViewProps } from '../../focus/controls/scrollView';
+import { filterArray } from '../../runtime/catalogue/lists';
 import { Map } from '../../runtime/facets/components';
 import { DeferredMountProvider } from '../../runtime/facets/deferredMount';
 import { type FacetOr, useFacetMap, useFacetMemo, useFacetWrap } from '../../runtime/facets/hooks';
@@ -8,7 +9,6 @@ import { NarrationGroup } from '../../runtime/services/narration';
 import { useTranslation } from '../../runtime/services/translation';
 import type { RoleName } from '../../theme/tokens/vocabulary';
 import { EmptyStateMessage } from '../messages/emptyStateMessage';
-import { filterArray } from '../shared/filterArray';
 import { EmptyMessage, ListRows, ListScrollView } from './listScrollView';
 import type { ListSection } from './listSection';
 

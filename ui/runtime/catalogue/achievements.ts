@@ -18,6 +18,8 @@ export const countRewards = (achievements: readonly Achievement[]): number =>
   achievements.filter(({ hasReward }) => hasReward).length;
 export const countEarnedRewards = (achievements: readonly Achievement[]): number =>
   countRewards(achievements.filter(isAchievementRewardEarned));
+/** How many of the target's steps are done, for a progress from 0 to 1. */
+export const roundProgressCount = (progress: number, target: number): number => Math.round(progress * target);
 
 export const compareByRewardThenProgress: Compare<Achievement> = (a, b) =>
   Number(b.hasReward) - Number(a.hasReward) || b.progress - a.progress;

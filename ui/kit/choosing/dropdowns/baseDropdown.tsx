@@ -3,7 +3,6 @@ import type { InteractivePrimitiveProps } from '../../../focus/controls/interact
 import { Shortcut } from '../../../focus/controls/shortcut';
 import { GamepadButton } from '../../../focus/enums';
 import { useIsPointerInputMouse } from '../../../focus/inputContexts';
-import { useUniqueIdentifier } from '../../../runtime/catalogue/uniqueIdentifier';
 import { Map } from '../../../runtime/facets/components';
 import { DeferredMount } from '../../../runtime/facets/deferredMount';
 import {
@@ -19,6 +18,7 @@ import type { Style } from '../../../runtime/renderer/jsx-runtime';
 import { NarrationGroup } from '../../../runtime/services/narration';
 import { joinWithPauses } from '../../../runtime/services/narrationReading';
 import { useTranslation } from '../../../runtime/services/translation';
+import { useUniqueIdentifier } from '../../../runtime/services/uniqueIdentifier';
 import { buttonElevation } from '../../../theme/controls/button/buttonElevation';
 import { Pressable } from '../../../theme/controls/pressable/pressable';
 import { useControlSound } from '../../../theme/controls/shared/controlSound';
