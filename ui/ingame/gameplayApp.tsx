@@ -3,13 +3,13 @@ import { RouteMode, UiScope } from '../focus/enums';
 import { Route } from '../runtime/router/route';
 import { AppShell } from '../runtime/shell/appShell';
 import { zodiredTokenCollection } from '../theme/collections/zodired';
+import { ErrorModal } from '../theme/controls/modal/errorModal';
 import { ResourcePackOverridesProvider } from '../theme/packOverrides/resourcePackOverridesProvider';
 import { BedtimeScreen } from './bedtime/bedtimeScreen';
 import { ChestScreen } from './containers/chestScreen';
 import { FurnaceScreen } from './containers/furnaceScreen';
 import { DeathScreenRoute } from './death/deathScreen';
 import { DeathScreenTransition } from './death/deathScreenTransition';
-import { ErrorModal } from './errorModal';
 import { GameplayTooltip } from './gameplayTooltip';
 
 const Wrapper = ({ children }: PropsWithChildren) => (

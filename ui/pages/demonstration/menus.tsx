@@ -1,16 +1,9 @@
-import { Text } from '../../focus/controls/text';
-import type { ErrorComponentProps } from '../../runtime/router/errorBoundary';
 import { Route } from '../../runtime/router/route';
 import { AppShell } from '../../runtime/shell/appShell';
 import { zodiredTokenCollection } from '../../theme/collections/zodired';
+import { ErrorModal } from '../../theme/controls/modal/errorModal';
 import { NewWorldScreen } from './newWorldScreen';
 import { WorldsScreen } from './worldsScreen';
-
-const Failure = ({ onDismiss }: ErrorComponentProps) => (
-  <fast-div className="demonstration" onClick={onDismiss}>
-    <Text type="header3">This screen has failed. Click to go back.</Text>
-  </fast-div>
-);
 
 const BrokenScreen = () => {
   throw new Error('This screen always fails');
@@ -21,7 +14,8 @@ export const Menus = () => (
   <AppShell
     defaultRoute="/create-new-world/general"
     semanticCollection={zodiredTokenCollection}
-    errorComponent={Failure}
+    errorComponent={ErrorModal}
+    dismissTimeout={5000}
   >
     <Route route="/create-new-world/:tab?" component={NewWorldScreen} />
     <Route route="/worlds" component={WorldsScreen} />

@@ -1,8 +1,8 @@
-import type { ErrorComponentProps } from '../runtime/router/errorBoundary';
-import { joinNarration } from '../runtime/services/narrationReading';
-import { useTranslation } from '../runtime/services/translation';
-import { Button } from '../theme/controls/button/button';
-import { Modal } from '../theme/controls/modal/modal';
+import type { ErrorComponentProps } from '../../../runtime/router/errorBoundary';
+import { joinNarration } from '../../../runtime/services/narrationReading';
+import { useTranslation } from '../../../runtime/services/translation';
+import { Button } from '../button/button';
+import { Modal } from './modal';
 
 /** Takes the place of a page that has stopped working. */
 export function ErrorModal({ errorMessage, onDismiss }: ErrorComponentProps) {

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { showScreen } from '../../host/testing/showScreen';
+import { showScreen } from '../../../../host/testing/showScreen';
 import { ErrorModal } from './errorModal';
 
 const goingBack = "This screen has stopped working. We'll take you back in a moment.";
