@@ -32,7 +32,7 @@ type QueryAnswer = (...parameters: never[]) => unknown;
 
 /**
  * The game's end of the `engine` object that a page finds in its global scope: answers for facets and
- * queries, and passes events in both directions.
+ * queries, and passes events in both directions. The page calls `on`, `off` and `trigger`, the game the rest.
  */
 export class GameEngine implements EngineBinding {
   /** The game usually answers in a later task; a page must also bear an answer inside its own call. */
@@ -47,7 +47,6 @@ export class GameEngine implements EngineBinding {
   private readonly answers = new Map<string, QueryAnswer>();
   private readonly queries = new Map<number, { name: string; parameters: unknown[]; last: string }>();
 
-  // --- what the page calls ---
   on(name: string, handler: Handler): void {
     this.page.on(name, handler);
   }
@@ -66,7 +65,6 @@ export class GameEngine implements EngineBinding {
     this.game.emit(name, ...args);
   }
 
-  // --- what the game calls ---
   /** Listens to what the page sends. */
   hear(name: string, handler: Handler): void {
     this.game.on(name, handler);
