@@ -8,7 +8,7 @@ import { Route } from '../../ui/runtime/router/route';
 import { AppShell } from '../../ui/runtime/shell/appShell';
 import { zodiredTokenCollection } from '../../ui/theme/collections/zodired';
 import { connectDevices } from '../ui/devices';
-import { services } from '../ui/world/services';
+import { type Report, services } from '../ui/world/services';
 import { World } from '../ui/world/world';
 import { testEngine } from './engine';
 
@@ -22,6 +22,14 @@ connectDevices(document, testEngine, world);
 /** What the player has heard, in order. */
 export const spoken: string[] = [];
 export const played: string[] = [];
+
+/** For the parts of the stand-in game that a screen needs: `localWorlds(world, report)`. */
+export const report: Report = {
+  spoken: (text) => void spoken.push(text),
+  played: (sound) => void played.push(sound),
+  telemetry() {},
+  did() {},
+};
 
 /** Waits until the last that the player has heard is this text, or matches it. */
 export const hear = (text: string | RegExp): Promise<void> =>
@@ -49,12 +57,6 @@ export function pressGamepad(...buttons: ButtonName[]): void {
 export function showPage(page: ReactNode, values: Partial<FacetValues> = {}): void {
   spoken.length = 0;
   played.length = 0;
-  const report = {
-    spoken: (text: string) => void spoken.push(text),
-    played: (sound: string) => void played.push(sound),
-    telemetry() {},
-    did() {},
-  };
   world.start({ ...services(world, report), ...values } as FacetValues);
   const root = document.body.appendChild(document.createElement('div'));
   const unmount = render(page, root);
