@@ -23,7 +23,7 @@ const styleOf = ([left, top, width, height]: Place) => ({
   height: `${height}px`,
 });
 
-const nothing = () => {};
+const doNothing = () => {};
 
 interface BoxProps extends Omit<FocusNodeProperties, 'disabled' | 'alias'> {
   name: string;
@@ -40,7 +40,7 @@ export function Box({
   at,
   alias = name,
   disabled = false,
-  onSelect = nothing,
+  onSelect = doNothing,
   children,
   ...others
 }: PropsWithChildren<BoxProps>) {

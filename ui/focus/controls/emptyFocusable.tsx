@@ -4,7 +4,7 @@ import { ChildFocusableMountedProvider } from './childFocusables';
 import { InteractivePrimitive, type InteractivePrimitiveProps } from './interactivePrimitive';
 import './emptyFocusable.css';
 
-const nothing = () => {};
+const doNothing = () => {};
 
 export type EmptyFocusableProps = Pick<
   InteractivePrimitiveProps,
@@ -28,13 +28,13 @@ export function EmptyFocusable({ narrationText = false, ...props }: EmptyFocusab
     return () => view.removeEventListener('scroll', follow);
   }, []);
   return (
-    <ChildFocusableMountedProvider onChildFocusableMounted={nothing}>
+    <ChildFocusableMountedProvider onChildFocusableMounted={doNothing}>
       <InteractivePrimitive
         {...props}
         innerRef={ref}
         data-testid="empty-focusable"
         className="empty-focusable"
-        onClick={nothing}
+        onClick={doNothing}
         inputLegend={false}
         narrationText={narrationText}
       />

@@ -14,7 +14,7 @@ import './scrollViewSpinner.css';
 
 const ANIMATION_MS = 500;
 const NARRATION_INTERVAL_MS = 10_000;
-const nothing = () => {};
+const doNothing = () => {};
 
 export interface SpinnerLook {
   focusGridIndex?: number | undefined;
@@ -75,7 +75,7 @@ export function ScrollViewLoadingItem({
       focusGridIndex={focusGridIndex}
       inputLegend={false}
       narrationText={joinNarration([t('.narrationScrollViewComponentType'), t('.loadingState')])}
-      onClick={nothing}
+      onClick={doNothing}
       onFocusChanged={setIsFocused}
       onHoverChanged={setIsHovered}
     >

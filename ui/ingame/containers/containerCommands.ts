@@ -26,14 +26,14 @@ const commandsByGesture: Readonly<
   doubleClick: ['coalesceOrAutoPlaceItems'],
 };
 
-const ignore = () => {};
+const doNothing = () => {};
 
 /** Looks up the commands for a slot; the returned function asks the game for what a gesture means. */
 export function getSlotActions(
   container: ContainerId | undefined,
   slot: number | undefined,
 ): (gesture: SlotGesture, isHolding: boolean) => void {
-  if (container === undefined || slot === undefined) return ignore;
+  if (container === undefined || slot === undefined) return doNothing;
   const commands = new Map(
     Object.entries(firstArguments).map(([name, first]) => {
       const command = getContainerCommand(name);

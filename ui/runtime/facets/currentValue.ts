@@ -6,10 +6,10 @@ import { isFacet, type NoValue } from './values';
 export const currentValue = <T>(value: FacetOr<T>): T | NoValue =>
   isFacet(value) ? (value.get() as T | NoValue) : value;
 
-const ignore = () => {};
+const doNothing = () => {};
 
 /** Observes the facets among the values, for handlers to read: unobserved ones may hold an old value. */
 export function useKeptCurrent(...values: readonly unknown[]): void {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the values count one by one, not their array
-  useLayoutEffect(() => observeEach(values.filter(isFacet), ignore), [...values]);
+  useLayoutEffect(() => observeEach(values.filter(isFacet), doNothing), [...values]);
 }

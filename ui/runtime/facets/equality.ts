@@ -35,7 +35,7 @@ export const defaultEqualityCheck: EqualityCheckFactory<unknown> = () => {
 
 /** Shows every part to its own check, so that each remembers its last value, and answers for all. */
 function checkParts<Key>(
-  checks: globalThis.Map<Key, EqualityCheck<never>>,
+  checks: Map<Key, EqualityCheck<never>>,
   parts: Iterable<readonly [Key, unknown]>,
   inner: EqualityCheckFactory<never>,
 ): boolean {
@@ -54,7 +54,7 @@ function checkParts<Key>(
 export const createUniformObjectEqualityCheck =
   <T>(inner: EqualityCheckFactory<T>): EqualityCheckFactory<Readonly<Record<string, T>> | object> =>
   () => {
-    const checks = new globalThis.Map<string, EqualityCheck<never>>();
+    const checks = new Map<string, EqualityCheck<never>>();
     let size = -1;
     return (value) => {
       const entries = Object.entries(value);
@@ -67,7 +67,7 @@ export const createUniformObjectEqualityCheck =
 export const createUniformArrayEqualityCheck =
   <T>(inner: EqualityCheckFactory<T>): EqualityCheckFactory<readonly T[]> =>
   () => {
-    const checks = new globalThis.Map<number, EqualityCheck<never>>();
+    const checks = new Map<number, EqualityCheck<never>>();
     let length = -1;
     return (value) => {
       const sameLength = value.length === length;

@@ -47,7 +47,7 @@ export function isFacet(value: unknown): value is Facet<unknown> {
   );
 }
 
-const nothing: Unsubscribe = () => {};
+const doNothing: Unsubscribe = () => {};
 
 class StaticFacet<T> implements Facet<T> {
   constructor(private readonly value: T) {}
@@ -58,7 +58,7 @@ class StaticFacet<T> implements Facet<T> {
 
   observe(listener: Listener<T>): Unsubscribe {
     listener(this.value);
-    return nothing;
+    return doNothing;
   }
 }
 

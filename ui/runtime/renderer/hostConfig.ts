@@ -40,7 +40,7 @@ type Config = HostConfig<
 >;
 
 const noContext = {};
-const nothing = () => {};
+const doNothing = () => {};
 const never = () => false;
 let currentPriority: number = NoEventPriority;
 
@@ -81,8 +81,8 @@ export const setupHostConfig = (): Config => ({
   getPublicInstance: (record) => record.element,
 
   prepareForCommit: () => null,
-  resetAfterCommit: nothing,
-  preparePortalMount: nothing,
+  resetAfterCommit: doNothing,
+  preparePortalMount: doNothing,
   commitMount: observeProperties,
   commitUpdate: updateElementContainer,
   commitTextUpdate: (record, _before, text) => writeTextNode(record.element, text),
@@ -98,7 +98,7 @@ export const setupHostConfig = (): Config => ({
   resetTextContent: (record) => {
     record.element.textContent = '';
   },
-  detachDeletedInstance: nothing,
+  detachDeletedInstance: doNothing,
 
   hideInstance: ({ element }) => (element as HTMLElement).style?.setProperty('display', 'none', 'important'),
   unhideInstance: ({ element }) => void (element as HTMLElement).style?.removeProperty('display'),
@@ -121,10 +121,10 @@ export const setupHostConfig = (): Config => ({
   // React reads the rest without using it here: there are no forms, transitions or suspended commits.
   NotPendingTransition: null,
   HostTransitionContext: createContext<null>(null) as never,
-  resetFormInstance: nothing,
-  requestPostPaintCallback: nothing,
+  resetFormInstance: doNothing,
+  requestPostPaintCallback: doNothing,
   shouldAttemptEagerTransition: never,
-  trackSchedulerEvent: nothing,
+  trackSchedulerEvent: doNothing,
   resolveEventType: () => null,
   resolveEventTimeStamp: () => -1.1,
   bindToConsole: (method, args) =>
@@ -132,15 +132,15 @@ export const setupHostConfig = (): Config => ({
   maySuspendCommit: never,
   maySuspendCommitOnUpdate: never,
   maySuspendCommitInSyncRender: never,
-  suspendOnActiveViewTransition: nothing,
+  suspendOnActiveViewTransition: doNothing,
   getSuspendedCommitReason: () => null,
   preloadInstance: () => true,
   startSuspendingCommit: () => null,
-  suspendInstance: nothing,
+  suspendInstance: doNothing,
   waitForCommitToBeReady: () => null,
   getInstanceFromNode: () => null,
-  beforeActiveInstanceBlur: nothing,
-  afterActiveInstanceBlur: nothing,
-  prepareScopeUpdate: nothing,
+  beforeActiveInstanceBlur: doNothing,
+  afterActiveInstanceBlur: doNothing,
+  prepareScopeUpdate: doNothing,
   getInstanceFromScope: () => null,
 });

@@ -13,11 +13,11 @@ const renderer = createReconciler(setupHostConfig());
 // and React itself goes on with the work afterwards.
 afterOutermostBatch(() => void renderer.flushSyncWork());
 
-const nothing = () => {};
+const doNothing = () => {};
 
 /** Renders a tree into a node of the document; returns the function that unmounts it. */
 export function render(element: ReactNode, node: HostElement | null): () => void {
-  if (!node) return nothing;
+  if (!node) return doNothing;
   const root = renderer.createContainer(
     createContainer(node),
     ConcurrentRoot,
@@ -29,7 +29,7 @@ export function render(element: ReactNode, node: HostElement | null): () => void
     (error: unknown) => console.error(error),
     renderer.defaultOnCaughtError,
     renderer.defaultOnRecoverableError,
-    nothing,
+    doNothing,
     null,
   );
   const show = (content: ReactNode) => {

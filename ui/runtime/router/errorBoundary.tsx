@@ -63,7 +63,7 @@ interface DismissHostProps {
   onDismiss: () => void;
 }
 
-const ignore = () => {};
+const doNothing = () => {};
 
 function ErrorDismissHost({
   errorComponent: ErrorComponent,
@@ -94,7 +94,7 @@ function ErrorDismissHost({
 
   // an error component that throws leaves the countdown running
   return (
-    <ErrorBoundaryCatcher onError={ignore}>
+    <ErrorBoundaryCatcher onError={doNothing}>
       <ErrorComponent onDismiss={dismiss} />
     </ErrorBoundaryCatcher>
   );

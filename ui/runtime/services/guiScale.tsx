@@ -17,7 +17,7 @@ export const GuiScaleContext = createFacetContext<number>(GuiScaleOption.SCALING
 export const RemSizeContext = createFacetContext<number>(defaultRemSize);
 export const AccessibleGuiScaleContext = createFacetContext<boolean>(false);
 
-const ignore = () => {};
+const doNothing = () => {};
 
 interface ScaledDocumentProps {
   guiScale: Facet<number>;
@@ -50,7 +50,7 @@ export function GuiScaleProvider({
   );
 }
 
-function ScaledDocument({ guiScale, onGuiScaleApplied = ignore }: ScaledDocumentProps) {
+function ScaledDocument({ guiScale, onGuiScaleApplied = doNothing }: ScaledDocumentProps) {
   useFacetLayoutEffect(
     (scale) => {
       writeGuiScale(scale);

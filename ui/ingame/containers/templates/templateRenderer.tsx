@@ -17,11 +17,11 @@ interface TemplateErrorBoundaryProps extends PropsWithChildren {
   attribs: TemplateAttributes;
 }
 
-const ignore = () => {};
+const doNothing = () => {};
 
 /** A tag that throws draws nothing from then on; the others stay. */
 export const TemplateErrorBoundary = ({ children }: TemplateErrorBoundaryProps) => (
-  <ErrorBoundaryCatcher onError={ignore}>{children}</ErrorBoundaryCatcher>
+  <ErrorBoundaryCatcher onError={doNothing}>{children}</ErrorBoundaryCatcher>
 );
 
 interface TemplateRendererProps {

@@ -38,12 +38,12 @@ export function useTemplateValue(attribute: unknown): Facet<unknown> {
   }, [path, attribute, getQuery]);
 }
 
-const ignore = () => {};
+const doNothing = () => {};
 
 /** Looks the command up on every render, since the game may add it later. */
 export function useTemplateCommand(reference: PathReference | undefined): () => unknown {
   const path = useTemplatePath(reference);
-  return reference === undefined ? ignore : findCommand(checkPath(path));
+  return reference === undefined ? doNothing : findCommand(checkPath(path));
 }
 
 export type TemplateContextProps = PropsWithChildren<{ data: PathReference }>;
