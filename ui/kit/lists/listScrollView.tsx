@@ -1,10 +1,9 @@
 import type { PropsWithChildren } from 'react';
 import { ScrollView, type ScrollViewProps } from '../../focus/controls/scrollView';
-import { Mount } from '../../runtime/facets/components';
+import { Mount, WhenValue } from '../../runtime/facets/components';
 import { DeferredMount, useIsDeferring, useIsPaused } from '../../runtime/facets/deferredMount';
 import { useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
 import type { Facet } from '../../runtime/facets/values';
-import { WhenValue } from '../../runtime/facets/whenValue';
 
 /** A scroll view with its spinner until the rows inside it have been mounted. */
 export function ListScrollView({ loading = false, ...props }: ScrollViewProps) {
@@ -23,7 +22,7 @@ export function ListRows({ data, children }: PropsWithChildren<{ data: Facet<unk
   return (
     <>
       {children}
-      <WhenValue facet={data}>
+      <WhenValue data={data}>
         {/* ends the spinner where no row defers its mounting */}
         <DeferredMount />
       </WhenValue>

@@ -2,9 +2,8 @@ import { Fragment, type ReactNode } from 'react';
 import { Image } from '../../focus/controls/image';
 import { Spacing } from '../../focus/controls/spacing';
 import { Text, type TextProps } from '../../focus/controls/text';
-import { With } from '../../runtime/facets/components';
+import { UnwrapFacet, WhenValue, With } from '../../runtime/facets/components';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
-import { UnwrapFacet, WhenValue } from '../../runtime/facets/whenValue';
 import type { ClassName } from '../../runtime/renderer/classNames';
 import { useTranslation } from '../../runtime/services/translation';
 import type { RoleName } from '../../theme/tokens/vocabulary';
@@ -94,7 +93,7 @@ export function EmptyStateMessage({
   ] as const;
   const [titleFacet, textFacet, imgSrcFacet, buttonsFacet] = parts;
   return (
-    <WhenValue facet={useFacetMap(() => true, [], parts)}>
+    <WhenValue data={useFacetMap(() => true, [], parts)}>
       <Wrapper {...panel}>
         <With data={titleFacet}>{(current) => <Title role={role}>{current}</Title>}</With>
         <With data={imgSrcFacet}>

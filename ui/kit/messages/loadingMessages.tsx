@@ -1,8 +1,8 @@
 import errorArt from '../../assets/error.png';
 import noInternetArt from '../../assets/no-internet-art.png';
+import { UnwrapFacet } from '../../runtime/facets/components';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
 import type { Facet } from '../../runtime/facets/values';
-import { UnwrapFacet } from '../../runtime/facets/whenValue';
 import { useTranslation } from '../../runtime/services/translation';
 import { ArtMessage } from './artMessage';
 import { type EmptyStateButton, EmptyStateMessage } from './emptyStateMessage';

@@ -12,6 +12,18 @@ export function Mount({ when, condition = true, children }: MountProps): ReactNo
   return useFacetUnwrap(when) === condition ? children : null;
 }
 
+/** Draws nothing until the facet has a value; later values don't render it again. */
+export function WhenValue({ data, children }: { data: Facet<unknown>; children?: ReactNode }) {
+  const hasValue = useFacetUnwrap(useFacetMap(() => true, [], [data]));
+  return hasValue === true ? children : null;
+}
+
+/** Draws what `children` makes of the facet's value, again on each new one; nothing without a value. */
+export function UnwrapFacet<T>({ data, children }: { data: Facet<T>; children: (value: T) => ReactNode }) {
+  const value = useFacetUnwrap(data);
+  return value === NO_VALUE ? null : children(value as T);
+}
+
 const isPresent = <T,>(value: T): value is T & {} => value !== null && value !== undefined;
 
 interface WithProps<T> {

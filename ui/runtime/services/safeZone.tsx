@@ -1,8 +1,8 @@
 import { createContext, type PropsWithChildren, useContext, useMemo } from 'react';
 import { type SafeZoneData, safeZoneFacet } from '../catalogue/runtimeServices';
+import { UnwrapFacet } from '../facets/components';
 import { useFacetUnwrap } from '../facets/hooks';
 import { useSharedFacet } from '../facets/sharedFacets';
-import { UnwrapFacet } from '../facets/whenValue';
 import { computeInsets, type Insets } from './safeZoneInsets';
 import { SplitScreenContext } from './splitScreen';
 import { type WindowSize, windowSize } from './windowSize';

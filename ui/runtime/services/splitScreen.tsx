@@ -1,7 +1,7 @@
 import { createContext, type PropsWithChildren, useMemo } from 'react';
 import { SplitScreenDirection, splitScreenFacet } from '../catalogue/runtimeServices';
+import { UnwrapFacet } from '../facets/components';
 import { useSharedFacet } from '../facets/sharedFacets';
-import { UnwrapFacet } from '../facets/whenValue';
 
 export interface SplitScreen {
   numActivePlayers: number;

@@ -7,10 +7,10 @@ import {
   type DeviceInformationData,
   deviceInformationFacet,
 } from '../catalogue/runtimeServices';
+import { WhenValue } from '../facets/components';
 import { useFacetMap, useFacetMemo } from '../facets/hooks';
 import { useSharedFacet } from '../facets/sharedFacets';
 import { type Facet, NO_VALUE } from '../facets/values';
-import { WhenValue } from '../facets/whenValue';
 import { computeGuiScale, type ScalingMode } from '../services/guiScaleRules';
 import { TranslationContext } from '../services/translation';
 import { windowSize } from '../services/windowSize';
@@ -43,7 +43,7 @@ export function ScalingProvider({ scalingMode = 'default', children }: ScalingPr
     [deviceInformation, screenAnimationEnabled, fixedModifier, mode, accessible],
   );
   return (
-    <WhenValue facet={guiScaleReady}>
+    <WhenValue data={guiScaleReady}>
       <GuiScaleController
         mode={mode}
         deviceInformation={deviceInformation}

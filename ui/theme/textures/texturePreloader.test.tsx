@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { UnwrapFacet } from '../../runtime/facets/components';
 import { createFacet } from '../../runtime/facets/values';
-import { UnwrapFacet } from '../../runtime/facets/whenValue';
 import { render } from '../../runtime/renderer/render';
 import { TexturePreloader } from './texturePreloader';
 

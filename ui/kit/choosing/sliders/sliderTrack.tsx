@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import type { SoundName } from '../../../focus/controls/currentSound';
 import { FocusOrigin } from '../../../focus/enums';
+import { UnwrapFacet } from '../../../runtime/facets/components';
 import {
   type FacetOr,
   useFacetMap,
@@ -9,7 +10,6 @@ import {
   useFacetWrap,
 } from '../../../runtime/facets/hooks';
 import type { Facet } from '../../../runtime/facets/values';
-import { UnwrapFacet } from '../../../runtime/facets/whenValue';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
 import { useNarrateText } from '../../../runtime/services/narration';
 import { joinNarration } from '../../../runtime/services/narrationReading';

@@ -5,9 +5,9 @@ import {
 } from '../../../focus/controls/interactivePrimitive';
 import { focusOutlineClassName } from '../../../focus/controls/layoutPrimitives';
 import { Text } from '../../../focus/controls/text';
+import { WhenValue } from '../../../runtime/facets/components';
 import { type FacetOr, useFacetMap, useFacetRef, useFacetWrap } from '../../../runtime/facets/hooks';
 import type { Facet } from '../../../runtime/facets/values';
-import { WhenValue } from '../../../runtime/facets/whenValue';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
 import { useNarrateText } from '../../../runtime/services/narration';
 import { joinWithPauses } from '../../../runtime/services/narrationReading';
@@ -68,7 +68,7 @@ interface BaseSwitchProps extends CommonSwitchProps, Pick<InteractivePrimitivePr
 
 /** The switch itself, without a setting around it; only a picture unless it has an `onChange`. */
 export const BaseSwitch = (props: BaseSwitchProps) => (
-  <WhenValue facet={useFacetWrap(props.value)}>
+  <WhenValue data={useFacetWrap(props.value)}>
     <ShownSwitch {...props} />
   </WhenValue>
 );

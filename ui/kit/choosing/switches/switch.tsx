@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { InteractivePrimitiveProps } from '../../../focus/controls/interactivePrimitive';
+import { WhenValue } from '../../../runtime/facets/components';
 import { useFacetRef, useFacetWrap } from '../../../runtime/facets/hooks';
-import { WhenValue } from '../../../runtime/facets/whenValue';
 import { NarrationGroup } from '../../../runtime/services/narration';
 import { joinNarration } from '../../../runtime/services/narrationReading';
 import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
@@ -46,7 +46,7 @@ export interface SwitchProps extends CommonSwitchProps, Pick<InteractivePrimitiv
 
 /** A setting that is on or off; the whole row can be pressed. */
 export const Switch = (props: SwitchProps) => (
-  <WhenValue facet={useFacetWrap(props.value)}>
+  <WhenValue data={useFacetWrap(props.value)}>
     <ShownSwitch {...props} />
   </WhenValue>
 );

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import type { InteractivePrimitiveProps } from '../../../focus/controls/interactivePrimitive';
 import { Spacing } from '../../../focus/controls/spacing';
-import { With } from '../../../runtime/facets/components';
+import { UnwrapFacet, With } from '../../../runtime/facets/components';
 import { useFacetMap } from '../../../runtime/facets/hooks';
 import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
-import { UnwrapFacet } from '../../../runtime/facets/whenValue';
 import { useNarrateText } from '../../../runtime/services/narration';
 import { joinNarration } from '../../../runtime/services/narrationReading';
 import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';

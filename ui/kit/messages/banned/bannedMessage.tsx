@@ -2,10 +2,9 @@ import { Spacing } from '../../../focus/controls/spacing';
 import { Text } from '../../../focus/controls/text';
 import { HelpLink } from '../../../runtime/catalogue/enums';
 import { userAccountFacet } from '../../../runtime/catalogue/players';
-import { Mount } from '../../../runtime/facets/components';
+import { Mount, WhenValue } from '../../../runtime/facets/components';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { WhenValue } from '../../../runtime/facets/whenValue';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
 import { useIsNarrowWindowFacet } from '../../../runtime/services/breakpoints';
 import { NarrationGroup } from '../../../runtime/services/narration';
@@ -61,7 +60,7 @@ export function BannedOrSuspendedMessageContent({
     [useIsNarrowWindowFacet()],
   );
   return (
-    <WhenValue facet={expiration}>
+    <WhenValue data={expiration}>
       <fast-div
         className={joinClassNames(
           background.base,
