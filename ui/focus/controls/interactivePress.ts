@@ -10,9 +10,9 @@ export const defaultPressDuration = 150;
 export const defaultTouchDetectionDelay = 150;
 
 /** Lets the pressed look show before the action changes the page. */
-const actionDelay = 10;
+const ACTION_DELAY_MS = 10;
 /** A finger that moves further scrolls or drags. */
-const touchTolerance = 3;
+const TOUCH_TOLERANCE_PX = 3;
 
 /** What a control does on its element's events, by their names. */
 export type ElementHandlers = { [K in keyof HTMLElementEventMap]?: (event: HTMLElementEventMap[K]) => void };
@@ -88,8 +88,8 @@ export function usePress(
     const duration = current === NO_VALUE ? defaultPressDuration : current;
     runSequence(
       currentValue(delayedClick) === true
-        ? [begin, actionDelay + duration, end, action]
-        : [begin, actionDelay, action, duration, end],
+        ? [begin, ACTION_DELAY_MS + duration, end, action]
+        : [begin, ACTION_DELAY_MS, action, duration, end],
     );
   };
 
@@ -132,7 +132,7 @@ export function usePress(
       if (!byTouch() || isDisabled() || !touch) return;
       const { clientX, clientY } = touchStart.current;
       const distance = Math.max(Math.abs(touch.clientX - clientX), Math.abs(touch.clientY - clientY));
-      if (distance > touchTolerance) runSequence([end]);
+      if (distance > TOUCH_TOLERANCE_PX) runSequence([end]);
     },
     touchend() {
       if (!byTouch()) return;

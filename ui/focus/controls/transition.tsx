@@ -34,7 +34,7 @@ export interface TransitionProps {
 }
 
 /** Lets an animation end that started a little late. */
-const reserve = 100;
+const RESERVE_MS = 100;
 
 /** Keeps content mounted while it animates out, and tells it in which state to draw itself. */
 export function Transition(props: TransitionProps) {
@@ -68,7 +68,7 @@ export function Transition(props: TransitionProps) {
       const animate = (status: TransitionStatus) => {
         enter(status);
         const next = statusAfterAnimation(status, rules);
-        if (next) timer = setTimeout(() => enter(next), latest.current.timeout + reserve);
+        if (next) timer = setTimeout(() => enter(next), latest.current.timeout + RESERVE_MS);
       };
 
       const status = statusAtOnce(currentState()[0], visible, rules);

@@ -5,9 +5,9 @@ import { useSafeZone } from '../../runtime/services/safeZone';
 const aspectRatios = { '16:9': '1.777777778', '4:3': '1.333333333', '1:1': '1' } as const;
 export type AspectRatio = keyof typeof aspectRatios;
 
-const maximumMeasurements = 11;
+const MOST_MEASUREMENTS = 11;
 /** Longer titles are taken to need a second line. */
-const lineLength = 32;
+const LINE_LENGTH = 32;
 
 interface Measured {
   /** Gets the measures as style properties. */
@@ -38,10 +38,10 @@ export function useHeroMessageMeasures({
       const height = titleRef.current?.offsetHeight ?? 0;
       measurements += 1;
       if (height > 0) setTitleHeight(`${height}px`);
-      else if (measurements < maximumMeasurements) cancel = nextFrame(measureTitle);
+      else if (measurements < MOST_MEASUREMENTS) cancel = nextFrame(measureTitle);
       else {
         const lineHeight = `var(--typography${titleType[0]?.toUpperCase()}${titleType.slice(1)}LineHeight)`;
-        const lineCount = length > lineLength ? 2 : 1;
+        const lineCount = length > LINE_LENGTH ? 2 : 1;
         setTitleHeight(`calc(${lineHeight} * ${lineCount} + var(--spacingSize4))`);
       }
     };

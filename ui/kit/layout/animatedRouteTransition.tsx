@@ -13,7 +13,7 @@ import { PaintBlocker } from '../../runtime/services/paintTelemetry';
 import { useScreenAnimationEnabled } from '../../runtime/services/screenAnimation';
 import './animatedRouteTransition.css';
 
-const duration = 400;
+const DURATION_MS = 400;
 
 /** Slides the new screen in while the old one slides out; the other way when the player goes back. */
 export function AnimatedRouteTransition(props: RouteTransitionProps) {
@@ -32,7 +32,7 @@ export function AnimatedRouteTransition(props: RouteTransitionProps) {
   return (
     <Transition
       appear
-      timeout={duration}
+      timeout={DURATION_MS}
       visible={visible}
       alwaysMounted={alwaysMounted}
       inverse={inverse ?? false}

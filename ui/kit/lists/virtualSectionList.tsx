@@ -14,8 +14,8 @@ import { VirtualGridList, type VirtualGridListProps } from './virtualGridList';
 import { flattenSections, type SectionRow } from './virtualSections';
 import './virtualSectionList.css';
 
-/** Of the first title, in rem: nothing stands above it that it would have to keep away from. */
-const firstRowSize = 4.4;
+/** Of the first title: nothing stands above it that it would have to keep away from. */
+const FIRST_ROW_REM = 4.4;
 
 type RenderRow<T> = (row: Facet<SectionRow<T>>) => ReactNode;
 
@@ -61,7 +61,7 @@ export function VirtualSectionList<T>({
       data={rows}
       columnCount={1}
       rowSizeRem={rowSizeInRem}
-      __initialRowOffsetPX={useRemToPxFacet(firstRowSize - rowSizeInRem)}
+      __initialRowOffsetPX={useRemToPxFacet(FIRST_ROW_REM - rowSizeInRem)}
       gridCellHeight={gridItemHeight}
       gridCellWidth={gridItemWidth}
       containerRef={scrollRef}

@@ -10,7 +10,7 @@ import { readMarkedTexts } from '../shared/narrationAttributes';
 import './emptyStatePanel.css';
 
 /** How long the panel waits for a button inside it before it takes focus itself. */
-const focusDelay = 20;
+const FOCUS_DELAY_MS = 20;
 
 export interface EmptyStatePanelProps {
   children?: ReactNode;
@@ -31,7 +31,7 @@ export function EmptyStatePanel({
   const { hasChildFocusable, onChildFocusableMounted } = useChildFocusables();
   const [isWaiting, setIsWaiting] = useFacetState(true);
   useEffect(() => {
-    const timer = setTimeout(() => setIsWaiting(false), focusDelay);
+    const timer = setTimeout(() => setIsWaiting(false), FOCUS_DELAY_MS);
     return () => clearTimeout(timer);
   }, [setIsWaiting]);
   const isFocusable = useFacetMap(

@@ -10,11 +10,11 @@ import {
 import { type Facet, NO_VALUE } from '../facets/values';
 import { base1ScalePx, base2ScalePx, GuiScaleOption, remSizeOfScale } from './guiScaleRules';
 
-const defaultRemSize = 10;
+const DEFAULT_REM_SIZE_PX = 10;
 
 export const GuiScaleContext = createFacetContext<number>(GuiScaleOption.SCALING_100);
 /** Pixels of one rem. */
-export const RemSizeContext = createFacetContext<number>(defaultRemSize);
+export const RemSizeContext = createFacetContext<number>(DEFAULT_REM_SIZE_PX);
 export const AccessibleGuiScaleContext = createFacetContext<boolean>(false);
 
 const doNothing = () => {};
@@ -76,7 +76,7 @@ function writeGuiScale(scale: number): void {
 /** Renders again when the GUI scale changes: where a facet will do, take `useRemToPxFacet`. */
 export function useRemToPx(rem: number): number {
   const remSize = useFacetUnwrap(useContext(RemSizeContext));
-  return rem * (remSize === NO_VALUE ? defaultRemSize : remSize);
+  return rem * (remSize === NO_VALUE ? DEFAULT_REM_SIZE_PX : remSize);
 }
 
 export const useRemToPxFacet = (rem: FacetOr<number>): Facet<number> =>

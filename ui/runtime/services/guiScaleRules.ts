@@ -44,7 +44,7 @@ export type ScalingMode = keyof typeof guiScaleTable | 'fixed';
 export const referencePixelsPerMillimeter = 6.417322835;
 
 const referenceWindow: WindowSize = { width: 1920, height: 1080 };
-const accessibleFactor = 1.25;
+const ACCESSIBLE_FACTOR = 1.25;
 
 /** Handhelds are told apart by their size at the reference density. */
 const handheldType = ({ width, height }: WindowSize, density: number): HandheldType =>
@@ -85,7 +85,7 @@ function plainScale({ mode, screenType, modifier, window, pixelsPerMillimeter }:
 /** The GUI scale in steps of 25 %. */
 export function computeGuiScale(inputs: GuiScaleInputs): number {
   const scale = plainScale(inputs);
-  return inputs.accessible ? Math.ceil(accessibleFactor * scale) : scale;
+  return inputs.accessible ? Math.ceil(ACCESSIBLE_FACTOR * scale) : scale;
 }
 
 export const remSizeOfScale = (scale: number): number => 2.5 * scale;

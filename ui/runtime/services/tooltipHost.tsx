@@ -14,9 +14,9 @@ import {
 } from './tooltips';
 import { windowSize } from './windowSize';
 
-const showDelay = 400;
+const SHOW_DELAY_MS = 400;
 /** Shorter, so that the bubble has its size when it shows. */
-const textDelay = 200;
+const TEXT_DELAY_MS = 200;
 
 function createTooltipHost() {
   const requests = new Map<number, TooltipRequest>();
@@ -51,8 +51,8 @@ function createTooltipHost() {
     if (bubble) bubble.style.opacity = '0';
     if (request) stopPlacing = everyFrame(place);
   };
-  const showLater = debounce(show, showDelay);
-  const setTextLater = debounce((value: string) => text.set(value), textDelay);
+  const showLater = debounce(show, SHOW_DELAY_MS);
+  const setTextLater = debounce((value: string) => text.set(value), TEXT_DELAY_MS);
 
   const hide = () => {
     showLater.cancel();

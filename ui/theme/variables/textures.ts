@@ -4,14 +4,14 @@ import { nineSliceBorderImage, type Shorthand } from './nineSlice';
 const textureAddress = (name: string) => `assets/${name}.png`;
 
 /** One texture pixel is 0.2rem. */
-const textureScale = 0.5;
+const TEXTURE_SCALE = 0.5;
 
 export function textureBorder(
   name: string,
   slice: Shorthand,
   options: { outset?: Shorthand; width?: Shorthand } = {},
 ) {
-  return nineSliceBorderImage({ src: textureAddress(name), slice, scale: textureScale, ...options });
+  return nineSliceBorderImage({ src: textureAddress(name), slice, scale: TEXTURE_SCALE, ...options });
 }
 
 export const backgroundTexture = (name: string) => `url("${textureAddress(name)}")`;

@@ -25,8 +25,8 @@ import { useControlSound } from '../../../theme/controls/shared/controlSound';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
 import { useLateNarration } from '../../shared/lateNarration';
 import { DropdownButtonContent } from './dropdownButtonContent';
-import { DropdownOptionItem, dropdownItemHeight } from './dropdownItem';
-import { DropdownMenuPanel, dropdownMenuMaxHeight } from './dropdownMenuPanel';
+import { DropdownOptionItem, ITEM_HEIGHT_REM } from './dropdownItem';
+import { DropdownMenuPanel, MENU_MAX_HEIGHT_REM } from './dropdownMenuPanel';
 import { type DropdownOpeningProps, useDropdownOpening } from './dropdownOpening';
 import type { DropdownOption, OptionValue } from './dropdownOption';
 import { useSelectedOption } from './selectedOption';
@@ -63,7 +63,7 @@ export interface BaseDropdownProps<V extends OptionValue = OptionValue>
 }
 
 const textOf = ({ text }: { text: string }) => text;
-const isTooLong = (rows: number) => rows * dropdownItemHeight > dropdownMenuMaxHeight;
+const isTooLong = (rows: number) => rows * ITEM_HEIGHT_REM > MENU_MAX_HEIGHT_REM;
 
 /** A button with the chosen option, and under it the list to choose from. */
 export function BaseDropdown<V extends OptionValue>({

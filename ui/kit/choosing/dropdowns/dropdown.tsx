@@ -24,8 +24,8 @@ import {
 } from '../shared/settingTexts';
 import { BaseDropdown, type BaseDropdownProps } from './baseDropdown';
 import { fieldHeightForList } from './dropdownHeights';
-import { dropdownItemHeight } from './dropdownItem';
-import { dropdownMenuMaxHeight } from './dropdownMenuPanel';
+import { ITEM_HEIGHT_REM } from './dropdownItem';
+import { MENU_MAX_HEIGHT_REM } from './dropdownMenuPanel';
 import type { DropdownOption, OptionValue } from './dropdownOption';
 import { useSelectedOption } from './selectedOption';
 
@@ -126,8 +126,8 @@ function useFitting(
   const [fieldHeight, setFieldHeight] = useFacetState('');
   const [listHeight, setListHeight] = useFacetState('');
   const count = useFacetRef(useFacetMap((all) => all.length, [], [options]));
-  const rowHeight = useFacetRef(useRemToPxFacet(dropdownItemHeight), 0);
-  const listMaxHeight = useFacetRef(useRemToPxFacet(dropdownMenuMaxHeight), 0);
+  const rowHeight = useFacetRef(useRemToPxFacet(ITEM_HEIGHT_REM), 0);
+  const listMaxHeight = useFacetRef(useRemToPxFacet(MENU_MAX_HEIGHT_REM), 0);
 
   const fit = (isOpen: boolean) => {
     const dropdown = dropdownRef.current;

@@ -10,7 +10,7 @@ interface FieldMeasures {
   listMaxHeight: number;
 }
 
-const margin = 12;
+const MARGIN_PX = 12;
 
 /** How high a field must be for its open list to lie inside, up to the height at which the list scrolls. */
 export const fieldHeightForList = ({
@@ -21,6 +21,6 @@ export const fieldHeightForList = ({
   listMaxHeight,
 }: FieldMeasures): number =>
   Math.min(
-    Math.max(holderHeight, dropdownTop + rowCount * rowHeight + margin),
-    listMaxHeight + dropdownTop + margin,
+    Math.max(holderHeight, dropdownTop + rowCount * rowHeight + MARGIN_PX),
+    listMaxHeight + dropdownTop + MARGIN_PX,
   );

@@ -53,8 +53,7 @@ interface DropdownItemProps
   testId?: InteractivePrimitiveProps['data-testid'];
 }
 
-/** In rem. */
-export const dropdownItemHeight = 4.8;
+export const ITEM_HEIGHT_REM = 4.8;
 
 /** A row of a list of options. */
 export function DropdownItem({

@@ -8,8 +8,8 @@ import { RoleProvider, useColorTokens, useTokenVariants } from '../../../theme/t
 import type { RoleName } from '../../../theme/tokens/vocabulary';
 import './dropdownMenuPanel.css';
 
-/** The most that the list takes before it scrolls, in rem. */
-export const dropdownMenuMaxHeight = 30;
+/** The most that the list takes before it scrolls. */
+export const MENU_MAX_HEIGHT_REM = 30;
 
 interface DropdownMenuPanelProps {
   children?: ReactNode;

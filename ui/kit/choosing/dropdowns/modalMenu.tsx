@@ -15,7 +15,7 @@ import { useRemToPxFacet } from '../../../runtime/services/guiScale';
 import { useTranslation } from '../../../runtime/services/translation';
 import { Modal } from '../../../theme/controls/modal/modal';
 import { RoleProvider, useColorTokens } from '../../../theme/tokens/tokenAccess';
-import { DropdownItem, dropdownItemHeight } from './dropdownItem';
+import { DropdownItem, ITEM_HEIGHT_REM } from './dropdownItem';
 import type { DropdownOption, OptionValue } from './dropdownOption';
 import { cutListHeight } from './modalMenuHeight';
 import './modalMenu.css';
@@ -55,7 +55,7 @@ function OpenMenu<V extends OptionValue>({
   const { background } = useColorTokens('neutral50');
   const listRef = useRef<HTMLElement>(null);
   const [maxHeight, setMaxHeight] = useFacetState('');
-  const rowPixels = useFacetRef(useRemToPxFacet(dropdownItemHeight), 0);
+  const rowPixels = useFacetRef(useRemToPxFacet(ITEM_HEIGHT_REM), 0);
   useObserveElementRect(listRef, () => {
     const list = listRef.current;
     const place = list?.closest(`.${contentClassName}`);

@@ -21,7 +21,7 @@ import { useLateNarration } from '../../shared/lateNarration';
 import { CollapsibleContent } from './collapsibleContent';
 import './accordion.css';
 
-const highestSpokenCount = 100;
+const HIGHEST_SPOKEN_COUNT = 100;
 
 interface Header {
   t: ScopedTranslate;
@@ -33,7 +33,7 @@ interface Header {
 }
 
 const describe = ({ t, label, count, isExpanded, hint, alwaysShowHint }: Header) => {
-  const spokenCount = typeof count === 'number' && count > highestSpokenCount ? '100+' : `${count}`;
+  const spokenCount = typeof count === 'number' && count > HIGHEST_SPOKEN_COUNT ? '100+' : `${count}`;
   return joinWithPauses([
     count === undefined ? label : t('.narrationCountLabel', [label, spokenCount]),
     t('.narrationComponentType'),

@@ -5,7 +5,7 @@ import type { Facet } from '../../../runtime/facets/values';
 
 /** As good as none. */
 const collapsedHeight = '0.0001px';
-const openingTime = 225;
+const OPENING_MS = 225;
 
 interface CollapsibleHeight {
   /** For the box that opens and closes. */
@@ -28,7 +28,7 @@ export function useCollapsibleHeight(expanded: FacetOr<boolean>): CollapsibleHei
         const timer = setTimeout(() => {
           setHeight('auto');
           setOverflow('visible');
-        }, openingTime);
+        }, OPENING_MS);
         return () => clearTimeout(timer);
       }
       return nextFrame(() => {

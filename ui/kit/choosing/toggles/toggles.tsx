@@ -16,8 +16,8 @@ import { ModalMenuDropdownField } from '../dropdowns/modalMenuDropdownField';
 import { Toggle } from './toggle';
 import { ToggleGroup, type ToggleGroupProps } from './toggleGroup';
 
-/** What one option needs, in rem. */
-const toggleMinWidth = 15;
+/** What one option needs. */
+const MIN_WIDTH_REM = 15;
 
 export interface TogglesProps<V extends OptionValue = OptionValue>
   extends Omit<ToggleGroupProps<V>, 'skeleton'> {
@@ -42,7 +42,7 @@ export function Toggles<V extends OptionValue>({
     useFacetMap(
       (available, needed, options) => available < needed * options.length,
       [],
-      [width, useRemToPxFacet(toggleMinWidth), useFacetWrap<readonly DropdownOption<V>[]>(group.options)],
+      [width, useRemToPxFacet(MIN_WIDTH_REM), useFacetWrap<readonly DropdownOption<V>[]>(group.options)],
     ),
   );
   const sound = useControlSound(soundEffectPressed, 'neutral', 'toggle');

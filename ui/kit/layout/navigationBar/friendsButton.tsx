@@ -20,7 +20,7 @@ import './friendsButton.css';
 /** A surprise for some players: eight in ten see the first one. */
 const friendsIcon = { 1: friendsIcon3, 2: friendsIcon2 }[Math.floor(Math.random() * 10)] ?? friendsIcon1;
 
-const mostMembersShown = 2;
+const MOST_MEMBERS_SHOWN = 2;
 
 /** Who is in the party, or friends in general. */
 function Picture({ party }: { party: CurrentPartyData }) {
@@ -30,7 +30,7 @@ function Picture({ party }: { party: CurrentPartyData }) {
   if (!isInParty || members.length === 0) return <Icons.Friends role="secondary" />;
   return (
     <Avatar.List
-      membersToShow={members.length <= mostMembersShown ? mostMembersShown : 1}
+      membersToShow={members.length <= MOST_MEMBERS_SHOWN ? MOST_MEMBERS_SHOWN : 1}
       playerZuids={members.map(({ zuid }) => zuid)}
       profileImageUrls={currentPartyMembersImageUrls}
     />

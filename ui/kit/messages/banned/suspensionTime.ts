@@ -1,6 +1,6 @@
-const minute = 60_000;
-const hour = 60 * minute;
-const day = 24 * hour;
+const MINUTE_MS = 60_000;
+const HOUR_MS = 60 * MINUTE_MS;
+const DAY_MS = 24 * HOUR_MS;
 
 export interface TimeRemaining<T> {
   days: T;
@@ -12,9 +12,9 @@ export interface TimeRemaining<T> {
 export function getTimeRemaining(expiration: string): TimeRemaining<number> {
   const rest = Date.parse(expiration) - Date.now();
   return {
-    days: Math.floor(rest / day),
-    hours: Math.floor((rest % day) / hour),
-    minutes: Math.ceil((rest % hour) / minute),
+    days: Math.floor(rest / DAY_MS),
+    hours: Math.floor((rest % DAY_MS) / HOUR_MS),
+    minutes: Math.ceil((rest % HOUR_MS) / MINUTE_MS),
   };
 }
 

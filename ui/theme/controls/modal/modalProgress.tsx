@@ -8,7 +8,7 @@ import { ProgressBar } from '../progressBar/progressBar';
 import { useModalNarrationPart } from './modalNarration';
 import './modalProgress.css';
 
-const narrationInterval = 2000;
+const NARRATION_INTERVAL_MS = 2000;
 
 interface ProgressBlockProps {
   percentage: FacetOr<number>;
@@ -38,7 +38,7 @@ export function ModalProgress({ percentage }: ModalProgressProps) {
     [t],
     [useFacetWrap(percentage)],
   );
-  useModalNarrationPart(text, narrationInterval);
+  useModalNarrationPart(text, NARRATION_INTERVAL_MS);
   return (
     <ProgressBlock percentage={percentage} align="center">
       {text}
@@ -57,7 +57,7 @@ export function ModalInformativeProgress({
   label = '',
   narrationText = '',
 }: ModalInformativeProgressProps) {
-  useModalNarrationPart(narrationText, narrationInterval);
+  useModalNarrationPart(narrationText, NARRATION_INTERVAL_MS);
   return (
     <ProgressBlock percentage={percentage} align="right">
       {label}
