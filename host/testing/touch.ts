@@ -4,9 +4,9 @@ interface DebuggingSession {
   send(method: string, parameters: object): Promise<unknown>;
 }
 
-const dispatch = async (type: string, touchPoints: object[] = []) => {
+async function dispatch(type: string, touchPoints: object[] = []) {
   await (cdp() as unknown as DebuggingSession).send('Input.dispatchTouchEvent', { type, touchPoints });
-};
+}
 
 /** A finger on the screen: the browser makes all events of it, a mouse's included. */
 export const finger = {

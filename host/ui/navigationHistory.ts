@@ -3,10 +3,10 @@ import type { GameEngine } from './gameEngine';
 
 type Entries = readonly HistoryEntry[];
 
-export const toHistoryEntry = (path: string): HistoryEntry => {
+export function toHistoryEntry(path: string): HistoryEntry {
   const { pathname, search, hash } = new URL(path, 'game://page');
   return { pathname, search, hash, state: '' };
-};
+}
 
 /** The commands of a navigation history, whose first entry always stays. */
 export function historyCommands(

@@ -11,7 +11,7 @@ const compiled = new Map<string, RouteMatcher>();
  * Patterns hold parameters such as ":id" or, where the value may be missing, ":id?"; everything else stands
  * for itself. The whole path must match, but for one slash at its end. Values come as written, not decoded.
  */
-export const compileRoutePattern = (pattern: string): RouteMatcher => {
+export function compileRoutePattern(pattern: string): RouteMatcher {
   const known = compiled.get(pattern);
   if (known) return known;
   const names: string[] = [];
@@ -35,7 +35,7 @@ export const compileRoutePattern = (pattern: string): RouteMatcher => {
   };
   compiled.set(pattern, matcher);
   return matcher;
-};
+}
 
 /** Puts the values into the pattern's parameters, as they are; a missing one goes with its slash. */
 export const fillRoutePattern = (pattern: string, params: RouteParams): string =>
@@ -55,10 +55,10 @@ export const path = (literals: TemplateStringsArray, ...values: readonly (string
   });
 
 /** Reads a value that `path` wrote; text that was never escaped comes back as it is. */
-export const decodePathValue = (value: string): string => {
+export function decodePathValue(value: string): string {
   try {
     return decodeURIComponent(value);
   } catch {
     return value;
   }
-};
+}

@@ -31,11 +31,11 @@ type SwitchChild = ReactElement<SwitchChildProps>;
 
 const isElement = (child: ReactNode): child is SwitchChild => isValidElement(child);
 
-const patternsOf = (child: ReactNode): string[] => {
+function patternsOf(child: ReactNode): string[] {
   if (!isElement(child)) return [];
   const { route, component, from } = child.props;
   return [component && route, from].filter((pattern): pattern is string => !!pattern);
-};
+}
 
 interface RouteSwitchProps {
   children?: ReactNode;

@@ -24,10 +24,10 @@ import {
 const defaultLandmarkKey = 'NO_LANDMARK_KEY';
 const FOCUS_ELEMENTS = `[${FOCUSABLE_ID_ATTRIBUTE}], [${LANDMARK_ID_ATTRIBUTE}]`;
 
-const readId = (element: Element, attribute: string): number | undefined => {
+function readId(element: Element, attribute: string): number | undefined {
   const value = element.getAttribute(attribute);
   return value === null ? undefined : Number.parseInt(value, 10);
-};
+}
 
 export const focusableIdOf = (element: Element) => readId(element, FOCUSABLE_ID_ATTRIBUTE);
 const landmarkIdOf = (element: Element) => readId(element, LANDMARK_ID_ATTRIBUTE);

@@ -63,11 +63,11 @@ function unlistBindingLandmark(tree: FocusTree, id: number): void {
   for (const ids of tree.bindingLandmarkDescendants.values()) ids.delete(id);
 }
 
-const addTo = <K>(sets: Map<K, Set<number>>, key: K, id: number) => {
+function addTo<K>(sets: Map<K, Set<number>>, key: K, id: number) {
   const ids = sets.get(key);
   if (ids) ids.add(id);
   else sets.set(key, new Set([id]));
-};
+}
 
 function link(tree: FocusTree, old: FocusNode | undefined, node: FocusNode, parentId: number): void {
   addTo(tree.children, parentId, node.id);

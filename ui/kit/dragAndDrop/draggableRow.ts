@@ -13,10 +13,10 @@ import {
 } from './dragRecords';
 import { untilRelease } from './untilRelease';
 
-const useEnabledDragAndDrop = (disabled: FacetOr<boolean>) => {
+function useEnabledDragAndDrop(disabled: FacetOr<boolean>) {
   const dragAndDrop = useDragAndDrop();
   return useFacetUnwrap(disabled) === true ? null : dragAndDrop;
-};
+}
 
 export interface DraggableOptions extends DraggableRegistration {
   /** Given the function that picks the row up: what has to happen first, such as closing it. */

@@ -22,10 +22,10 @@ interface PartProps {
   ignoreFullScreenGrid?: boolean | undefined;
 }
 
-const usePartLayout = (ignoreFullScreenGrid: boolean): GridLayout => {
+function usePartLayout(ignoreFullScreenGrid: boolean): GridLayout {
   const layout = useContext(GridLayoutContext);
   return ignoreFullScreenGrid ? { ...layout, isFullScreen: false } : layout;
-};
+}
 
 interface GridRowProps extends PartProps {
   /** Takes the height that the other rows leave. */

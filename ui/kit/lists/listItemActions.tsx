@@ -91,12 +91,12 @@ export interface ListItemAdditionalActionProps
   testId?: string | undefined;
 }
 
-const useWidthClassName = (fitContent = false, extraWide = false) => {
+function useWidthClassName(fitContent = false, extraWide = false) {
   const isTall = useContext(IsTallContext);
   if (isTall) return 'list-item-additional-action-tall';
   if (extraWide) return 'list-item-additional-action-extra-wide';
   return fitContent && 'list-item-additional-action-fitted';
-};
+}
 
 const shortcutOf = (options: { button: GamepadButton; inputLegend: string | undefined }) => options;
 

@@ -8,7 +8,7 @@ interface NarrationRecord {
   before?: string;
 }
 
-const narrationOf = (element: Element): NarrationRecord => {
+function narrationOf(element: Element): NarrationRecord {
   const attribute = (name: string) => element.getAttribute(name) || undefined;
   const record = {
     before: attribute('data-narrate-before'),
@@ -17,7 +17,7 @@ const narrationOf = (element: Element): NarrationRecord => {
     after: attribute('data-narrate-after'),
   };
   return Object.fromEntries(Object.entries(record).filter(([, text]) => text !== undefined));
-};
+}
 
 /** Reads what is marked for narration inside a panel, in the order in which it stands there. */
 export const collectNarrationAttributes = (root: Element): NarrationRecord[] =>

@@ -12,7 +12,7 @@ export const useOpenHelp = (link: HelpLink): (() => void) =>
   useFacetCallback((browser) => () => browser.openLink(link), [link], [useSharedFacet(webBrowserFacet)]);
 
 /** Explains why the player can't play with others: by the console's own dialog where there is one. */
-export const useOpenMultiplayerHelp = (link: HelpLink): (() => void) => {
+export function useOpenMultiplayerHelp(link: HelpLink): () => void {
   const openHelp = useOpenHelp(link);
   return useFacetCallback(
     (account, platform) => () =>
@@ -20,4 +20,4 @@ export const useOpenMultiplayerHelp = (link: HelpLink): (() => void) => {
     [openHelp],
     [useSharedFacet(userAccountFacet), useContext(PlatformContext)],
   );
-};
+}

@@ -7,7 +7,7 @@ const withoutQuery = (path: string): string => path.split(path.includes('?') ? '
  * Refuses what a second press on the same button would do: push the route that was just pushed, or go back
  * again before the game has answered.
  */
-export const createNavigationGuard = () => {
+export function createNavigationGuard() {
   let lastPushedPath = '';
   let backFromPath = '';
   let currentPath = '';
@@ -54,6 +54,6 @@ export const createNavigationGuard = () => {
 
     admitsGo: leave,
   };
-};
+}
 
 export type NavigationGuard = ReturnType<typeof createNavigationGuard>;

@@ -18,22 +18,22 @@ const noParams: RouteParams = {};
 export const useRouteParams = (): Facet<RouteParams> => useWhileShown(useContext(RouteParamsContext));
 
 /** The same as a plain record, empty while the route is hidden. */
-export const useRouteParamsValue = (): RouteParams => {
+export function useRouteParamsValue(): RouteParams {
   const params = useFacetUnwrap(useContext(RouteParamsContext));
   const isActive = useFacetUnwrap(useIsRouteActive());
   return isActive === true && params !== NO_VALUE ? params : noParams;
-};
+}
 
 export const useCurrentPathname = (): Facet<string> =>
   useWhileShown(
     useFacetMap(({ list }) => list.at(-1)?.pathname ?? NO_VALUE, [], [useContext(RouterHistoryContext)]),
   );
 
-export const useSearchParams = (): Facet<URLSearchParams> => {
+export function useSearchParams(): Facet<URLSearchParams> {
   const search = useFacetMap(({ list }) => list.at(-1)?.search ?? '', [], [useContext(RouterHistoryContext)]);
   return useFacetMap(
     (text, isActive) => (isActive ? new URLSearchParams(text) : NO_VALUE),
     [],
     [search, useIsRouteActive()],
   );
-};
+}

@@ -26,11 +26,11 @@ const PUSH_REFUSED = 'JAVASCRIPT:Attempting to push the same route multiple time
 const GO_REFUSED = 'Attempting to go back from the same location multiple times consecutively.';
 
 /** The node that the location asks to have focused, if any. */
-const findFocusTarget = (search: string): IdOrAlias | undefined => {
+function findFocusTarget(search: string): IdOrAlias | undefined {
   const params = new URLSearchParams(search);
   const nodeId = Number.parseInt(params.get('nodeId') ?? '', 10);
   return params.get('alias') || (Number.isNaN(nodeId) ? undefined : nodeId);
-};
+}
 
 type RouterProviderProps = PropsWithChildren<{
   keyboardGamepadMap: KeyboardGamepadMap;

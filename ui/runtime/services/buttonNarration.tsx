@@ -64,10 +64,10 @@ const switchLabels: { readonly [B in GamepadButton]?: string } = {
   [GamepadButton.Y]: 'X',
 };
 
-const buttonLabel = (name: string, button: GamepadButton, family: GlyphFamily): string => {
+function buttonLabel(name: string, button: GamepadButton, family: GlyphFamily): string {
   if (typeof button === 'number') return name;
   return (family === GlyphFamily.SWITCH && switchLabels[button]) || button;
-};
+}
 
 const translateNames = (t: ScopedTranslate): ButtonNames => ({
   gamepad: Object.fromEntries(

@@ -50,12 +50,12 @@ export function DeviceInformationProvider({
 }
 
 /** The last method used of one kind; before there is any, the platform's usual one. */
-const useMethodOfKind = (
+function useMethodOfKind(
   isOfKind: MethodTest,
   platformMethods: { readonly [P in Platform]?: InputMethod | null },
   lastMethod: Facet<InputMethod | null>,
   platform: Facet<Platform>,
-) => {
+) {
   const [method, setMethod] = useFacetState<InputMethod | null>(null);
   const isDecidedRef = useRef(false);
   useFacetEffect(
@@ -68,7 +68,7 @@ const useMethodOfKind = (
     [lastMethod, platform, method],
   );
   return method;
-};
+}
 
 interface InputMethodProviderProps {
   lastInputMethodUsed: Facet<InputMethod | null>;

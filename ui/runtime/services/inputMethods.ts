@@ -12,7 +12,7 @@ const MOUSE_DISTANCE_PX = 10;
 
 type WindowHandlers = { [K in keyof WindowEventMap]?: (event: WindowEventMap[K]) => void };
 
-const onWindowEvents = (handlers: WindowHandlers): Unsubscribe => {
+function onWindowEvents(handlers: WindowHandlers): Unsubscribe {
   const listeners = Object.entries(handlers).map(([name, handler]) => {
     const listener = (event: Event) => batch(() => (handler as (event: Event) => void)(event));
     window.addEventListener(name, listener);
@@ -21,7 +21,7 @@ const onWindowEvents = (handlers: WindowHandlers): Unsubscribe => {
   return () => {
     for (const stop of listeners) stop();
   };
-};
+}
 
 const useIsWatched = (
   method: InputMethod,
@@ -43,11 +43,11 @@ interface InputMethodOptions {
  * The method last used and those supported, as the engine reports them and as the page sees them: the
  * engine does not tell of keys pressed in the page, nor of the return from the keyboard to the method before.
  */
-export const useInputMethods = (
+export function useInputMethods(
   engineLastMethod: Facet<InputMethod | null>,
   engineSupportedMethods: Facet<readonly InputMethod[]>,
   { trackAllUserInput = false }: InputMethodOptions,
-) => {
+) {
   const [lastInputMethodUsed, setLastMethod] = useFacetState<InputMethod | null>(null);
   const previousMethodRef = useRef<InputMethod | null>(null);
   const [supportedInputMethods, setSupportedMethods] = useFacetState<readonly InputMethod[]>([]);
@@ -172,4 +172,4 @@ export const useInputMethods = (
   );
 
   return { lastInputMethodUsed, supportedInputMethods };
-};
+}

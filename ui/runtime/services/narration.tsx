@@ -58,7 +58,7 @@ export const useResetNarration = () => useContext(ResetNarrationContext);
 export const useIsNarrationEnabled = () => useContext(NarrationEnabledContext);
 
 /** Runs the action a moment after each call; the last call can be taken back and ends with the component. */
-const useDelayed = <Args extends unknown[]>(action: (...args: Args) => void) => {
+function useDelayed<Args extends unknown[]>(action: (...args: Args) => void) {
   const timerRef = useRef<ReturnType<typeof setTimeout>>(undefined);
   const cancel = useCallback(() => clearTimeout(timerRef.current), []);
   const run = useCallback(
@@ -69,9 +69,9 @@ const useDelayed = <Args extends unknown[]>(action: (...args: Args) => void) => 
   );
   useEffect(() => cancel, [cancel]);
   return { run, cancel };
-};
+}
 
-export const useNarrateById = () => {
+export function useNarrateById() {
   const { readById } = useContext(NarrationContext);
   const read = useCallback(
     (
@@ -85,10 +85,10 @@ export const useNarrateById = () => {
   );
   const { run, cancel } = useDelayed(read);
   return { narrateById: run, preventNarrateById: cancel };
-};
+}
 
 /** Reads the enclosing narration node, for controls that have no text of their own. */
-export const useNarrateCurrentContext = () => {
+export function useNarrateCurrentContext() {
   const { readById, narrationTree } = useContext(NarrationContext);
   const parentId = useContext(NarrationParentContext);
   const read = useCallback(
@@ -99,7 +99,7 @@ export const useNarrateCurrentContext = () => {
   );
   const { run, cancel } = useDelayed(read);
   return { narrateCurrentContext: run, preventNarrateCurrentContext: cancel };
-};
+}
 
 interface NarrateTextOptions {
   /** False: later readings wait for this one. */
@@ -110,12 +110,12 @@ interface NarrateTextOptions {
 }
 
 /** For texts that belong to no control, such as the outcome of an action. */
-export const useNarrateText = ({
+export function useNarrateText({
   interruptible = true,
   playInBackground = false,
   profanityFilterContext,
   required = false,
-}: NarrateTextOptions = {}) => {
+}: NarrateTextOptions = {}) {
   const { readText } = useContext(NarrationContext);
   const read = useCallback(
     (text: string) => readText(text, profanityFilterContext, interruptible, required, playInBackground),
@@ -123,12 +123,12 @@ export const useNarrateText = ({
   );
   const { run, cancel } = useDelayed(read);
   return { narrateText: run, preventNarrateText: cancel };
-};
+}
 
 export type NarrationText = FacetOr<string> | LateText;
 
 /** Registers a node in the narration tree and returns its id. */
-export const useNarrationNode = (source: NarrationText, getSuffix?: LateText): string => {
+export function useNarrationNode(source: NarrationText, getSuffix?: LateText): string {
   const { narrationTree, generateId, previousAncestryRef } = useContext(NarrationContext);
   const parentNarrationId = useContext(NarrationParentContext);
   const shouldReadChanges = useContext(NarrateOnTextChangeContext);
@@ -165,7 +165,7 @@ export const useNarrationNode = (source: NarrationText, getSuffix?: LateText): s
   }, [text, node, id, previousAncestryRef, shouldReadChanges, narrateById]);
 
   return id;
-};
+}
 
 type NarrationGroupProps = PropsWithChildren<{ text: FacetOr<string> } | { getText: LateText }>;
 

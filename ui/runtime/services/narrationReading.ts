@@ -32,18 +32,18 @@ export const joinNarration = (parts: Parts): string => parts.filter(Boolean).joi
 /** Joins all parts: one without a text still makes its pause. */
 export const joinWithPauses = (parts: Parts): string => parts.map((part) => part || '').join(pause);
 
-const countShared = (a: readonly string[], b: readonly string[]): number => {
+function countShared(a: readonly string[], b: readonly string[]): number {
   let count = 0;
   while (count < a.length && count < b.length && a[count] === b[count]) count++;
   return count;
-};
+}
 
-const lateText = (getText: LateText | undefined): string => {
+function lateText(getText: LateText | undefined): string {
   const text = getText?.() ?? '';
   return text === NO_VALUE ? '' : text;
-};
+}
 
-export const findAncestry = (tree: NarrationTree, id: string): string[] => {
+export function findAncestry(tree: NarrationTree, id: string): string[] {
   const ancestry: string[] = [];
   let current = id;
   for (let node = tree.get(current); node; node = tree.get(current)) {
@@ -51,7 +51,7 @@ export const findAncestry = (tree: NarrationTree, id: string): string[] => {
     current = node.parentNarrationId;
   }
   return ancestry;
-};
+}
 
 export const collectTexts = (tree: NarrationTree, ancestry: readonly string[]): string[] =>
   ancestry
@@ -62,16 +62,16 @@ export const collectTexts = (tree: NarrationTree, ancestry: readonly string[]): 
     .filter((text) => text !== '');
 
 /** The texts of a reading that the player has not just heard. */
-export const selectNewTexts = (previous: Reading, next: Reading): readonly string[] => {
+export function selectNewTexts(previous: Reading, next: Reading): readonly string[] {
   if (previous.texts.length === 0) return next.texts;
   const sharedTexts = countShared(previous.texts, next.texts);
   if (sharedTexts < next.texts.length) return next.texts.slice(sharedTexts);
   const sharedIds = countShared(previous.ancestry, next.ancestry);
   const isReadAgain = sharedIds === next.ancestry.length;
   return isReadAgain ? next.texts.slice(-1) : next.texts.slice(sharedIds);
-};
+}
 
-export const withSuffix = (text: string, getSuffix: LateText | undefined): string => {
+export function withSuffix(text: string, getSuffix: LateText | undefined): string {
   const suffix = lateText(getSuffix);
   return suffix === '' ? text : `${text} . ${suffix}`;
-};
+}

@@ -45,11 +45,11 @@ export const usesSafeZoneRight = createEdgeTest(1, HORIZONTAL, [1], [1, 3]);
 
 const clamp = (value: number, min: number, max: number) => Math.min(Math.max(value, min), max);
 
-export const computeInsets = (
+export function computeInsets(
   safeZone: SafeZoneData,
   { numActivePlayers, direction, position }: SplitScreen,
   { width, height }: WindowSize,
-): Insets => {
+): Insets {
   const marginX = 1 - clamp(safeZone.safeAreaX, 0.9, 1);
   const marginY = 1 - clamp(safeZone.safeAreaY, 0.9, 1);
   const shiftX = clamp(safeZone.screenPositionX, -0.1, 0.1);
@@ -62,4 +62,4 @@ export const computeInsets = (
     left: inset(usesSafeZoneLeft, marginX + shiftX, width),
     right: inset(usesSafeZoneRight, marginX - shiftX, width),
   };
-};
+}

@@ -47,7 +47,7 @@ export function SoundDriverProvider({ children }: PropsWithChildren) {
 }
 
 /** For sounds that run to their end; a component that cuts its sound short takes `PlaySoundContext`. */
-export const usePlaySound = () => {
+export function usePlaySound() {
   const play = useContext(PlaySoundContext);
   return useCallback(
     (name: string | null | undefined, delay = 0, volume = 1, pitch = 1): void => {
@@ -55,4 +55,4 @@ export const usePlaySound = () => {
     },
     [play],
   );
-};
+}

@@ -110,7 +110,7 @@ const scopedTranslate =
     return translate(fullKey, params) ?? fullKey;
   };
 
-export const useTranslation = (scope: string) => {
+export function useTranslation(scope: string) {
   const { translationPrefix, translate, formatDate, getHowLongAgoAsString } = useContext(TranslationContext);
   return useMemo(
     () => ({
@@ -119,13 +119,13 @@ export const useTranslation = (scope: string) => {
     }),
     [translate, translationPrefix, scope, formatDate, getHowLongAgoAsString],
   );
-};
+}
 
-export const useTranslationWithPrefix = (scope: string, prefix?: string) => {
+export function useTranslationWithPrefix(scope: string, prefix?: string) {
   const { translate, formatDate, translationPrefix } = useContext(TranslationContext);
   const usedPrefix = prefix ?? translationPrefix;
   return useMemo(
     () => ({ t: scopedTranslate(translate, usedPrefix, scope), f: formatDate }),
     [translate, usedPrefix, scope, formatDate],
   );
-};
+}

@@ -117,7 +117,7 @@ interface PictureProps extends Required<Pick<DropdownItemProps, 'role' | 'disabl
   option: Facet<DropdownOption>;
 }
 
-const Picture = ({ option, role, disabled }: PictureProps) => {
+function Picture({ option, role, disabled }: PictureProps) {
   const className = useFacetMap(
     (isDisabled) => joinClassNames('dropdown-item-picture', isDisabled && 'dropdown-item-picture-disabled'),
     [],
@@ -136,7 +136,7 @@ const Picture = ({ option, role, disabled }: PictureProps) => {
       />
     </>
   );
-};
+}
 
 const Mark = ({ isSelected, role }: Pick<DropdownItemProps, 'isSelected' | 'role'>) => (
   <Icons.Checkmark

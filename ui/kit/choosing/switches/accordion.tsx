@@ -32,7 +32,7 @@ interface Header {
   alwaysShowHint: boolean;
 }
 
-const describe = ({ t, label, count, isExpanded, hint, alwaysShowHint }: Header) => {
+function describe({ t, label, count, isExpanded, hint, alwaysShowHint }: Header) {
   const spokenCount = typeof count === 'number' && count > HIGHEST_SPOKEN_COUNT ? '100+' : `${count}`;
   return joinWithPauses([
     count === undefined ? label : t('.narrationCountLabel', [label, spokenCount]),
@@ -40,7 +40,7 @@ const describe = ({ t, label, count, isExpanded, hint, alwaysShowHint }: Header)
     t(isExpanded ? '.stateExpanded' : '.stateCollapsed'),
     (!isExpanded || alwaysShowHint) && hint,
   ]);
-};
+}
 
 interface HeaderTexts extends Pick<PressableProps, 'gamepadAlias'> {
   /** Called with the new state. */

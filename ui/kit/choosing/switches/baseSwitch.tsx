@@ -73,7 +73,7 @@ export const BaseSwitch = (props: BaseSwitchProps) => (
   </WhenValue>
 );
 
-const StateLabel = ({ isOn, state }: { isOn: Facet<boolean>; state: boolean }) => {
+function StateLabel({ isOn, state }: { isOn: Facet<boolean>; state: boolean }) {
   const { t } = useTranslation('BaseSwitch');
   return (
     <Text
@@ -87,7 +87,7 @@ const StateLabel = ({ isOn, state }: { isOn: Facet<boolean>; state: boolean }) =
       {t(state ? '.on' : '.off')}
     </Text>
   );
-};
+}
 
 function ShownSwitch({
   value,
