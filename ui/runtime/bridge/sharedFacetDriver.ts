@@ -1,4 +1,3 @@
-import { reportFacetError } from '../facets/gameFacet';
 import type { SharedFacetDriver } from '../facets/sharedFacets';
 import { engine } from './engineBinding';
 
@@ -31,7 +30,7 @@ export const sharedFacetDriver: SharedFacetDriver = <T>(
       sharedFacetFallbackCache.set(name, fallback);
       onChange(fallback);
     } else if (onError) onError(error);
-    else reportFacetError(name, error);
+    else console.warn(`Error "${error}" while using facet ${name}`);
   };
 
   const users = sharedFacetRefCounts.get(name) ?? 0;
