@@ -1,4 +1,4 @@
-import type { HistoryEntry, RouterApi } from '../../ui/focus/routeContexts';
+import type { HistoryEntry, RouterApi } from '../../ui/runtime/router/routeContexts';
 import type { GameEngine } from './gameEngine';
 
 type Entries = readonly HistoryEntry[];

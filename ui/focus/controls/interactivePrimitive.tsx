@@ -5,13 +5,13 @@ import { type FacetOr, useFacetEffect, useFacetUnwrap, useFacetWrap } from '../.
 import { useLatestCallback } from '../../runtime/facets/latestCallback';
 import { useMappedSettings } from '../../runtime/facets/mappedSettings';
 import type { Facet } from '../../runtime/facets/values';
-import { type FocusNodeProperties, useFocusNode } from '../../runtime/focusNode';
 import type { ClassName } from '../../runtime/renderer/classNames';
 import type { Style } from '../../runtime/renderer/jsx-runtime';
 import { InteractionStateOverrideContext } from '../../runtime/services/interactionStateOverride';
 import { InteractiveTooltip } from '../../runtime/services/tooltips';
 import type { DirectionHandler, DirectionHandlers } from '../engine/tree';
 import { FocusOrigin } from '../enums';
+import { type FocusNodeProperties, useFocusNode } from '../focusNode';
 import { InputMethodContext, useIsLastInputFocus } from '../inputContexts';
 import { ChildFocusableMountedContext } from './childFocusables';
 import { type SoundName, useSoundWhile } from './currentSound';

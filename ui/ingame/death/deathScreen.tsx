@@ -1,6 +1,5 @@
 import { useCallback, useContext } from 'react';
 import { useIsLastInputGamepad } from '../../focus/inputContexts';
-import { RouteInBackgroundContext, useIsRouteActive, useRouterApi } from '../../focus/routeContexts';
 import {
   activeLevelHardcoreModeFacet,
   immediateRespawnFacet,
@@ -10,6 +9,7 @@ import {
 } from '../../runtime/catalogue/inGame';
 import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '../../runtime/facets/hooks';
 import { useSharedFacet } from '../../runtime/facets/sharedFacets';
+import { RouteInBackgroundContext, useIsRouteActive, useRouterApi } from '../../runtime/router/routeContexts';
 import { PaintMarker } from '../../runtime/services/paintTelemetry';
 import { useScreenAnimationEnabled } from '../../runtime/services/screenAnimation';
 import { DeathScreenView } from './deathScreenView';

@@ -4,10 +4,10 @@ import { type ButtonName, pressGamepad, showPage } from '../../../host/testing/s
 import { ScrollView } from '../../focus/controls/scrollView';
 import { Landmark } from '../../focus/engine/landmark';
 import { useSetFocus } from '../../focus/inputContexts';
-import { useRouterApi } from '../../focus/routeContexts';
 import { useFacetMap } from '../../runtime/facets/hooks';
 import { createFacet, type Facet, NO_VALUE } from '../../runtime/facets/values';
 import { Route } from '../../runtime/router/route';
+import { useRouterApi } from '../../runtime/router/routeContexts';
 import { useRouteParams } from '../../runtime/router/routerHooks';
 import { AppShell } from '../../runtime/shell/appShell';
 import { zodiredTokenCollection } from '../../theme/collections/zodired';

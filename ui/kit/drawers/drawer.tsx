@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { useIsRouteActive } from '../../focus/routeContexts';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
 import type { Facet } from '../../runtime/facets/values';
 import { joinClassNames } from '../../runtime/renderer/classNames';
+import { useIsRouteActive } from '../../runtime/router/routeContexts';
 import { useSafeZone } from '../../runtime/services/safeZone';
 import { useColorTokens } from '../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../theme/tokens/vocabulary';

@@ -1,11 +1,11 @@
 import { useContext } from 'react';
 import type { Platform } from '../../focus/enums';
 import { PlatformContext } from '../../focus/inputContexts';
-import { useRouterApi } from '../../focus/routeContexts';
 import { type UserAccountData, userAccountFacet } from '../../runtime/catalogue/players';
 import { useFacetCallback, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
 import { useSharedFacet } from '../../runtime/facets/sharedFacets';
 import type { Facet } from '../../runtime/facets/values';
+import { useRouterApi } from '../../runtime/router/routeContexts';
 import { useFeatureFlag } from '../../runtime/services/featureFlags';
 import { useButtonPressedTelemetry } from '../../runtime/services/telemetry';
 import { isNintendoPlatform, isPlayStationPlatform } from '../shared/platforms';

@@ -1,9 +1,9 @@
 import underConstructionArt from '../../assets/under-construction-art-cropped.png';
-import { useRouterApi } from '../../focus/routeContexts';
 import { TechStack, TechStackScreen } from '../../runtime/catalogue/enums';
 import { screenTechStackFacet } from '../../runtime/catalogue/gameOptions';
 import { useFacetCallback } from '../../runtime/facets/hooks';
 import { useSharedFacet } from '../../runtime/facets/sharedFacets';
+import { useRouterApi } from '../../runtime/router/routeContexts';
 import { useButtonPressedTelemetry } from '../../runtime/services/telemetry';
 import { useTranslation } from '../../runtime/services/translation';
 import { EmptyStateMessage } from './emptyStateMessage';

@@ -1,11 +1,11 @@
 import { Text } from '../../focus/controls/text';
 import { InputMethod } from '../../focus/enums';
-import { useRouterApi } from '../../focus/routeContexts';
 import { GameMode } from '../../runtime/catalogue/enums';
 import { inputFacet } from '../../runtime/catalogue/runtimeServices';
 import { createNewWorldFacet } from '../../runtime/catalogue/worldCreation';
 import { useFacetCallback, useFacetMap } from '../../runtime/facets/hooks';
 import { useSharedFacet } from '../../runtime/facets/sharedFacets';
+import { useRouterApi } from '../../runtime/router/routeContexts';
 import { useRouteParams } from '../../runtime/router/routerHooks';
 import { Button } from '../../theme/controls/button/button';
 import { BaseTextField } from '../../theme/controls/textField/baseTextField';

@@ -1,7 +1,6 @@
 import { Shortcut } from '../../focus/controls/shortcut';
 import { Text } from '../../focus/controls/text';
 import { GamepadButton } from '../../focus/enums';
-import { useRouterApi } from '../../focus/routeContexts';
 import {
   type LocalWorld,
   localWorldListFacet,
@@ -11,6 +10,7 @@ import { Map } from '../../runtime/facets/components';
 import { useFacetCallback, useFacetMap } from '../../runtime/facets/hooks';
 import { useSharedFacet } from '../../runtime/facets/sharedFacets';
 import type { Facet } from '../../runtime/facets/values';
+import { useRouterApi } from '../../runtime/router/routeContexts';
 import { Button } from '../../theme/controls/button/button';
 import { DemonstrationScreen } from './demonstrationScreen';
 

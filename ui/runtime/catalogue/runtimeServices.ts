@@ -1,6 +1,6 @@
 import type { InputMethod, KeyboardGamepadMapType, Platform } from '../../focus/enums';
-import type { RouterApi, RouterHistory } from '../../focus/routeContexts';
 import { sharedFacet } from '../facets/sharedFacets';
+import type { RouterApi, RouterHistory } from '../router/routeContexts';
 
 export interface RouterData {
   readonly history: RouterHistory & RouterApi;

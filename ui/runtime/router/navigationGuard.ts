@@ -1,4 +1,4 @@
-import type { RouterHistory } from '../../focus/routeContexts';
+import type { RouterHistory } from './routeContexts';
 
 /** "/a?b#c" and "/a#c" both give "/a". */
 const withoutQuery = (path: string): string => path.split(path.includes('?') ? '?' : '#')[0] ?? '';

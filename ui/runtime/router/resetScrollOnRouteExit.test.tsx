@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { RouteActiveContext } from '../../focus/routeContexts';
 import { createFacet } from '../facets/values';
 import { render } from '../renderer/render';
 import { useResetScrollOnRouteExit } from './resetScrollOnRouteExit';
+import { RouteActiveContext } from './routeContexts';
 
 function LongList() {
   return (

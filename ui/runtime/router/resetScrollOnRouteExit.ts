@@ -1,6 +1,6 @@
 import { type RefObject, useRef } from 'react';
-import { useIsRouteActive } from '../../focus/routeContexts';
 import { useFacetLayoutEffect } from '../facets/hooks';
+import { useIsRouteActive } from './routeContexts';
 
 /** For a scrollable element that is to start at the top each time its route is shown. */
 export function useResetScrollOnRouteExit<E extends Element>(): RefObject<E | null> {

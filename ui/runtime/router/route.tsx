@@ -1,16 +1,12 @@
 import { type ComponentType, type PropsWithChildren, useContext } from 'react';
 import type { RouteMode, RoutePrerequisite } from '../../focus/enums';
-import {
-  RouteInBackgroundContext,
-  RouteParamsContext,
-  RouterHistoryContext,
-} from '../../focus/routeContexts';
-import { compileRoutePattern } from '../../focus/routePatterns';
-import type { SwitchedProps } from '../../focus/routeSwitch';
 import { useFacetMap } from '../facets/hooks';
 import { createStaticFacet, NO_VALUE } from '../facets/values';
 import { DefaultRouteTransition, type RouteTransitionProps } from './defaultRouteTransition';
+import { RouteInBackgroundContext, RouteParamsContext, RouterHistoryContext } from './routeContexts';
+import { compileRoutePattern } from './routePatterns';
 import { RouteStateProvider } from './routeState';
+import type { SwitchedProps } from './routeSwitch';
 
 interface RouteWithTransitionProps extends SwitchedProps {
   /** The paths that the screen answers. */

@@ -1,4 +1,6 @@
 import { type PropsWithChildren, useContext, useMemo } from 'react';
+import { type FacetOr, useFacetCallback, useFacetMap, useFacetWrap } from '../facets/hooks';
+import type { Facet } from '../facets/values';
 import {
   NavigateContext,
   RouteActiveContext,
@@ -7,9 +9,7 @@ import {
   RouterApiContext,
   useNavigate,
   useRouterApi,
-} from '../../focus/routeContexts';
-import { type FacetOr, useFacetCallback, useFacetMap, useFacetWrap } from '../facets/hooks';
-import type { Facet } from '../facets/values';
+} from './routeContexts';
 
 interface RouteStateProviderProps {
   /** Whether the subtree is the route shown. */

@@ -3,17 +3,9 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { sentByPage, sentEvents, testEngine } from '../../../host/testing/engine';
 import { showWithEngine } from '../../../host/testing/showWithEngine';
 import { keepHistory } from '../../../host/ui/navigationHistory';
+import { useFocusNode } from '../../focus/focusNode';
 import { FocusedIdContext } from '../../focus/inputContexts';
 import { standardKeyboardGamepadMap } from '../../focus/keyboardMaps';
-import {
-  type Navigate,
-  RouteInBackgroundContext,
-  type RouterApi,
-  useIsRouteActive,
-  useNavigate,
-  useRouterApi,
-} from '../../focus/routeContexts';
-import { Redirect, RouteSwitch } from '../../focus/routeSwitch';
 import { zodiredTokenCollection } from '../../theme/collections/zodired';
 import {
   SemanticTokenCollectionProvider,
@@ -21,11 +13,19 @@ import {
 } from '../../theme/tokens/tokenRegistry';
 import { useFacetEffect } from '../facets/hooks';
 import { type Facet, NO_VALUE } from '../facets/values';
-import { useFocusNode } from '../focusNode';
 import { SoundDriverProvider } from '../services/sound';
 import { Route, type RouteProps } from './route';
+import {
+  type Navigate,
+  RouteInBackgroundContext,
+  type RouterApi,
+  useIsRouteActive,
+  useNavigate,
+  useRouterApi,
+} from './routeContexts';
 import { useCurrentPathname, useRouteParams, useRouteParamsValue, useSearchParams } from './routerHooks';
 import { RouterProvider } from './routerProvider';
+import { Redirect, RouteSwitch } from './routeSwitch';
 
 interface Screen {
   router: RouterApi;

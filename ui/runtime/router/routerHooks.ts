@@ -1,12 +1,12 @@
 import { useContext } from 'react';
+import { useFacetMap, useFacetUnwrap } from '../facets/hooks';
+import { type Facet, NO_VALUE } from '../facets/values';
 import {
   type RouteParams,
   RouteParamsContext,
   RouterHistoryContext,
   useIsRouteActive,
-} from '../../focus/routeContexts';
-import { useFacetMap, useFacetUnwrap } from '../facets/hooks';
-import { type Facet, NO_VALUE } from '../facets/values';
+} from './routeContexts';
 
 // Not one of these facets caches: while its screen is hidden, reading it must give no value.
 const useWhileShown = <T>(facet: Facet<T>): Facet<T> =>

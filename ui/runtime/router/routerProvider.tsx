@@ -2,14 +2,6 @@ import { type PropsWithChildren, useCallback, useMemo, useState } from 'react';
 import type { IdOrAlias } from '../../focus/engine/tree';
 import { EngineFocusRoot } from '../../focus/engineFocusRoot';
 import type { KeyboardGamepadMap } from '../../focus/keyboardMaps';
-import {
-  type HistoryEntry,
-  NavigateContext,
-  type RouterApi,
-  RouterApiContext,
-  type RouterHistory,
-  RouterHistoryContext,
-} from '../../focus/routeContexts';
 import { useSoundTokens } from '../../theme/tokens/tokenAccess';
 import { triggerEngineEvent } from '../bridge/engineBinding';
 import { type RouterData, routerFacet } from '../catalogue/runtimeServices';
@@ -18,6 +10,14 @@ import { useSharedFacet } from '../facets/sharedFacets';
 import type { Facet } from '../facets/values';
 import { usePlaySound } from '../services/sound';
 import { createNavigationGuard, type NavigationGuard } from './navigationGuard';
+import {
+  type HistoryEntry,
+  NavigateContext,
+  type RouterApi,
+  RouterApiContext,
+  type RouterHistory,
+  RouterHistoryContext,
+} from './routeContexts';
 
 /** Matches no route, so that the page reports it as not found. */
 const INVALID_ENTRY: HistoryEntry = { pathname: '/__INVALID_ROUTE__', hash: '', search: '', state: '' };

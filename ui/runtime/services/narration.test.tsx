@@ -4,8 +4,8 @@ import { testEngine } from '../../../host/testing/engine';
 import { showWithEngine } from '../../../host/testing/showWithEngine';
 import { FocusOrigin } from '../../focus/enums';
 import { FocusOriginContext } from '../../focus/inputContexts';
-import { type RouterHistory, RouterHistoryContext } from '../../focus/routeContexts';
 import { createFacet, createStaticFacet, type WritableFacet } from '../facets/values';
+import { type RouterHistory, RouterHistoryContext } from '../router/routeContexts';
 import {
   NarrateOnTextChangeContext,
   NarrationContext,

@@ -1,5 +1,4 @@
 import { type PropsWithChildren, useCallback, useContext, useMemo, useRef, useState } from 'react';
-import { RouterHistoryContext } from '../../focus/routeContexts';
 import { createUniformArrayEqualityCheck, shallowObjectEqualityCheck } from '../facets/equality';
 import {
   type FacetOr,
@@ -11,6 +10,7 @@ import {
   useFacetWrap,
 } from '../facets/hooks';
 import { NO_VALUE } from '../facets/values';
+import { RouterHistoryContext } from '../router/routeContexts';
 import {
   type Narration,
   NarrationContext,

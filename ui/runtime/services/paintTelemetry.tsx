@@ -1,8 +1,8 @@
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
-import { useIsRouteActive } from '../../focus/routeContexts';
 import { triggerEngineEvent } from '../bridge/engineBinding';
 import { nextFrame } from '../facets/frames';
 import { type FacetOr, useFacetEffect, useFacetWrap } from '../facets/hooks';
+import { useIsRouteActive } from '../router/routeContexts';
 import {
   createPaintTracker,
   type PaintBlockerKind,

@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { testEngine } from '../../../host/testing/engine';
-import { RouteActiveContext } from '../../focus/routeContexts';
 import { sharedFacetDriver } from '../bridge/sharedFacetDriver';
 import { AggregationType, PrivacyTag } from '../catalogue/runtimeServices';
 import { SharedFacetDriverProvider } from '../facets/sharedFacets';
 import { createFacet } from '../facets/values';
 import { render } from '../renderer/render';
+import { RouteActiveContext } from '../router/routeContexts';
 import { PaintBlocker, PaintTrackerProvider, usePaintTracker } from './paintTelemetry';
 import { createPaintTracker, type PaintTracker } from './paintTracker';
 import { useButtonPressedTelemetry, useFireTelemetryEvent, useModalShownTelemetry } from './telemetry';

@@ -1,7 +1,6 @@
 import { type ComponentType, Fragment, type ReactNode } from 'react';
 import type { UiScope } from '../../focus/enums';
 import { type KeyboardGamepadMap, standardKeyboardGamepadMap } from '../../focus/keyboardMaps';
-import { Redirect, RouteSwitch } from '../../focus/routeSwitch';
 import { ModalFocusManager } from '../../theme/controls/modal/modalVisibility';
 import { TexturePreloader } from '../../theme/textures/texturePreloader';
 import {
@@ -17,6 +16,7 @@ import { VirtualKeyboardEventsProvider } from '../bridge/virtualKeyboard';
 import { SharedFacetDriverProvider } from '../facets/sharedFacets';
 import { ErrorBoundary, type ErrorComponentProps } from '../router/errorBoundary';
 import { RouterProvider } from '../router/routerProvider';
+import { Redirect, RouteSwitch } from '../router/routeSwitch';
 import { ControllerSpecificButtonNarration } from '../services/buttonNarration';
 import { type DeviceInformationOptions, DeviceInformationProvider } from '../services/deviceInformation';
 import { FeatureFlagsDriver } from '../services/featureFlags';

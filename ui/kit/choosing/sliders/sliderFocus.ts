@@ -1,8 +1,8 @@
 import { type RefObject, useContext } from 'react';
 import { ChildFocusableMountedContext } from '../../../focus/controls/childFocusables';
+import { type FocusNodeProperties, useFocusNode } from '../../../focus/focusNode';
 import { type FacetOr, useFacetEffect, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
 import { useLatestCallback } from '../../../runtime/facets/latestCallback';
-import { type FocusNodeProperties, useFocusNode } from '../../../runtime/focusNode';
 import { useIsNarrationEnabled, useNarrateById, useNarrationNode } from '../../../runtime/services/narration';
 
 export interface SliderFocusProps {

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { focusedText, pressGamepad, showPage, world } from '../../../../host/testing/showScreen';
-import { useIsRouteActive, useRouterApi } from '../../../focus/routeContexts';
 import { useFacetMap } from '../../../runtime/facets/hooks';
 import { Route } from '../../../runtime/router/route';
+import { useIsRouteActive, useRouterApi } from '../../../runtime/router/routeContexts';
 import { AppShell } from '../../../runtime/shell/appShell';
 import { zodiredTokenCollection } from '../../../theme/collections/zodired';
 import { Button } from '../../../theme/controls/button/button';

@@ -1,9 +1,9 @@
 import { type ComponentType, createContext, type ReactNode, useContext } from 'react';
 import { FocusGroup } from '../../../focus/focusGroup';
-import { RouteParamsContext, useIsRouteActive } from '../../../focus/routeContexts';
 import { Mount } from '../../../runtime/facets/components';
 import { useFacetLayoutEffect, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
 import type { Facet } from '../../../runtime/facets/values';
+import { RouteParamsContext, useIsRouteActive } from '../../../runtime/router/routeContexts';
 import { RouteStateProvider } from '../../../runtime/router/routeState';
 import { PaintMarker } from '../../../runtime/services/paintTelemetry';
 import { MiddleColumn } from '../../layout/middleColumn';

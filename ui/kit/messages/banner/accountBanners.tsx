@@ -1,8 +1,8 @@
-import { useRouterApi } from '../../../focus/routeContexts';
 import { HelpLink } from '../../../runtime/catalogue/enums';
 import { userAccountFacet } from '../../../runtime/catalogue/players';
 import { useFacetCallback } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { useRouterApi } from '../../../runtime/router/routeContexts';
 import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry';
 import { useTranslation } from '../../../runtime/services/translation';
 import { useOpenMultiplayerHelp } from '../../shared/openHelp';

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { expect, test, vi } from 'vitest';
 import { Area, focusedBox, showFocusPage } from '../../host/testing/focusPage';
-import { useFacetMap } from './facets/hooks';
-import { createFacet, type Facet } from './facets/values';
+import { useFacetMap } from '../runtime/facets/hooks';
+import { createFacet, type Facet } from '../runtime/facets/values';
 import { type FocusNodeProperties, useFocusNode } from './focusNode';
 
 const nothing = () => {};

@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import { createFacetContext } from '../runtime/facets/hooks';
+import { createFacetContext } from '../facets/hooks';
 
 export interface HistoryEntry {
   pathname: string;

@@ -7,9 +7,9 @@ import {
   useContext,
   useMemo,
 } from 'react';
-import { Mount } from '../runtime/facets/components';
-import { useFacetEffect, useFacetMap, useFacetMemo } from '../runtime/facets/hooks';
-import { createStaticFacet, type Facet, NO_VALUE } from '../runtime/facets/values';
+import { Mount } from '../facets/components';
+import { useFacetEffect, useFacetMap, useFacetMemo } from '../facets/hooks';
+import { createStaticFacet, type Facet, NO_VALUE } from '../facets/values';
 import { type RouteMatch, RouterHistoryContext, useRouterApi } from './routeContexts';
 import { compileRoutePattern, fillRoutePattern } from './routePatterns';
 

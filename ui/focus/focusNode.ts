@@ -1,11 +1,11 @@
 import { type RefObject, useCallback, useContext, useEffect, useLayoutEffect, useState } from 'react';
-import { useGridPlace } from '../focus/engine/gridPlace';
-import type { DirectionHandlers } from '../focus/engine/tree';
-import { FocusNodeType, FocusOrigin, GamepadButton } from '../focus/enums';
-import { FocusParentStackContext, FocusRootContext, useSetFocus } from '../focus/inputContexts';
-import { type FacetOr, useFacetEffect, useFacetState, useFacetWrap } from './facets/hooks';
-import type { Facet } from './facets/values';
-import { FocusNavigationModeContext } from './services/focusNavigationMode';
+import { type FacetOr, useFacetEffect, useFacetState, useFacetWrap } from '../runtime/facets/hooks';
+import type { Facet } from '../runtime/facets/values';
+import { FocusNavigationModeContext } from '../runtime/services/focusNavigationMode';
+import { useGridPlace } from './engine/gridPlace';
+import type { DirectionHandlers } from './engine/tree';
+import { FocusNodeType, FocusOrigin, GamepadButton } from './enums';
+import { FocusParentStackContext, FocusRootContext, useSetFocus } from './inputContexts';
 
 export interface FocusNodeProperties extends DirectionHandlers {
   readonly alias?: string | undefined;
