@@ -7,8 +7,9 @@ import { FocusOutline, focusOutlineClassName } from '../../../focus/controls/lay
 import { Shortcut, type ShortcutOptions } from '../../../focus/controls/shortcut';
 import { Landmark } from '../../../focus/engine/landmark';
 import { GamepadButton } from '../../../focus/enums';
-import { useFacetMap } from '../../../runtime/facets/hooks';
+import { useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
+import { NarrateOnTextChangeContext } from '../../../runtime/services/narration';
 import { useTranslation } from '../../../runtime/services/translation';
 import { useColorTokens } from '../../tokens/tokenAccess';
 import { ClearButton } from './clearButton';
@@ -55,33 +56,36 @@ export function EditableTextField(props: EditableTextFieldProps) {
           if (event.target !== inputRef.current) event.preventDefault();
         }}
       >
-        <InteractivePrimitive
-          className={joinClassNames('text-field-face', background.base, background.disable)}
-          classNameFocused={useFacetMap(
-            (isEditing) => (isEditing ? undefined : focusOutlineClassName),
-            [],
-            [editing],
-          )}
-          narrationText={props.narrationText}
-          inputLegend={t('.select')}
-          gamepadAlias={props.gamepadAlias}
-          data-testid={props['data-testid']}
-          onHoverChanged={props.onHover}
-          onFocusChanged={changeFocus}
-          onClick={() => inputRef.current?.focus()}
-        >
-          <FieldGround {...props} role={role} editing={editing} disabled={false} />
-          <FieldInput
-            {...props}
-            inputRef={inputRef}
-            editing={editing}
-            role={role}
-            hasButton={showClearOptionWhenValueExists}
-            onFocus={startEditing}
-            onBlur={() => endEditing(false)}
-          />
-          <FocusOutline withoutBorders role={role} />
-        </InteractivePrimitive>
+        {/* whoever types hears each change, and not the whole field again */}
+        <NarrateOnTextChangeContext value={useFacetUnwrap(editing) !== true}>
+          <InteractivePrimitive
+            className={joinClassNames('text-field-face', background.base, background.disable)}
+            classNameFocused={useFacetMap(
+              (isEditing) => (isEditing ? undefined : focusOutlineClassName),
+              [],
+              [editing],
+            )}
+            narrationText={props.narrationText}
+            inputLegend={t('.select')}
+            gamepadAlias={props.gamepadAlias}
+            data-testid={props['data-testid']}
+            onHoverChanged={props.onHover}
+            onFocusChanged={changeFocus}
+            onClick={() => inputRef.current?.focus()}
+          >
+            <FieldGround {...props} role={role} editing={editing} disabled={false} />
+            <FieldInput
+              {...props}
+              inputRef={inputRef}
+              editing={editing}
+              role={role}
+              hasButton={showClearOptionWhenValueExists}
+              onFocus={startEditing}
+              onBlur={() => endEditing(false)}
+            />
+            <FocusOutline withoutBorders role={role} />
+          </InteractivePrimitive>
+        </NarrateOnTextChangeContext>
         {showClearOptionWhenValueExists && (
           <ClearButton value={value} editing={editing} role={role} onClick={props.onClear} />
         )}

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { pressGamepad, showScreen, spoken } from '../../../../host/testing/showScreen';
+import { hear, pressGamepad, showScreen, spoken } from '../../../../host/testing/showScreen';
 import { createFacet } from '../../../runtime/facets/values';
 import { describeDisabledField, describeField } from './fieldNarration';
 import { TextField } from './textField';
@@ -25,7 +25,8 @@ test('a field says what it shows; the pauses of empty texts stay only while it i
   ]);
 });
 
-test('an invalid text shakes the field once, and may be corrected', async () => {
+/** A field that takes no number above 128. */
+function showRadius() {
   const value = createFacet({ initialValue: '' });
   showScreen(
     <TextField
@@ -40,6 +41,21 @@ test('an invalid text shakes the field once, and may be corrected', async () => 
       }}
     />,
   );
+  return value;
+}
+
+test('whoever types hears each change, and not the whole field again', async () => {
+  showRadius();
+  await hear('Radius . Text field . empty');
+  pressGamepad('A');
+  await hear('Editing . Type to change Radius');
+  await userEvent.keyboard('1');
+  await hear('1 added . . 1');
+  expect(spoken.at(-2)).toBe('Editing . Type to change Radius');
+});
+
+test('an invalid text shakes the field once, and may be corrected', async () => {
+  const value = showRadius();
   const input = document.querySelector('input') as HTMLInputElement;
   const animations: string[] = [];
   input.addEventListener('animationstart', (event) => animations.push(event.animationName));
