@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { showScreen } from '../../../../host/testing/showScreen';
+import { hear, showPage, showScreen, spoken, world } from '../../../../host/testing/showScreen';
+import { AppShell } from '../../../runtime/shell/appShell';
 import { ErrorModal } from './errorModal';
 
 const goingBack = "This screen has stopped working. We'll take you back in a moment.";
@@ -16,4 +17,21 @@ test('leaves it to the player when there is a message of its own', () => {
   expect(document.querySelector('.modal-content')?.textContent).toBe('The world is gone');
   document.querySelector<HTMLElement>('.button')?.click();
   expect(onDismiss).toHaveBeenCalledTimes(1);
+});
+
+test('is read aloud in the place of a page that has failed', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const BrokenScreen = () => {
+    throw new Error('broken');
+  };
+  showPage(
+    <AppShell defaultRoute="/" errorComponent={ErrorModal}>
+      <BrokenScreen />
+    </AppShell>,
+  );
+  world.change('core.screenReader', (reader) => {
+    reader.isUITextToSpeechEnabled = true;
+  });
+  await hear(`Something went wrong . ${goingBack}`);
+  expect(spoken.length).toBe(1);
 });
