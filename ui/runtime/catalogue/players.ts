@@ -146,7 +146,6 @@ interface PlayerListData {
   readonly playerList: readonly PlayerRow[];
 }
 
-/** The players whom a player follows. */
 export interface PlayerFollowingListData extends PlayerListData {
   load(zuid: string): void;
 }

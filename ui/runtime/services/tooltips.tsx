@@ -17,7 +17,6 @@ export interface TooltipComponentProps {
   text: FacetOr<string>;
 }
 
-/** A look of tooltips. */
 export interface TooltipLook extends TooltipSpacing {
   TooltipComponent: ComponentType<TooltipComponentProps>;
 }

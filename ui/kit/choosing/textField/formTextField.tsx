@@ -24,6 +24,5 @@ interface FormTextFieldProps extends TextFieldProps {
   filterProfanity?: boolean | undefined;
 }
 
-/** The text field of the forms. */
 export const FormTextField = ({ filterProfanity = false, ...field }: FormTextFieldProps) =>
   filterProfanity ? <ProfanityCheckedTextField {...field} /> : <TextField {...field} />;
