@@ -82,7 +82,7 @@ export function Area({ name = '', at, children, ...settings }: AreaProps) {
   );
 }
 
-export interface FocusPage {
+interface FocusPage {
   api: FocusRootApi;
   setFocus: SetFocus;
 }

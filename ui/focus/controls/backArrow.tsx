@@ -5,7 +5,7 @@ import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/ho
 import { Image } from './image';
 import './backArrow.css';
 
-export interface BackArrowProps {
+interface BackArrowProps {
   disabled?: FacetOr<boolean | undefined>;
   /** For dark bars. */
   light?: boolean | undefined;

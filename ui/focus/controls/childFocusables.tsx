@@ -4,7 +4,7 @@ import { NO_VALUE } from '../../runtime/facets/values';
 
 /** Told of a focusable control below; returns what to call when that can no longer be focused. */
 // biome-ignore lint/suspicious/noConfusingVoidType: a listener that has nothing to undo returns nothing
-export type OnChildFocusableMounted = () => void | (() => void);
+type OnChildFocusableMounted = () => void | (() => void);
 
 export const ChildFocusableMountedContext = createContext<OnChildFocusableMounted>(() => {});
 

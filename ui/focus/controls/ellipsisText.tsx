@@ -7,7 +7,7 @@ import { useObserveElementRect } from '../../runtime/services/elementSize';
 import { InteractivePrimitive } from './interactivePrimitive';
 import './ellipsisText.css';
 
-export interface EllipsisTextProps {
+interface EllipsisTextProps {
   children: FacetOr<string>;
   innerRef?: RefObject<HTMLElement | null> | undefined;
   className?: ClassName;

@@ -42,7 +42,7 @@ export function BackgroundImage({ className, src, ...style }: PictureBoxProps) {
   );
 }
 
-export interface CoverImageProps extends PictureBoxProps {
+interface CoverImageProps extends PictureBoxProps {
   aspectRatio?: Size | undefined;
 }
 
@@ -100,7 +100,7 @@ export function CoverImage({
   );
 }
 
-export interface ImageProps extends PictureProps {
+interface ImageProps extends PictureProps {
   /** Gives the picture the full width of its place, and the height that follows from it. */
   aspectRatio?: Size | undefined;
   /** The same as a share of the width. */

@@ -226,7 +226,7 @@ function useStateClassNames(
   );
 }
 
-export interface MaybeInteractiveProps extends InteractivePrimitiveProps {
+interface MaybeInteractiveProps extends InteractivePrimitiveProps {
   isInteractive: FacetOr<boolean>;
 }
 

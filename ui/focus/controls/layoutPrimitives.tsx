@@ -15,7 +15,7 @@ interface UnlessProps {
 
 const Unless = ({ disabled, children }: UnlessProps) => useFacetUnwrap(disabled) !== true && children;
 
-export interface OutlineLayerProps {
+interface OutlineLayerProps {
   interactive?: boolean | undefined;
   role?: RoleName | undefined;
   className?: ClassName;
@@ -49,7 +49,7 @@ export function OutlineLayer({
 /** Makes the focus outlines inside an element visible: for a control's `classNameFocused`. */
 export const focusOutlineClassName = 'focus-outline-visible';
 
-export interface FocusOutlineProps extends OutlineLayerProps {
+interface FocusOutlineProps extends OutlineLayerProps {
   disabled?: FacetOr<boolean | undefined>;
 }
 
@@ -74,7 +74,7 @@ interface Edges {
   hide?: FacetOr<boolean> | undefined;
 }
 
-export interface LightingEffectEdgesProps extends Edges {
+interface LightingEffectEdgesProps extends Edges {
   /** The classes that colour the edges. */
   semanticStyles: FacetOr<string>;
 }

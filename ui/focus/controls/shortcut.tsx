@@ -13,7 +13,7 @@ export interface ShortcutOptions {
   readonly disabled?: boolean | undefined;
 }
 
-export interface ShortcutProps {
+interface ShortcutProps {
   options: FacetOr<ShortcutOptions>;
   onClick: () => void;
 }

@@ -71,7 +71,7 @@ export function TitleBarButton({
   );
 }
 
-export interface TitleBarProps {
+interface TitleBarProps {
   children?: ReactNode;
   gamepadAlias?: FacetOr<string | undefined>;
   role?: RoleName | undefined;

@@ -3,7 +3,7 @@ import { useColorTokens, useTokenVariants } from '../../theme/tokens/tokenAccess
 import type { RoleName } from '../../theme/tokens/vocabulary';
 import './bevelDivider.css';
 
-export interface BevelDividerProps {
+interface BevelDividerProps {
   role?: RoleName | undefined;
   /** A groove rather than a ridge. */
   reversed?: boolean | undefined;

@@ -80,7 +80,7 @@ function CardSurface({
   );
 }
 
-export interface CardInformationProps {
+interface CardInformationProps {
   children?: ReactNode;
   innerRef?: RefObject<HTMLElement | null> | undefined;
   narrationText: FacetOr<string | false>;

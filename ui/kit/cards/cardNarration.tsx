@@ -8,7 +8,7 @@ import {
 
 export const CardNarrationContext = createContext(noNarrationParts);
 
-export interface CardNarrationProviderProps extends PropsWithChildren {
+interface CardNarrationProviderProps extends PropsWithChildren {
   /** Sets the list of what the parts of the card say. */
   setNarrationTextState: FacetSetter<readonly string[]>;
 }

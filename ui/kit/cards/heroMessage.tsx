@@ -19,7 +19,7 @@ import { HeroMessageButtons, type HeroMessageButtonsProps, HeroMessageFooter } f
 import { type AspectRatio, useHeroMessageMeasures } from './heroMessageMeasures';
 import './heroMessage.css';
 
-export interface HeroMessageProps extends Partial<Omit<HeroMessageButtonsProps, 'role'>> {
+interface HeroMessageProps extends Partial<Omit<HeroMessageButtonsProps, 'role'>> {
   title: string;
   narrationSuffix?: string | undefined;
   /** Of the picture and the text. */

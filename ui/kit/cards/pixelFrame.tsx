@@ -4,7 +4,7 @@ import { type ClassName, useJoinedClassNames } from '../../runtime/renderer/clas
 import { useWholePixelScale } from '../shared/wholePixelScale';
 import './pixelFrame.css';
 
-export interface PixelFrameProps {
+interface PixelFrameProps {
   /** The room inside the frame in the picture's own pixels. */
   minWidth: number;
   minHeight: number;

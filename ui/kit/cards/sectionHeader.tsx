@@ -5,7 +5,7 @@ import { useColorTokens } from '../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../theme/tokens/vocabulary';
 import './sectionHeader.css';
 
-export interface SectionHeaderProps {
+interface SectionHeaderProps {
   title: FacetOr<string>;
   description?: FacetOr<string> | undefined;
   role?: RoleName | undefined;

@@ -11,7 +11,7 @@ import { useColorTokens } from '../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../theme/tokens/vocabulary';
 import './textFieldButton.css';
 
-export interface TextFieldButtonProps
+interface TextFieldButtonProps
   extends Pick<InteractivePrimitiveProps, 'narrationText' | 'onClick' | 'gamepadAlias'> {
   label: FacetOr<string>;
   role?: RoleName | undefined;

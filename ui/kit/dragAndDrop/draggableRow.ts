@@ -18,7 +18,7 @@ function useEnabledDragAndDrop(disabled: FacetOr<boolean>) {
   return useFacetUnwrap(disabled) === true ? null : dragAndDrop;
 }
 
-export interface DraggableOptions extends DraggableRegistration {
+interface DraggableOptions extends DraggableRegistration {
   /** Given the function that picks the row up: what has to happen first, such as closing it. */
   onDragStart?: ((start: () => void) => void) | undefined;
   disabled?: FacetOr<boolean> | undefined;
@@ -62,7 +62,7 @@ export function useDraggable({ onDragStart, disabled = false, ...registration }:
   };
 }
 
-export interface DroppableOptions<Data> extends Omit<DroppableRegistration, 'data' | 'onDrop'> {
+interface DroppableOptions<Data> extends Omit<DroppableRegistration, 'data' | 'onDrop'> {
   data: Data;
   onDrop(dragged: Data, target: Data): void;
   disabled?: FacetOr<boolean> | undefined;

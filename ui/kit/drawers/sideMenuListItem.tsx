@@ -40,7 +40,7 @@ interface RowProps<V>
   testId?: string | undefined;
 }
 
-export interface SideMenuListItemProps<V> extends RowProps<V> {
+interface SideMenuListItemProps<V> extends RowProps<V> {
   role?: RoleName | undefined;
 }
 

@@ -26,7 +26,7 @@ const Item = ({ children }: PartProps) => (
   </fast-div>
 );
 
-export interface SideMenuItemListProps<T> {
+interface SideMenuItemListProps<T> {
   items: Facet<readonly T[]>;
   renderItem: (item: { item: Facet<T>; index: number }) => ReactNode;
 }
@@ -42,7 +42,7 @@ const ItemList = <T,>({ items, renderItem }: SideMenuItemListProps<T>) => (
 
 const ItemMain = ({ children }: PartProps) => <fast-div className="side-menu-item-main">{children}</fast-div>;
 
-export interface SideMenuItemCellProps extends PartProps {
+interface SideMenuItemCellProps extends PartProps {
   margin?: 'end' | 'start' | undefined;
 }
 
@@ -50,7 +50,7 @@ const ItemCell = ({ children, margin = 'end' }: SideMenuItemCellProps) => (
   <fast-div className={`side-menu-item-cell side-menu-item-cell-${margin}`}>{children}</fast-div>
 );
 
-export interface SideMenuDividerProps {
+interface SideMenuDividerProps {
   label: ReactNode;
   role?: RoleName | undefined;
 }

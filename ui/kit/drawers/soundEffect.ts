@@ -3,7 +3,7 @@ import { type FacetOr, useFacetEffect, useFacetWrap } from '../../runtime/facets
 import { useLatestCallback } from '../../runtime/facets/latestCallback';
 import { PlaySoundContext, SILENT_SOUND } from '../../runtime/services/sound';
 
-export interface SoundEffectProps {
+interface SoundEffectProps {
   autoplay: FacetOr<boolean>;
   eventName: FacetOr<string>;
   /** In milliseconds. */

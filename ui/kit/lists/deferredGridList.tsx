@@ -9,12 +9,12 @@ import { cutIntoRows, gridFiller } from './gridRows';
 import { EmptyMessage, ListRows, ListScrollView } from './listScrollView';
 import './deferredGridList.css';
 
-export interface DeferredGridListItem<T> extends DeferredListItem<T> {
+interface DeferredGridListItem<T> extends DeferredListItem<T> {
   rowIndex: number;
   columnIndex: number;
 }
 
-export interface DeferredGridListProps<T>
+interface DeferredGridListProps<T>
   extends Pick<
     ScrollViewProps,
     | 'loading'

@@ -12,7 +12,7 @@ export interface DeferredListItem<T> {
   listLengthFacet: Facet<number>;
 }
 
-export interface DeferredListProps<T>
+interface DeferredListProps<T>
   extends Pick<
     ScrollViewProps,
     | 'loading'

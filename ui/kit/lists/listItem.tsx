@@ -13,7 +13,7 @@ import {
 import { ListItemBox, type ListItemBoxProps } from './listItemBox';
 import { listItemParts } from './listItemParts';
 
-export interface ListItemProps extends ListItemBoxProps {
+interface ListItemProps extends ListItemBoxProps {
   role?: RoleName | undefined;
 }
 
@@ -59,7 +59,7 @@ function Action({ role = 'neutral', disabled, className, children, ...action }: 
   );
 }
 
-export interface AdditionalActionProps
+interface AdditionalActionProps
   extends ListItemAdditionalActionProps,
     Pick<InteractivePrimitiveProps, 'onUp' | 'onDown' | 'onLeft' | 'onRight'> {
   isSelected?: boolean | undefined;

@@ -11,7 +11,7 @@ const Main = ({ children }: { children?: ReactNode }) => (
   <fast-div className="list-item-main">{children}</fast-div>
 );
 
-export interface ListItemCellProps {
+interface ListItemCellProps {
   children?: ReactNode;
   direction?: 'column' | 'row' | undefined;
   align?: 'end' | 'start' | 'center' | undefined;
@@ -27,7 +27,7 @@ const Cell = ({ children, direction = 'column', align = 'end', hide = false }: L
   </fast-div>
 );
 
-export interface ListItemIconProps extends Pick<TextProps, 'role'> {
+interface ListItemIconProps extends Pick<TextProps, 'role'> {
   /** The colour of the ping; another name shows none. */
   iconType: string;
   typographyType: TextProps['type'];

@@ -12,7 +12,7 @@ import { EmptyStateMessage } from '../messages/emptyStateMessage';
 import { EmptyMessage, ListRows, ListScrollView } from './listScrollView';
 import type { ListSection } from './listSection';
 
-export interface SectionListItem<T> {
+interface SectionListItem<T> {
   itemFacet: Facet<T>;
   /** In its section. */
   index: number;

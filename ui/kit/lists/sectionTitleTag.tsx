@@ -5,7 +5,7 @@ import { useColorTokens } from '../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../theme/tokens/vocabulary';
 import './sectionTitleTag.css';
 
-export interface SectionTitleTagProps {
+interface SectionTitleTagProps {
   label?: FacetOr<string> | undefined;
   role?: FacetOr<RoleName> | undefined;
 }

@@ -19,7 +19,7 @@ const FIRST_ROW_REM = 4.4;
 
 type RenderRow<T> = (row: Facet<SectionRow<T>>) => ReactNode;
 
-export interface VirtualSectionListProps<T>
+interface VirtualSectionListProps<T>
   extends Pick<
     VirtualGridListProps<T>,
     | 'containerSizePixels'

@@ -11,12 +11,12 @@ interface SectionFields {
   narrationSuffix: string | undefined;
 }
 
-export interface SectionHeaderRow extends SectionFields {
+interface SectionHeaderRow extends SectionFields {
   isHeader: true;
   role: RoleName;
 }
 
-export interface SectionItemRow<T> extends SectionFields {
+interface SectionItemRow<T> extends SectionFields {
   isHeader: false;
   data: T;
   /** In its section. */

@@ -17,7 +17,7 @@ import { FieldLabel } from '../surfacePanel/fieldTexts';
 import { CheckboxIndicator } from './checkboxIndicator';
 import './checkbox.css';
 
-export interface CheckboxProps extends Pick<InteractivePrimitiveProps, 'disabled' | 'soundEffectPressed'> {
+interface CheckboxProps extends Pick<InteractivePrimitiveProps, 'disabled' | 'soundEffectPressed'> {
   value: FacetOr<boolean>;
   title: FacetOr<string>;
   description?: FacetOr<string> | undefined;

@@ -2,7 +2,7 @@ import { joinNarration } from '../../../runtime/services/narrationReading';
 import type { ScopedTranslate } from '../../../runtime/services/translation';
 
 /** The visible texts of a field; each may be absent. */
-export interface FieldTexts {
+interface FieldTexts {
   label: string | undefined;
   value: string;
   placeholder: string | undefined;
