@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { type PropsWithChildren, type ReactNode, useRef } from 'react';
 import { ScrollView } from '../../focus/controls/scrollView';
 import { Shortcut } from '../../focus/controls/shortcut';
 import { Text } from '../../focus/controls/text';
@@ -118,7 +118,7 @@ function BackShortcut({ onGoBack }: { onGoBack: () => void }) {
 }
 
 /** The text on the right, which scrolls where it is too long. */
-const Content = ({ children }: { children?: ReactNode }) => (
+const Content = ({ children }: PropsWithChildren) => (
   <ScrollView>
     <fast-div className="hero-message-content">{children}</fast-div>
   </ScrollView>

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import { Spacing } from '../../focus/controls/spacing';
 import { Text, type TextProps } from '../../focus/controls/text';
 import type { FacetOr } from '../../runtime/facets/hooks';
@@ -7,9 +7,7 @@ import { PingIcons } from '../icons/pingIcons';
 import './listItemParts.css';
 
 /** The column of texts, as wide as the other parts of the row allow. */
-const Main = ({ children }: { children?: ReactNode }) => (
-  <fast-div className="list-item-main">{children}</fast-div>
-);
+const Main = ({ children }: PropsWithChildren) => <fast-div className="list-item-main">{children}</fast-div>;
 
 interface ListItemCellProps {
   children?: ReactNode;

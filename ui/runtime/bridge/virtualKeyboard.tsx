@@ -1,4 +1,4 @@
-import { createContext, type ReactNode } from 'react';
+import { createContext, type PropsWithChildren, type ReactNode } from 'react';
 import type { Unsubscribe } from '../facets/values';
 import { onEngineEvent } from './engineBinding';
 
@@ -34,6 +34,6 @@ const engineKeyboard: VirtualKeyboardEvents = {
   tabbedCB: (handler) => onEngineEvent('core:keyboard:tabbed', handler),
 };
 
-export function VirtualKeyboardEventsProvider({ children }: { children?: ReactNode }): ReactNode {
+export function VirtualKeyboardEventsProvider({ children }: PropsWithChildren): ReactNode {
   return <VirtualKeyboardEventsContext value={engineKeyboard}>{children}</VirtualKeyboardEventsContext>;
 }

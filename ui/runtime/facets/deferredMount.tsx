@@ -1,4 +1,13 @@
-import { createContext, type ReactNode, useContext, useEffect, useMemo, useRef, useState } from 'react';
+import {
+  createContext,
+  type PropsWithChildren,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 
 import { createFacetContext, useFacetState } from './hooks';
 import { createMountQueue, type MountQueue, type ResumeQueue } from './mountQueue';
@@ -44,7 +53,7 @@ export function InnerDeferredMountProvider({ children, frameTimeBudget = 16 }: P
 }
 
 /** Draws its children once the nearest provider grants it a turn. */
-export function DeferredMount({ children }: { children?: ReactNode }) {
+export function DeferredMount({ children }: PropsWithChildren) {
   const request = useContext(RequestMountContext);
   const [deferred, setDeferred] = useState(request !== undefined);
   useEffect(() => request?.((stillDeferred) => void setDeferred(stillDeferred)), [request]);
@@ -52,7 +61,7 @@ export function DeferredMount({ children }: { children?: ReactNode }) {
 }
 
 /** A `DeferredMount` whose turn lasts until a descendant calls the function of `useNotifyMountComplete`. */
-export function DeferredMountWithCallback({ children }: { children?: ReactNode }) {
+export function DeferredMountWithCallback({ children }: PropsWithChildren) {
   const request = useContext(RequestMountContext);
   const [deferred, setDeferred] = useState(request !== undefined);
   const completed = useRef(false);
@@ -96,6 +105,6 @@ export function PauseMountProvider({ paused, children }: { paused: boolean; chil
 export const useIsPaused = () => useContext(PausedContext);
 
 /** For lists that choose between this and `DeferredMount`. */
-export function ImmediateMount({ children }: { children?: ReactNode }) {
+export function ImmediateMount({ children }: PropsWithChildren) {
   return children;
 }

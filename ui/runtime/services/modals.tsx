@@ -1,7 +1,7 @@
 import {
   type ComponentType,
   createContext,
-  type ReactNode,
+  type PropsWithChildren,
   useCallback,
   useContext,
   useEffect,
@@ -67,7 +67,7 @@ function createModalStack(): ModalActions & { current: Facet<ModalEntry> } {
 }
 
 /** Draws the top dialog after its children. Dialogs stand outside the screens: they get all they need as properties. */
-export function ModalManager({ children }: { children?: ReactNode }) {
+export function ModalManager({ children }: PropsWithChildren) {
   const [stack] = useState(createModalStack);
   return (
     <ModalContext value={stack}>

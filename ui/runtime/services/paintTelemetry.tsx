@@ -1,4 +1,12 @@
-import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
+import {
+  createContext,
+  type PropsWithChildren,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useMemo,
+  useState,
+} from 'react';
 import { triggerEngineEvent } from '../bridge/engineBinding';
 import { nextFrame } from '../facets/frames';
 import { type FacetOr, useFacetEffect, useFacetWrap } from '../facets/hooks';
@@ -29,7 +37,7 @@ export function PaintTrackerProvider({ triggerEvent, children }: PaintTrackerPro
   return <PaintTrackerContext value={tracker}>{children}</PaintTrackerContext>;
 }
 
-export function PaintTelemetryProvider({ children }: { children?: ReactNode }) {
+export function PaintTelemetryProvider({ children }: PropsWithChildren) {
   return <PaintTrackerProvider triggerEvent={triggerEngineEvent}>{children}</PaintTrackerProvider>;
 }
 

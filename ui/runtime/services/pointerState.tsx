@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useMemo } from 'react';
+import { createContext, type PropsWithChildren, useContext, useMemo } from 'react';
 import { useFacetState } from '../facets/hooks';
 import { createStaticFacet, type Facet } from '../facets/values';
 
@@ -13,7 +13,7 @@ export const PointerStateContext = createContext<{
   setPointerState(state: PointerState): void;
 }>({ pointerState: createStaticFacet(PointerState.NORMAL), setPointerState() {} });
 
-export function PointerStateProvider({ children }: { children?: ReactNode }) {
+export function PointerStateProvider({ children }: PropsWithChildren) {
   const [pointerState, setPointerState] = useFacetState(PointerState.NORMAL);
   const value = useMemo(() => ({ pointerState, setPointerState }), [pointerState, setPointerState]);
   return <PointerStateContext value={value}>{children}</PointerStateContext>;

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext } from 'react';
+import { createContext, type PropsWithChildren, useContext } from 'react';
 
 interface ThemeChoice {
   theme: string;
@@ -8,7 +8,7 @@ interface ThemeChoice {
 const onlyTheme: ThemeChoice = { theme: 'zodired', onSetTheme() {} };
 const ThemeContext = createContext(onlyTheme);
 
-export function ThemeProvider({ children }: { children?: ReactNode }) {
+export function ThemeProvider({ children }: PropsWithChildren) {
   return <ThemeContext value={onlyTheme}>{children}</ThemeContext>;
 }
 

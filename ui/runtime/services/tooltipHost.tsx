@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type PropsWithChildren, useEffect, useState } from 'react';
 import { strictEqualityCheck } from '../facets/equality';
 import { everyFrame } from '../facets/frames';
 import { useFacetUnwrap } from '../facets/hooks';
@@ -101,7 +101,7 @@ function createTooltipHost() {
 type Host = ReturnType<typeof createTooltipHost>;
 
 /** Shows one tooltip at a time for the whole page. */
-export function TooltipHost({ children }: { children?: ReactNode }) {
+export function TooltipHost({ children }: PropsWithChildren) {
   const [host] = useState(createTooltipHost);
   useEffect(() => host.hide, [host]);
   return (

@@ -1,4 +1,4 @@
-import { type ComponentType, Fragment, type ReactNode } from 'react';
+import { type ComponentType, Fragment, type PropsWithChildren, type ReactNode } from 'react';
 import type { UiScope } from '../../focus/enums';
 import { type KeyboardGamepadMap, standardKeyboardGamepadMap } from '../../focus/keyboardMaps';
 import { ModalFocusManager } from '../../theme/controls/modal/modalVisibility';
@@ -45,7 +45,7 @@ export interface AppShellProps {
   deviceInformationOptions?: DeviceInformationOptions;
   shouldUseNarrationQueueSystem?: boolean;
   /** Stands around the screens. */
-  wrapperComponent?: ComponentType<{ children?: ReactNode }>;
+  wrapperComponent?: ComponentType<PropsWithChildren>;
   isKeyboardHintsEnabled?: boolean;
   /** For the game's tools; the page doesn't read it. */
   scope?: readonly UiScope[];

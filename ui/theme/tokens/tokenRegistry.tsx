@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useEffect, useMemo } from 'react';
+import { createContext, type PropsWithChildren, type ReactNode, useContext, useEffect, useMemo } from 'react';
 import { SemanticTokensContext } from './tokenAccess';
 import { buildTokenClassNames, type SemanticTokens } from './tokenClassNames';
 import { collectionStyleText } from './tokenStyleRules';
@@ -36,7 +36,7 @@ export const SemanticTokenRegistryContext = createContext<SemanticTokenRegistry>
 
 const pageRegistry: SemanticTokenRegistry = { registerCollection };
 
-export function SemanticTokenRegistryProvider({ children }: { children?: ReactNode }) {
+export function SemanticTokenRegistryProvider({ children }: PropsWithChildren) {
   return <SemanticTokenRegistryContext value={pageRegistry}>{children}</SemanticTokenRegistryContext>;
 }
 

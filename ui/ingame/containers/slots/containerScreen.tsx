@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { PropsWithChildren } from 'react';
 import { useIsLastInputFocus } from '../../../focus/inputContexts';
 import { shallowObjectEqualityCheck } from '../../../runtime/facets/equality';
 import { useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
@@ -7,7 +7,7 @@ import { FocusedSlotRectContext, type SlotRect } from './focusedSlotRect';
 import './containerScreen.css';
 
 /** A screen of slots, with a frame that moves to the one that keys or gamepad have chosen. */
-export function ContainerScreen({ children }: { children?: ReactNode }) {
+export function ContainerScreen({ children }: PropsWithChildren) {
   const [rect, setRect] = useFacetState<SlotRect>(
     { x: 0, y: 0, width: 0, height: 0 },
     shallowObjectEqualityCheck,

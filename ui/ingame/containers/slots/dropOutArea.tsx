@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { type PropsWithChildren, useLayoutEffect, useRef } from 'react';
 import { Landmark } from '../../../focus/engine/landmark';
 import { MouseButton } from '../../../focus/enums';
 import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
@@ -8,7 +8,7 @@ import { cursorSlot, useHeldItem, useUIProfile } from '../containerQueries';
 import './dropOutArea.css';
 
 /** The space around the panels: what the player lets go of there falls to the ground. */
-export function DropOutArea({ children }: { children?: ReactNode }) {
+export function DropOutArea({ children }: PropsWithChildren) {
   const ref = useRef<HTMLElement>(null);
   const dropAll = getContainerCommand('dropAllItems');
   const dropOne = getContainerCommand('dropOneItem');

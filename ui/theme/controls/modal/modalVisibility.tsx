@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useEffect, useMemo } from 'react';
+import { createContext, type PropsWithChildren, useContext, useEffect, useMemo } from 'react';
 import { useFacetState } from '../../../runtime/facets/hooks';
 import { createStaticFacet, type Facet } from '../../../runtime/facets/values';
 
@@ -14,7 +14,7 @@ export const ModalVisibilityContext = createContext<ModalVisibility>({
 });
 
 /** Knows for the whole page whether any dialog is shown. */
-export function ModalFocusManager({ children }: { children?: ReactNode }) {
+export function ModalFocusManager({ children }: PropsWithChildren) {
   const [isModalVisible, setIsModalVisible] = useFacetState(false);
   const visibility = useMemo(
     () => ({
