@@ -3,9 +3,9 @@ import { page } from 'vitest/browser';
 import { hear, pressGamepad, showScreen, spoken, switchDevice } from '../../../host/testing/showScreen';
 import { InputMethod } from '../../focus/enums';
 import { createFacet } from '../../runtime/facets/values';
+import { PixelFrame } from '../icons/pixelFrame';
 import { Card, type CardProps } from './card';
 import { HeroMessage } from './heroMessage';
-import { PixelFrame } from './pixelFrame';
 
 test.each<[string, Partial<CardProps>, string]>([
   ['its parts', {}, 'Castle . By Alex . Button'],

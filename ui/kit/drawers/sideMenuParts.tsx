@@ -5,7 +5,7 @@ import { createFacetContext, useFacetMap } from '../../runtime/facets/hooks';
 import type { Facet } from '../../runtime/facets/values';
 import { joinClassNames } from '../../runtime/renderer/classNames';
 import type { RoleName } from '../../theme/tokens/vocabulary';
-import { BevelDivider } from '../cards/bevelDivider';
+import { BevelDivider } from '../layout/bevelDivider';
 import './sideMenuParts.css';
 
 /** Whether the menu saves room at its sides. */

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { type FacetOr, useFacetMap } from '../../runtime/facets/hooks';
 import { type ClassName, useJoinedClassNames } from '../../runtime/renderer/classNames';
-import { useWholePixelScale } from '../shared/wholePixelScale';
+import { useWholePixelScale } from './wholePixelScale';
 import './pixelImage.css';
 
 interface PixelImageProps {

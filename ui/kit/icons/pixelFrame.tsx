@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useFacetMap } from '../../runtime/facets/hooks';
 import { type ClassName, useJoinedClassNames } from '../../runtime/renderer/classNames';
-import { useWholePixelScale } from '../shared/wholePixelScale';
+import { useWholePixelScale } from './wholePixelScale';
 import './pixelFrame.css';
 
 interface PixelFrameProps {
