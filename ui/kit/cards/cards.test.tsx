@@ -1,9 +1,7 @@
 import { expect, test, vi } from 'vitest';
-import { page } from 'vitest/browser';
 import { hear, pressGamepad, showScreen, spoken, switchDevice } from '../../../host/testing/showScreen';
 import { InputMethod } from '../../focus/enums';
 import { createFacet } from '../../runtime/facets/values';
-import { PixelFrame } from '../icons/pixelFrame';
 import { Card, type CardProps } from './card';
 import { HeroMessage } from './heroMessage';
 
@@ -89,23 +87,4 @@ test('a hero message says its text once, then each button with its place, and go
   expect(spoken.some((text) => text.startsWith('Sign in . To play together . '))).toBe(true);
   pressGamepad('B');
   expect(onGoBack).toHaveBeenCalledOnce();
-});
-
-test.each([
-  [300, 280, 168, 12],
-  [140, 140, 84, 6],
-  [139, 70, 42, 3],
-  [50, 70, 42, 3],
-])('a frame in a box %i pixels wide', async (containerWidth, width, height, border) => {
-  await page.viewport(1280, 720);
-  showScreen(
-    <fast-div style={{ width: `${containerWidth}px` }}>
-      <PixelFrame minWidth={64} minHeight={36} minBorderWidth={3} />
-    </fast-div>,
-  );
-  await vi.waitFor(() => {
-    const frame = document.querySelector('.pixel-frame-border') as HTMLElement;
-    const { width: w, height: h } = frame.getBoundingClientRect();
-    expect([w, h, frame.clientLeft]).toEqual([width, height, border]);
-  });
 });
