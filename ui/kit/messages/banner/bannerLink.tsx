@@ -3,8 +3,8 @@ import { Text } from '../../../focus/controls/text';
 import type { FacetSetter } from '../../../runtime/facets/hooks';
 import { createStaticFacet, type Facet, NO_VALUE } from '../../../runtime/facets/values';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
+import { Link, type LinkProps } from '../../controls/link/link';
 import { useJoinedNarration } from '../../shared/joinedNarration';
-import { Link, type LinkProps } from '../../shared/link';
 import './bannerLink.css';
 
 interface BannerLinks {

@@ -1,15 +1,15 @@
 import {
   InteractivePrimitive,
   type InteractivePrimitiveProps,
-} from '../../focus/controls/interactivePrimitive';
-import { FocusOutline, focusOutlineClassName } from '../../focus/controls/layoutPrimitives';
-import type { FacetOr } from '../../runtime/facets/hooks';
-import { joinClassNames } from '../../runtime/renderer/classNames';
-import { useTranslation } from '../../runtime/services/translation';
-import { useControlSound } from '../../theme/controls/shared/controlSound';
-import { useColorTokens, useRawColorTokens } from '../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../theme/tokens/vocabulary';
-import { useJoinedNarration } from './joinedNarration';
+} from '../../../focus/controls/interactivePrimitive';
+import { FocusOutline, focusOutlineClassName } from '../../../focus/controls/layoutPrimitives';
+import type { FacetOr } from '../../../runtime/facets/hooks';
+import { joinClassNames } from '../../../runtime/renderer/classNames';
+import { useTranslation } from '../../../runtime/services/translation';
+import { useControlSound } from '../../../theme/controls/shared/controlSound';
+import { useColorTokens, useRawColorTokens } from '../../../theme/tokens/tokenAccess';
+import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { useJoinedNarration } from '../../shared/joinedNarration';
 import './link.css';
 
 export interface LinkProps
