@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import { useLatestCallback } from '../../runtime/facets/latestCallback';
+import { onWindowEvents } from '../../runtime/facets/windowEvent';
 
 /** Lets the mouse pull a scroll bar's thumb, and call it to another place of the bar. */
 export function useScrollbarDrag(scrollRef: RefObject<HTMLElement | null>, horizontal: boolean) {
@@ -28,12 +29,7 @@ export function useScrollbarDrag(scrollRef: RefObject<HTMLElement | null>, horiz
     const follow = (mouse: MouseEvent) => {
       element[property] = start + ((pointerOf(mouse) - from) / way) * length;
     };
-    const stop = () => {
-      window.removeEventListener('mousemove', follow);
-      window.removeEventListener('mouseup', stop);
-    };
-    window.addEventListener('mousemove', follow);
-    window.addEventListener('mouseup', stop);
+    const stop = onWindowEvents({ mousemove: follow, mouseup: () => stop() });
     stopDragging.current = stop;
     follow(event);
   });

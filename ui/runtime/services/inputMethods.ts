@@ -1,27 +1,14 @@
 import { useCallback, useRef } from 'react';
 import { InputMethod, MouseButton } from '../../focus/enums';
 import { onEngineEvent } from '../bridge/engineBinding';
-import { batch } from '../facets/batch';
 import { useFacetEffect, useFacetMap, useFacetState } from '../facets/hooks';
-import { type Facet, NO_VALUE, type Unsubscribe } from '../facets/values';
+import { type Facet, NO_VALUE } from '../facets/values';
+import { onWindowEvents } from '../facets/windowEvent';
 
 const { GAMEPAD, KEYBOARD, MOUSE, TOUCH } = InputMethod;
 
 /** A smaller movement is a table that was bumped, not a player who took the mouse. */
 const MOUSE_DISTANCE_PX = 10;
-
-type WindowHandlers = { [K in keyof WindowEventMap]?: (event: WindowEventMap[K]) => void };
-
-function onWindowEvents(handlers: WindowHandlers): Unsubscribe {
-  const listeners = Object.entries(handlers).map(([name, handler]) => {
-    const listener = (event: Event) => batch(() => (handler as (event: Event) => void)(event));
-    window.addEventListener(name, listener);
-    return () => window.removeEventListener(name, listener);
-  });
-  return () => {
-    for (const stop of listeners) stop();
-  };
-}
 
 const useIsWatched = (
   method: InputMethod,
