@@ -156,14 +156,19 @@ test('offers the game menu as a button to those who leave the gamepad', () => {
   expect(seen()).toBe('overlay: You died! Robin fell Respawn Game menu Respawn Game menu');
 });
 
-test('tells how the player died, without the codes for its colours', () => {
+test('tells once how the player died, without the codes for its colours', () => {
   world.change('core.screenReader', (reader) => {
     reader.isUITextToSpeechEnabled = true;
   });
   switchDevice(InputMethod.GAMEPAD);
   die();
-  vi.advanceTimersByTime(500);
-  expect(spoken[0]).toMatch(/^You died \. Robin fell \. Respawn/);
+  vi.advanceTimersByTime(3000);
+  // the button goes, and comes back with the living player
+  pressGamepad('A');
+  vi.advanceTimersByTime(3000);
+  live(true);
+  vi.advanceTimersByTime(3000);
+  expect(spoken).toEqual([expect.stringMatching(/^You died \. Robin fell \. Respawn/)]);
 });
 
 test('nobody leaves the world by a click on a button that has faded', () => {

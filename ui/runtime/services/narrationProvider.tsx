@@ -5,6 +5,7 @@ import {
   useFacetCallback,
   useFacetEffect,
   useFacetMap,
+  useFacetRef,
   useFacetState,
   useFacetUnwrap,
   useFacetWrap,
@@ -24,6 +25,7 @@ import {
   collectTexts,
   findAncestry,
   joinNarration,
+  lateText,
   type NarrationTree,
   ROOT_NARRATION_ID,
   selectNewTexts,
@@ -75,7 +77,9 @@ export function NarrationProvider({
   const narrationTree = givenTree ?? ownTree;
   const previousAncestryRef = useRef<readonly string[]>([]);
   const previousTextsRef = useRef<readonly string[]>([]);
+  const previousSuffixRef = useRef('');
   const nextIdRef = useRef(0);
+  const isMovedByPlayer = useFacetRef(shouldInterruptFacet, false);
   const [queue, setQueue] = useFacetState<readonly QueueItem[]>([]);
 
   const enqueue = useFacetCallback(
@@ -126,7 +130,12 @@ export function NarrationProvider({
       previousAncestryRef.current = ancestry;
       const texts = collectTexts(narrationTree, ancestry);
       previousTextsRef.current = texts;
-      return withSuffix(joinNarration(selectNewTexts(previous, { ancestry, texts })), node.getSuffix);
+      const newTexts = selectNewTexts(previous, { ancestry, texts });
+      const suffix = lateText(node.getSuffix);
+      const isNews = newTexts.length > 0 || suffix !== previousSuffixRef.current;
+      previousSuffixRef.current = suffix;
+      // no news is a control that took the last one's place by itself, such as a button that became active
+      return isNews || isMovedByPlayer.current ? withSuffix(joinNarration(newTexts), suffix) : undefined;
     };
     const createReader =
       (findText: (textOrId: string) => string | undefined): ReadNarration =>
@@ -152,7 +161,7 @@ export function NarrationProvider({
       readText: createReader((text) => text),
       clear,
     };
-  }, [narrationTree, driver, enqueue, clear]);
+  }, [narrationTree, driver, enqueue, clear, isMovedByPlayer]);
 
   // the texts stay: after a navigation only what differs from the last reading is new
   const reset = useCallback(() => {

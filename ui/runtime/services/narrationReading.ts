@@ -38,7 +38,7 @@ function countShared(a: readonly string[], b: readonly string[]): number {
   return count;
 }
 
-function lateText(getText: LateText | undefined): string {
+export function lateText(getText: LateText | undefined): string {
   const text = getText?.() ?? '';
   return text === NO_VALUE ? '' : text;
 }
@@ -71,7 +71,5 @@ export function selectNewTexts(previous: Reading, next: Reading): readonly strin
   return isReadAgain ? next.texts.slice(-1) : next.texts.slice(sharedIds);
 }
 
-export function withSuffix(text: string, getSuffix: LateText | undefined): string {
-  const suffix = lateText(getSuffix);
-  return suffix === '' ? text : `${text} . ${suffix}`;
-}
+export const withSuffix = (text: string, suffix: string): string =>
+  suffix === '' ? text : `${text} . ${suffix}`;
