@@ -19,7 +19,16 @@ await build({
   oxc: { jsx: { runtime: 'automatic', importSource: '#ui' } },
   build: { outDir, emptyOutDir: true },
 });
-const server = await preview({ ...common, build: { outDir }, preview: { host: '127.0.0.1', port: 0 } });
+// Chromium gives its fine clock (5 microseconds, else 100) only to pages that share nothing with others.
+const headers = {
+  'Cross-Origin-Opener-Policy': 'same-origin',
+  'Cross-Origin-Embedder-Policy': 'require-corp',
+};
+const server = await preview({
+  ...common,
+  build: { outDir },
+  preview: { host: '127.0.0.1', port: 0, headers },
+});
 const browser = await chromium.launch({
   executablePath: findChromium(),
   args: [
@@ -33,15 +42,14 @@ try {
   const page = await browser.newPage();
   page.on('pageerror', (error) => console.error(error));
   await page.goto(server.resolvedUrls.local[0]);
-  const results = await page.evaluate(() => window.runBench());
-  console.table(
-    Object.fromEntries(
-      Object.entries(results).map(([work, { ours, hand }]) => [
-        work,
-        { ours: ours.toFixed(2), 'by hand': hand.toFixed(2), times: (ours / hand).toFixed(2) },
-      ]),
-    ),
-  );
+  const results = {};
+  for (const work of await page.evaluate(() => Object.keys(window.comparisons))) {
+    // a fresh page for each: what one leaves behind would slow the next
+    await page.reload();
+    const { ours, hand } = await page.evaluate((name) => window.comparisons[name](), work);
+    results[work] = { ours: ours.toFixed(2), 'by hand': hand.toFixed(2), times: (ours / hand).toFixed(2) };
+  }
+  console.table(results);
 
   let isMounting = true;
   const mounting = page

@@ -1,4 +1,3 @@
-import { benchDirectionalMove } from '../../ui/focus/engine/spatialNavigation.bench';
 import { batch } from '../../ui/runtime/facets/batch';
 import { defaultEqualityCheck } from '../../ui/runtime/facets/equality';
 import { mapFacetsLightweight } from '../../ui/runtime/facets/mapping';
@@ -6,6 +5,7 @@ import { createFacet, type Facet, type WritableFacet } from '../../ui/runtime/fa
 import { render } from '../../ui/runtime/renderer/render';
 import { type Comparison, compare } from './compare';
 import { mountDeferredRows } from './deferredRows';
+import { compareDirectionalMoves } from './directionalMove';
 
 const LABELS = 10_000;
 const numbers = Array.from({ length: LABELS }, (_, index) => index);
@@ -40,50 +40,39 @@ function plainLabels() {
 const newFacets = (): WritableFacet<string>[] =>
   numbers.map((index) => createFacet({ initialValue: String(index) }));
 
-function changeLabels(): Record<string, Comparison> {
+type Change = (facets: readonly WritableFacet<string>[], text: string) => void;
+
+const changeInOneBatch: Change = (facets, text) =>
+  batch(() => {
+    for (const facet of facets) facet.set(text);
+  });
+
+const changeOneByOne: Change = (facets, text) => {
+  for (const facet of facets) facet.set(text);
+};
+
+function changeLabels(change: Change, finish: (box: HTMLElement) => void = () => {}): Promise<Comparison> {
   const facets = newFacets();
   const ours = boundLabels(facets);
   const { box, nodes } = plainLabels();
+  // a text that was never laid out is cheaper to change
+  readLayout(ours);
   let round = 0;
-  const setAll = () => {
-    round += 1;
-    batch(() => {
-      for (const facet of facets) facet.set(`label ${round}`);
-    });
-  };
-  const writeAll = () => {
-    round += 1;
-    for (const node of nodes) node.data = `label ${round}`;
-  };
-  const results = {
-    '10,000 labels in one batch': compare(setAll, writeAll),
-    '10,000 labels in one batch, with layout': compare(
-      () => {
-        setAll();
-        readLayout(ours);
-      },
-      () => {
-        writeAll();
-        readLayout(box);
-      },
-    ),
-    'labels one by one': compare(
-      () => {
-        round += 1;
-        for (const facet of facets) facet.set(`label ${round}`);
-      },
-      () => {
-        round += 1;
-        for (const node of nodes) node.data = `label ${round}`;
-      },
-    ),
-  };
-  ours.remove();
-  box.remove();
-  return results;
+  return compare(
+    () => {
+      round += 1;
+      change(facets, `label ${round}`);
+      finish(ours);
+    },
+    () => {
+      round += 1;
+      for (const node of nodes) node.data = `label ${round}`;
+      finish(box);
+    },
+  );
 }
 
-function oneValueInManyClasses(): Comparison {
+function oneValueInManyClasses(): Promise<Comparison> {
   const selected = createFacet({ initialValue: 0 });
   const ours = addBox();
   const classes = numbers.map((index) =>
@@ -101,7 +90,7 @@ function oneValueInManyClasses(): Comparison {
   const hand = addBox();
   const elements = numbers.map(() => hand.appendChild(document.createElement('div')));
   let value = 0;
-  const result = compare(
+  return compare(
     () => {
       value += 1;
       selected.set(value);
@@ -113,9 +102,6 @@ function oneValueInManyClasses(): Comparison {
       });
     },
   );
-  ours.remove();
-  hand.remove();
-  return result;
 }
 
 interface RowFacets {
@@ -164,7 +150,7 @@ const ROW_MARKUP: readonly [string, number][] = [
   ['button', 8],
 ];
 
-function mountRows(): Comparison {
+function mountRows(): Promise<Comparison> {
   const rows = numbers.slice(0, 1000).map((index) => ({
     name: createFacet({ initialValue: `row ${index}` }),
     look: createFacet({ initialValue: 'row' }),
@@ -173,7 +159,7 @@ function mountRows(): Comparison {
   }));
   const byHand = (box: HTMLElement) => {
     for (const { name, count } of rows) {
-      const made = [document.createElement('div')];
+      const made: HTMLElement[] = [document.createElement('div')];
       (made[0] as HTMLElement).className = 'row';
       for (const [className, parent] of ROW_MARKUP) {
         const element = document.createElement(className === 'count' ? 'span' : 'div');
@@ -186,8 +172,8 @@ function mountRows(): Comparison {
       box.appendChild(made[0] as HTMLElement);
     }
   };
-  const cleanUp: (() => void)[] = [];
-  const result = compare(
+  const ends: (() => void)[] = [];
+  return compare(
     () => {
       const box = addBox();
       const unmount = render(
@@ -195,17 +181,17 @@ function mountRows(): Comparison {
         rows.map((row, index) => <Row key={index} {...row} />),
         box,
       );
-      cleanUp.push(unmount, () => box.remove());
+      ends.push(unmount, () => box.remove());
     },
     () => {
       const box = addBox();
       byHand(box);
-      cleanUp.push(() => box.remove());
+      ends.push(() => box.remove());
     },
-    9,
+    () => {
+      for (const end of ends.splice(0)) end();
+    },
   );
-  for (const end of cleanUp) end();
-  return result;
 }
 
 const usedBytes = () => {
@@ -232,18 +218,15 @@ function memoryOfBindings(): Comparison {
   return { ours, hand };
 }
 
-const works: Readonly<Record<string, () => Comparison>> = {
-  'memory of a bound and of a plain label (bytes)': memoryOfBindings,
-  'one value in 10,000 class names': oneValueInManyClasses,
-  'mounting 1,000 rows of 12 elements': mountRows,
-};
-
 Object.assign(window, {
   mountDeferredRows,
-  runOne: (name: string) => works[name]?.(),
-  runBench: async (): Promise<Record<string, Comparison>> => ({
-    ...Object.fromEntries(Object.entries(works).map(([name, work]) => [name, work()])),
-    ...changeLabels(),
-    'one directional move among 1,000 boxes': await benchDirectionalMove(),
-  }),
+  comparisons: {
+    'memory of a bound and of a plain label (bytes)': memoryOfBindings,
+    'one value in 10,000 class names': oneValueInManyClasses,
+    'mounting 1,000 rows of 12 elements': mountRows,
+    '10,000 labels in one batch': () => changeLabels(changeInOneBatch),
+    '10,000 labels in one batch, with layout': () => changeLabels(changeInOneBatch, readLayout),
+    'labels one by one': () => changeLabels(changeOneByOne),
+    'one directional move among 1,000 boxes': compareDirectionalMoves,
+  },
 });

@@ -1,12 +1,14 @@
-import { createStaticFacet } from '../../runtime/facets/values';
-import { FocusNodeType, FocusOrigin, GamepadButton } from '../enums';
-import { createFocusTree } from './delegation';
-import { createFocusOperations } from './operations';
-import { ROOT_ID } from './tree';
+import { createFocusTree } from '../../ui/focus/engine/delegation';
+import { createFocusOperations } from '../../ui/focus/engine/operations';
+import { ROOT_ID } from '../../ui/focus/engine/tree';
+import { FocusNodeType, FocusOrigin, GamepadButton } from '../../ui/focus/enums';
+import { createStaticFacet } from '../../ui/runtime/facets/values';
+import { type Comparison, median } from './compare';
 
 const COLUMNS = 40;
 const ROWS = 25;
-const MOVES = 60;
+const MOVES = 30;
+const ROUNDS = 4;
 
 /** A page of 1,000 boxes. */
 function createBoxes(): { page: HTMLElement; boxes: HTMLElement[] } {
@@ -63,25 +65,30 @@ function moveByHand(boxes: readonly HTMLElement[]): Move {
 
 const pause = () => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve, 5)));
 
-async function time(createMove: (boxes: readonly HTMLElement[]) => Move): Promise<number> {
+async function time(createMove: (boxes: readonly HTMLElement[]) => Move): Promise<number[]> {
   const { page, boxes } = createBoxes();
   const move = createMove(boxes);
-  let sum = 0;
-  for (let index = -5; index < MOVES; index += 1) {
+  const times: number[] = [];
+  for (let index = 0; index < MOVES; index += 1) {
     await pause();
     const start = performance.now();
-    move(index % 40 < 20);
-    // the first moves only warm the code up
-    if (index >= 0) sum += performance.now() - start;
+    move(index < MOVES / 2);
+    times.push(performance.now() - start);
   }
   page.remove();
-  return sum / MOVES;
+  // the first moves only warm the code up
+  return times.slice(5);
 }
 
 /**
- * Milliseconds for one directional move among 1,000 focusable boxes, the highlight included, with the pauses that
- * a player makes between presses.
+ * One directional move among 1,000 focusable boxes, the highlight included, with the pauses that a player makes
+ * between presses.
  */
-export async function benchDirectionalMove(): Promise<{ ours: number; hand: number }> {
-  return { ours: await time(moveByFocusTree), hand: await time(moveByHand) };
+export async function compareDirectionalMoves(): Promise<Comparison> {
+  const times: { ours: number[]; hand: number[] } = { ours: [], hand: [] };
+  for (let round = 0; round < ROUNDS; round += 1) {
+    times.ours.push(...(await time(moveByFocusTree)));
+    times.hand.push(...(await time(moveByHand)));
+  }
+  return { ours: median(times.ours), hand: median(times.hand) };
 }
