@@ -37,6 +37,13 @@ export const hear = (text: string | RegExp): Promise<void> =>
     expect(spoken.at(-1)).toEqual(typeof text === 'string' ? text : expect.stringMatching(text)),
   );
 
+/** The first element that the selector names. */
+export function find<E extends HTMLElement = HTMLElement>(selector: string): E {
+  const element = document.querySelector<E>(selector);
+  if (!element) throw new Error(`Nothing matches ${selector}`);
+  return element;
+}
+
 export const focusedText = (): string | undefined =>
   document.querySelector('.focused')?.textContent ?? undefined;
 

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { pressGamepad, showScreen } from '../../../host/testing/showScreen';
+import { find, pressGamepad, showScreen } from '../../../host/testing/showScreen';
 import { createFacet } from '../../runtime/facets/values';
 import { EllipsisText } from './ellipsisText';
 import { InteractivePrimitive } from './interactivePrimitive';
@@ -23,7 +23,7 @@ test('a cut text can be focused, and its tooltip tells the rest', async () => {
       </fast-div>
     </>,
   );
-  const name = document.querySelector('.name') as HTMLElement;
+  const name = find('.name');
   const isFocusable = () => !name.classList.contains('disabled');
   await userEvent.hover(name);
   expect(isFocusable()).toBe(false);

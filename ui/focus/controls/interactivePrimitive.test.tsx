@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { hear, played, pressGamepad, showScreen } from '../../../host/testing/showScreen';
+import { find, hear, played, pressGamepad, showScreen } from '../../../host/testing/showScreen';
 import { finger } from '../../../host/testing/touch';
 import { useFacetEffect } from '../../runtime/facets/hooks';
 import { createFacet } from '../../runtime/facets/values';
@@ -31,7 +31,7 @@ const Control = ({ name, ...props }: Partial<InteractivePrimitiveProps> & { name
     {name}
   </InteractivePrimitive>
 );
-const find = (name: string) => document.querySelector(`[data-testid="${name}"]`) as HTMLElement;
+const named = (name: string) => find(`[data-testid="${name}"]`);
 const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 afterEach(() => {
@@ -58,10 +58,10 @@ test.each([
   vi.setSystemTime(0);
   pressGamepad('A');
   vi.advanceTimersByTime(5);
-  expect(find('play').className).toBe('interactive-primitive pressed focused outlined');
+  expect(named('play').className).toBe('interactive-primitive pressed focused outlined');
   vi.advanceTimersByTime(1000);
   expect(takeTold()).toEqual(timeline);
-  expect(find('play').className).toBe('interactive-primitive focused outlined');
+  expect(named('play').className).toBe('interactive-primitive focused outlined');
 });
 
 test('the mouse hovers, focuses and clicks at once', async () => {
@@ -75,19 +75,19 @@ test('the mouse hovers, focuses and clicks at once', async () => {
     </>,
   );
   expect(takeTold()).toEqual(['play focused']);
-  await userEvent.hover(find('info'));
+  await userEvent.hover(named('info'));
   expect(takeTold()).toEqual(['info hovered', 'play blurred', 'info focused']);
-  expect(find('info').className).toBe('interactive-primitive hovered');
-  await userEvent.click(find('info'));
+  expect(named('info').className).toBe('interactive-primitive hovered');
+  await userEvent.click(named('info'));
   expect(takeTold()).toEqual(['info pressed', 'info released', 'info clicked']);
   expect(played).toEqual(['hover', 'focus', 'press']);
-  await userEvent.click(find('info'), { button: 'right' });
+  await userEvent.click(named('info'), { button: 'right' });
   expect(takeTold()).toEqual(['secondary']);
 
-  await userEvent.click(find('quit'), { force: true });
+  await userEvent.click(named('quit'), { force: true });
   expect(takeTold()).toEqual(['info left']);
-  expect(find('quit').className).toBe('interactive-primitive interactive-primitive-disabled disabled');
-  await userEvent.click(find('play'));
+  expect(named('quit').className).toBe('interactive-primitive interactive-primitive-disabled disabled');
+  await userEvent.click(named('play'));
   expect(takeTold()).toContain('play clicked');
 });
 
@@ -100,43 +100,43 @@ test('a tap clicks; a finger that rests presses, one that moves does not', async
       <Control name="text" onClick={undefined} />
     </>,
   );
-  await finger.down(find('play'));
+  await finger.down(named('play'));
   await finger.up();
   await vi.waitFor(() => expect(told).toContain('play clicked'));
   await wait(200);
   expect(onMouseDown.mock.calls).toEqual([[undefined]]);
 
   onMouseDown.mockClear();
-  await finger.down(find('play'));
+  await finger.down(named('play'));
   await vi.waitFor(() => expect(onMouseDown).toHaveBeenCalledWith({ clientX: 50, clientY: 20 }));
-  expect(find('play').className).toContain('pressed');
+  expect(named('play').className).toContain('pressed');
   await finger.moveTo(50, 300);
-  await vi.waitFor(() => expect(find('play').className).not.toContain('pressed'));
+  await vi.waitFor(() => expect(named('play').className).not.toContain('pressed'));
   await finger.up();
 
   // the game disables it under the finger
-  await finger.down(find('play'));
-  await vi.waitFor(() => expect(find('play').className).toContain('pressed'));
+  await finger.down(named('play'));
+  await vi.waitFor(() => expect(named('play').className).toContain('pressed'));
   disabled.set(true);
   await finger.up();
-  await vi.waitFor(() => expect(find('play').className).not.toContain('pressed'));
+  await vi.waitFor(() => expect(named('play').className).not.toContain('pressed'));
   disabled.set(false);
 
   onMouseDown.mockClear();
-  await finger.down(find('play'));
+  await finger.down(named('play'));
   await finger.moveTo(50, 300);
   await wait(500);
   await finger.up();
   expect(onMouseDown).not.toHaveBeenCalled();
 
-  await finger.down(find('text'));
+  await finger.down(named('text'));
   await vi.waitFor(() => expect(told).toContain('text pressed'));
   await wait(170);
-  expect(find('text').className).not.toContain('pressed');
+  expect(named('text').className).not.toContain('pressed');
   await finger.up();
 
   // the page is read aloud, so a finger explores it
-  await finger.down(find('text'));
+  await finger.down(named('text'));
   await finger.up();
   await vi.waitFor(() => expect(told).toContain('text focused'));
   await hear('text');

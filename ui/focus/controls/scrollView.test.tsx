@@ -2,7 +2,15 @@ import type { ReactNode } from 'react';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { testEngine } from '../../../host/testing/engine';
-import { hear, pressGamepad, showScreen, spoken, switchDevice } from '../../../host/testing/showScreen';
+import {
+  find,
+  focusedText,
+  hear,
+  pressGamepad,
+  showScreen,
+  spoken,
+  switchDevice,
+} from '../../../host/testing/showScreen';
 import { finger } from '../../../host/testing/touch';
 import { createFacet } from '../../runtime/facets/values';
 import { InputMethod } from '../enums';
@@ -11,7 +19,6 @@ import { followOverflow, type Overflow } from './scrollOverflow';
 import { placeThumb } from './scrollThumb';
 import { ScrollView } from './scrollView';
 
-const find = (selector: string) => document.querySelector(selector) as HTMLElement;
 const scroller = () => find('[data-testid="scroll-view"]');
 
 test.each([
@@ -52,7 +59,6 @@ const Row = ({ name }: { name: string }) => (
 const rows = Array.from({ length: 20 }, (_, index) => `row ${index}`).map((name) => (
   <Row key={name} name={name} />
 ));
-const focusedText = () => find('.outlined')?.textContent;
 
 test('the mouse pulls the thumb and clicks beside it', async () => {
   const onScroll = vi.fn();
@@ -122,12 +128,12 @@ test('while loading, a spinner below the header holds the focus, then the conten
   await vi.waitFor(() => expect(spoken).toHaveLength(1));
   expect([spinner.offsetTop, getComputedStyle(find('.row')).visibility]).toEqual([60, 'hidden']);
   pressGamepad('DOWN');
-  expect(focusedText()).toBeUndefined();
+  expect(focusedText()).toBe('');
 
   loading.set(false);
   expect(getComputedStyle(find('.row')).visibility).toBe('visible');
-  expect(find('#done')).toBeNull();
-  await vi.waitFor(() => expect(find('#done')).not.toBeNull());
+  expect(document.querySelector('#done')).toBeNull();
+  await vi.waitFor(() => find('#done'));
   expect([spinner.isConnected, focusedText()]).toEqual([false, 'row 0']);
 });
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { showScreen } from '../../../host/testing/showScreen';
+import { find, showScreen } from '../../../host/testing/showScreen';
 import { createFacet } from '../../runtime/facets/values';
 import { RoleProvider } from '../../theme/tokens/tokenAccess';
 import { parseFormattingCodes } from './formattingCodes';
@@ -27,7 +27,7 @@ const styleOf = (selector: string) => getComputedStyle(document.querySelector(se
 test('a coded text follows its value, in one line of text and coloured spans', () => {
   const message = createFacet({ initialValue: '§cSteve§r was slain' });
   showScreen(<Text.FormattingCodes type="body">{message}</Text.FormattingCodes>);
-  const paragraph = document.querySelector('p') as HTMLElement;
+  const paragraph = find('p');
   const [name, rest] = paragraph.childNodes;
   expect([name?.nodeName, rest?.nodeName, paragraph.textContent]).toEqual([
     'SPAN',

@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { testEngine } from '../../../host/testing/engine';
 import { showGameplay } from '../../../host/testing/showGameplay';
-import { pressGamepad } from '../../../host/testing/showScreen';
+import { find, pressGamepad } from '../../../host/testing/showScreen';
 import { finger } from '../../../host/testing/touch';
 import { GameplayApp } from '../gameplayApp';
 import { ChestType, ContainerId, UIProfile } from './containerIds';
@@ -49,7 +49,6 @@ beforeEach(() => {
   }));
 });
 
-const find = (selector: string) => document.querySelector(selector) as HTMLElement;
 const findSlot = (path: string) => find(`[data-testid="$.brickmoor.container.items.${path}"]`);
 const panels = () => [...document.querySelectorAll<HTMLElement>('.panel')];
 

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { pressGamepad, showPage, world } from '../../../host/testing/showScreen';
+import { find, pressGamepad, showPage, world } from '../../../host/testing/showScreen';
 import { finger } from '../../../host/testing/touch';
 import { gameplay } from '../../../host/ui/world/gameplay';
 import { GameplayApp } from '../gameplayApp';
@@ -24,7 +24,7 @@ test.each(Object.entries(devices))('respawns by %s', async (_device, press) => {
     'core.animation': { screenAnimationEnabled: false },
     'zodired.gameplay.playerRespawn': { isAlive: false, respawn },
   });
-  const button = document.querySelector('.button') as HTMLElement;
+  const button = find('.button');
   await vi.waitUntil(() => !button.classList.contains('disabled'), { timeout: 3000 });
   await press(button);
   await vi.waitFor(() => expect(respawn).toHaveBeenCalledTimes(1));

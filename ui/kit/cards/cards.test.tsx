@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { hear, pressGamepad, showScreen, spoken, switchDevice } from '../../../host/testing/showScreen';
+import { find, hear, pressGamepad, showScreen, spoken, switchDevice } from '../../../host/testing/showScreen';
 import { InputMethod } from '../../focus/enums';
 import { createFacet } from '../../runtime/facets/values';
 import { Card, type CardProps } from './card';
@@ -43,10 +43,7 @@ test('a pressed card leaves what is below it where it was', async () => {
   expect(top()).toBe(before);
 });
 
-const titleHeight = () =>
-  (document.querySelector('.hero-message-picture') as HTMLElement).style.getPropertyValue(
-    '--heroMessageTitleHeight',
-  );
+const titleHeight = () => find('.hero-message-picture').style.getPropertyValue('--heroMessageTitleHeight');
 
 test.each([
   ['no title', '', '', '0px'],

@@ -1,6 +1,12 @@
 import { useRef } from 'react';
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { type ButtonName, pressGamepad, showScreen, switchDevice } from '../../../host/testing/showScreen';
+import {
+  type ButtonName,
+  find,
+  pressGamepad,
+  showScreen,
+  switchDevice,
+} from '../../../host/testing/showScreen';
 import { finger } from '../../../host/testing/touch';
 import { InteractivePrimitive } from '../../focus/controls/interactivePrimitive';
 import { InputMethod } from '../../focus/enums';
@@ -183,7 +189,7 @@ function showList(initial: string, onDragStart?: ListProps['onDragStart']) {
   );
   return { names, drops, order: () => current().join('') };
 }
-const grip = (name: string) => document.querySelector(`[data-testid="grip-${name}"]`) as HTMLElement;
+const grip = (name: string) => find(`[data-testid="grip-${name}"]`);
 const isCovered = () => document.querySelector('.drag-overlay')?.checkVisibility();
 
 const mouse = (type: string, clientX: number, clientY: number) =>

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { showScreen } from '../../../host/testing/showScreen';
+import { find, showScreen } from '../../../host/testing/showScreen';
 import { createFacet } from '../../runtime/facets/values';
 import { Avatar, type AvatarProps } from './avatar';
 
@@ -26,7 +26,7 @@ test('a picture is smooth and coloured, its placeholder pixel art, and both are 
   const src = createFacet({ initialValue: 'player.png' });
   const statusBadge = createFacet<'online' | 'offline'>({ initialValue: 'online' });
   showScreen(<Avatar src={src} statusBadge={statusBadge} grayscaleAvatar />);
-  const picture = document.querySelector('.avatar-picture') as HTMLImageElement;
+  const picture = find<HTMLImageElement>('.avatar-picture');
   const look = () => {
     const { filter, imageRendering } = getComputedStyle(picture);
     return [nameOf(picture.src), imageRendering, filter];

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { showScreen } from '../../../host/testing/showScreen';
+import { find, showScreen } from '../../../host/testing/showScreen';
 import { PixelFrame } from './pixelFrame';
 
 test.each([
@@ -16,7 +16,7 @@ test.each([
     </fast-div>,
   );
   await vi.waitFor(() => {
-    const frame = document.querySelector('.pixel-frame-border') as HTMLElement;
+    const frame = find('.pixel-frame-border');
     const { width: w, height: h } = frame.getBoundingClientRect();
     expect([w, h, frame.clientLeft]).toEqual([width, height, border]);
   });

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { showScreen } from '../../../host/testing/showScreen';
+import { find, showScreen } from '../../../host/testing/showScreen';
 import { DeferredMount } from '../../runtime/facets/deferredMount';
 import { createFacet, type Facet } from '../../runtime/facets/values';
 import { DeferredGridList } from './deferredGridList';
@@ -10,7 +10,7 @@ const Name = ({ text }: { text: Facet<string> }) => (
     <fast-text text={text} />
   </DeferredMount>
 );
-const content = () => (document.querySelector('[data-testid="scroll-view"]') as HTMLElement).textContent;
+const content = () => find('[data-testid="scroll-view"]').textContent;
 const hasSpinner = () => document.querySelector('.scroll-view img') !== null;
 /** It fades out first. */
 const spinnerEnd = () => vi.waitFor(() => expect(hasSpinner()).toBe(false), 5000);

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { hear, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
+import { find, hear, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
 import { Text } from '../../focus/controls/text';
 import { DeferredMountProvider } from '../../runtime/facets/deferredMount';
 import { useFacetMap } from '../../runtime/facets/hooks';
@@ -43,7 +43,7 @@ function show(data: VirtualGridListProps<World>['data'], props?: Partial<Virtual
   );
 }
 
-const scroller = () => document.querySelector('[data-testid="scroll-view"]') as HTMLElement;
+const scroller = () => find('[data-testid="scroll-view"]');
 /** The names of the rows that lie in the visible area, from top to bottom. */
 function visibleRows() {
   const view = scroller().getBoundingClientRect();

@@ -5,7 +5,7 @@ import { Platform } from '../../focus/enums';
 import { createFacet, NO_VALUE } from '../../runtime/facets/values';
 import { type EmptyStateButton, EmptyStateMessage } from './emptyStateMessage';
 
-const panel = () => document.querySelector('.empty-state-panel') as HTMLElement;
+const panel = () => document.querySelector('.empty-state-panel');
 
 test('takes the focus itself only while nothing inside it can, and reads all its texts', async () => {
   const buttons = createFacet<readonly EmptyStateButton[]>({ initialValue: [] });
@@ -25,7 +25,7 @@ test('waits for all that it was given', () => {
   showScreen(<EmptyStateMessage title={title} text="Create one" />);
   expect(panel()).toBeNull();
   title.set('');
-  expect(panel().textContent).toBe('Create one');
+  expect(panel()?.textContent).toBe('Create one');
 });
 
 test.each([

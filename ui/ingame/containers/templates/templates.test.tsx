@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { expect, test, vi } from 'vitest';
 import { testEngine } from '../../../../host/testing/engine';
-import { showScreen } from '../../../../host/testing/showScreen';
+import { find, showScreen } from '../../../../host/testing/showScreen';
 import { ContainerTemplate } from './containerTemplate';
 import type { TemplateNode } from './templateNodes';
 import { TemplateRenderer } from './templateRenderer';
@@ -96,7 +96,7 @@ test.each([
 ])('the command %s only tells of itself', (path, message) => {
   const log = vi.spyOn(console, 'log').mockImplementation(() => {});
   show({ tag: 'Panel.CloseButton', attribs: { onClick: { $path: path } } });
-  document.querySelector<HTMLElement>('.panel-close-button')?.click();
+  find('.panel-close-button').click();
   expect(log).toHaveBeenLastCalledWith(...message);
   log.mockRestore();
 });

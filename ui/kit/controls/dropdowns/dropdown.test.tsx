@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import {
+  find,
   focusedText,
   hear,
   pressGamepad,
@@ -21,7 +22,7 @@ const options = ['Plains', 'Desert', 'Swamp'].map((label, value) => ({
   narrationSuffix: value === 2 ? 'Take boots' : undefined,
 }));
 
-const menu = () => document.querySelector('.base-dropdown-menu') as HTMLElement;
+const menu = () => find('.base-dropdown-menu');
 const isOpen = () => menu().offsetParent !== null;
 
 test('a dropdown opens over its rows, and the chosen one closes it', async () => {

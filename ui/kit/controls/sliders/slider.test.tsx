@@ -1,17 +1,15 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { focusedText, hear, pressGamepad, showScreen } from '../../../../host/testing/showScreen';
+import { find, focusedText, hear, pressGamepad, showScreen } from '../../../../host/testing/showScreen';
 import { finger } from '../../../../host/testing/touch';
 import { createFacet } from '../../../runtime/facets/values';
 import { Button } from '../../../theme/controls/button/button';
 import { Slider, type SliderProps } from './slider';
 
-const find = (className: string) => document.querySelector(`.${className}`) as HTMLElement;
-
 /** Where the middle of the thumb stands on the slider, from 0 to 1. */
 function thumbPlace(): number {
-  const track = find('slider-track').getBoundingClientRect();
-  const thumb = find('slider-thumb').getBoundingClientRect();
+  const track = find('.slider-track').getBoundingClientRect();
+  const thumb = find('.slider-thumb').getBoundingClientRect();
   return Number(((thumb.left + thumb.width / 2 - track.left) / track.width).toFixed(2));
 }
 
@@ -37,7 +35,7 @@ test('left and right change the value, and leave the slider at its ends', async 
   await userEvent.keyboard('{ArrowRight}');
   await hear('100 . % . Music');
   await thumbComesTo(1);
-  expect(find('slider-value').textContent).toBe('100%');
+  expect(find('.slider-value').textContent).toBe('100%');
   pressGamepad('RIGHT', 'LEFT');
   expect(onChange.mock.calls).toEqual([[75], [100], [75]]);
 });
@@ -48,7 +46,7 @@ test.each([
   [0.99, 100],
 ])('a click at %d of the track chooses %i', async (place, chosen) => {
   const onChange = showSlider(50, { showSteps: true });
-  const track = find('slider-track');
+  const track = find('.slider-track');
   await userEvent.click(track, { position: { x: place * track.clientWidth, y: 16 } });
   expect(onChange.mock.calls).toEqual([[chosen]]);
   await thumbComesTo(chosen / 100);
@@ -56,8 +54,8 @@ test.each([
 
 test('the thumb follows the pointer that drags it, and then goes to its step', async () => {
   const onChange = showSlider(0);
-  const { left, width, top } = find('slider-track').getBoundingClientRect();
-  const thumb = find('slider-thumb');
+  const { left, width, top } = find('.slider-track').getBoundingClientRect();
+  const thumb = find('.slider-thumb');
   await finger.down(thumb);
   await finger.moveTo(left + 0.4 * width, top + 50);
   expect(onChange.mock.calls).toEqual([[50]]);
@@ -74,9 +72,9 @@ test('the thumb follows the pointer that drags it, and then goes to its step', a
 test('a disabled slider can be heard, and neither pressed nor dragged', async () => {
   const onChange = showSlider(50, { disabled: true, valueText: 'Half', description: 'Loud' });
   await hear('Music . Disabled . Loud . Slider . From . 0 . % . To . 100 . % . Now . 50 . %');
-  expect(find('slider-value').textContent).toBe('Half');
+  expect(find('.slider-value').textContent).toBe('Half');
   pressGamepad('RIGHT', 'DOWN');
   expect(focusedText()).toBe('After');
-  await userEvent.click(find('slider-track'), { position: { x: 5, y: 15 }, force: true });
+  await userEvent.click(find('.slider-track'), { position: { x: 5, y: 15 }, force: true });
   expect(onChange).not.toHaveBeenCalled();
 });

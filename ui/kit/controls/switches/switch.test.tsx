@@ -1,6 +1,14 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { hear, played, pressGamepad, showScreen, spoken, world } from '../../../../host/testing/showScreen';
+import {
+  find,
+  hear,
+  played,
+  pressGamepad,
+  showScreen,
+  spoken,
+  world,
+} from '../../../../host/testing/showScreen';
 import { finger } from '../../../../host/testing/touch';
 import { createFacet } from '../../../runtime/facets/values';
 import { BaseSwitch } from './baseSwitch';
@@ -23,7 +31,7 @@ test('a switch asks for the other value by every device, slides there and says i
     />,
   );
   const row = page.getByTestId('rain');
-  const thumb = document.querySelector('.thumb') as HTMLElement;
+  const thumb = find('.thumb');
   const off = thumb.getBoundingClientRect().left;
   await hear('Rain . Switch . Off . Wet');
   await userEvent.click(row);

@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { hear, pressGamepad, showScreen, spoken } from '../../../../host/testing/showScreen';
+import { find, hear, pressGamepad, showScreen, spoken } from '../../../../host/testing/showScreen';
 import { Mount } from '../../../runtime/facets/components';
 import { createFacet } from '../../../runtime/facets/values';
 import { Banner } from './banner';
 
-const contentHeight = () => (document.querySelector('.banner-content') as HTMLElement).style.minHeight;
+const contentHeight = () => find('.banner-content').style.minHeight;
 
 test('takes the focus itself only while it has nothing to press', async () => {
   const hasLink = createFacet({ initialValue: false });

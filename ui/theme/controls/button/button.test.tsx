@@ -1,12 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { played, pressGamepad, showScreen, spoken } from '../../../../host/testing/showScreen';
+import { find, played, pressGamepad, showScreen, spoken } from '../../../../host/testing/showScreen';
 import { createFacet } from '../../../runtime/facets/values';
 import { normalizeTokenCollection } from '../../tokens/normalizeTokenCollection';
 import { SemanticTokenCollectionProvider } from '../../tokens/tokenRegistry';
 import { Button, type ButtonProps } from './button';
-
-const find = (className: string) => document.querySelector(`.${className}`) as HTMLElement;
 
 test.each<[ButtonProps, string]>([
   [{ children: 'Play' }, 'Play . Button .'],
@@ -31,7 +29,7 @@ test('a button is pressed by every device, and stays under the pointer while it 
     </>,
   );
   label.set('Resume');
-  const button = find('button');
+  const button = find('.button');
   expect(button.textContent).toBe('Resume');
   const { left, top } = button.getBoundingClientRect();
   const below = () => document.querySelector('p')?.getBoundingClientRect().top;
@@ -64,7 +62,7 @@ test.each<[ButtonProps['variant'], boolean, object]>([
       <Button variant={variant}>Play</Button>
     </SemanticTokenCollectionProvider>,
   );
-  const { fontSize, color } = getComputedStyle(find('button-label-text'));
+  const { fontSize, color } = getComputedStyle(find('.button-label-text'));
   const rem = Number.parseFloat(getComputedStyle(document.documentElement).fontSize);
   expect({ size: Number.parseFloat(fontSize) / rem, color }).toEqual(expected);
 });

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { hear, showPage, showScreen, spoken, world } from '../../../../host/testing/showScreen';
+import { find, hear, showPage, showScreen, spoken, world } from '../../../../host/testing/showScreen';
 import { AppShell } from '../../../runtime/shell/appShell';
 import { ErrorModal } from './errorModal';
 
@@ -15,7 +15,7 @@ test('leaves it to the player when there is a message of its own', () => {
   const onDismiss = vi.fn();
   showScreen(<ErrorModal errorMessage="The world is gone" onDismiss={onDismiss} />);
   expect(document.querySelector('.modal-content')?.textContent).toBe('The world is gone');
-  document.querySelector<HTMLElement>('.button')?.click();
+  find('.button').click();
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });
 

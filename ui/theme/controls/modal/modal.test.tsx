@@ -1,7 +1,14 @@
 import { createRef } from 'react';
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { focusedText, hear, pressGamepad, showScreen, spoken } from '../../../../host/testing/showScreen';
+import {
+  find,
+  focusedText,
+  hear,
+  pressGamepad,
+  showScreen,
+  spoken,
+} from '../../../../host/testing/showScreen';
 import { Shortcut } from '../../../focus/controls/shortcut';
 import { Landmark } from '../../../focus/engine/landmark';
 import { GamepadButton } from '../../../focus/enums';
@@ -83,7 +90,7 @@ test('a close button that is hidden for now closes by no device', async () => {
   await expect.element(button).not.toBeVisible();
   expect(onClose).toHaveBeenCalledTimes(2);
   expect(onOverlayClick).not.toHaveBeenCalled();
-  await userEvent.click(document.querySelector('.modal-overlay') as HTMLElement, {
+  await userEvent.click(find('.modal-overlay'), {
     position: { x: 5, y: 5 },
   });
   expect(onOverlayClick).toHaveBeenCalledTimes(1);

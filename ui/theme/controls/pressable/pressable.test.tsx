@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { played, pressGamepad, showScreen, spoken } from '../../../../host/testing/showScreen';
+import { find, played, pressGamepad, showScreen, spoken } from '../../../../host/testing/showScreen';
 import { normalizeTokenCollection } from '../../tokens/normalizeTokenCollection';
 import { SemanticTokenCollectionProvider } from '../../tokens/tokenRegistry';
 import { Pressable, type PressableProps } from './pressable';
@@ -14,8 +14,6 @@ const packCollection = normalizeTokenCollection({
   color: {},
   component: { pressable: { primary: { main: texture('face'), border: texture('frame') } } },
 });
-
-const find = (className: string) => document.querySelector(`.${className}`) as HTMLElement;
 
 const inRem = (pixels: number) => {
   const rem = Number.parseFloat(getComputedStyle(document.documentElement).fontSize);
@@ -34,14 +32,14 @@ test.each<[string, Partial<PressableProps>, object]>([
       </Pressable>
     </SemanticTokenCollectionProvider>,
   );
-  const face = find('pressable-face');
+  const face = find('.pressable-face');
   const top = face.getBoundingClientRect().top;
   pressGamepad('A');
-  await vi.waitFor(() => expect(find('pressable-box').classList).toContain('pressed'));
-  const { borderImageSource } = getComputedStyle(find('pressable-box'));
+  await vi.waitFor(() => expect(find('.pressable-box').classList).toContain('pressed'));
+  const { borderImageSource } = getComputedStyle(find('.pressable-box'));
   expect({
     sunkBy: inRem(face.getBoundingClientRect().top - top),
-    isLit: find('lighting-effect-edge') !== null,
+    isLit: document.querySelector('.lighting-effect-edge') !== null,
     texture: borderImageSource.split('/').at(-1)?.replace('")', ''),
   }).toEqual(expected);
 });
@@ -66,7 +64,7 @@ test('a disabled surface can be heard, and does nothing', async () => {
   pressGamepad('DOWN');
   await vi.waitFor(() => expect(spoken).toEqual(['Play', 'Buy']));
   pressGamepad('A');
-  await userEvent.click(find('pressable-narration'));
+  await userEvent.click(find('.pressable-narration'));
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(onClick).not.toHaveBeenCalled();
   expect(played).toEqual([]);

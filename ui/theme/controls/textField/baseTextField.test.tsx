@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { testEngine } from '../../../../host/testing/engine';
-import { pressGamepad, showScreen, spoken } from '../../../../host/testing/showScreen';
+import { find, pressGamepad, showScreen, spoken } from '../../../../host/testing/showScreen';
 import { createFacet } from '../../../runtime/facets/values';
 import { BaseTextField } from './baseTextField';
 import type { EditableTextFieldProps } from './editableTextField';
@@ -30,7 +30,7 @@ function showField(props: Partial<EditableTextFieldProps> = {}) {
     </>,
   );
   heard.length = 0;
-  return { value, heard, input: document.querySelector('input, textarea') as HTMLInputElement };
+  return { value, heard, input: find<HTMLInputElement>('input, textarea') };
 }
 const hasFocus = (id: string) => page.getByTestId(id).element().matches('.focused');
 

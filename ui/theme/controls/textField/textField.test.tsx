@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { hear, pressGamepad, showScreen, spoken } from '../../../../host/testing/showScreen';
+import { find, hear, pressGamepad, showScreen, spoken } from '../../../../host/testing/showScreen';
 import { createFacet } from '../../../runtime/facets/values';
 import { describeDisabledField, describeField } from './fieldNarration';
 import { TextField } from './textField';
@@ -56,7 +56,7 @@ test('whoever types hears each change, and not the whole field again', async () 
 
 test('an invalid text shakes the field once, and may be corrected', async () => {
   const value = showRadius();
-  const input = document.querySelector('input') as HTMLInputElement;
+  const input = find<HTMLInputElement>('input');
   const animations: string[] = [];
   input.addEventListener('animationstart', (event) => animations.push(event.animationName));
   const type = async (text: string) => {
