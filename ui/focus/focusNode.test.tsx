@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { expect, test, vi } from 'vitest';
 import { Area, focusedBox, showFocusPage } from '../../host/testing/focusPage';
+import { wait } from '../../host/testing/time';
 import { useFacetMap } from '../runtime/facets/hooks';
 import { createFacet, type Facet } from '../runtime/facets/values';
 import { type FocusNodeProperties, useFocusNode } from './focusNode';
@@ -63,7 +64,7 @@ test('a box in a grid is measured again once it has stopped changing its size', 
   const box = document.getElementById('box') as HTMLElement;
   for (const width of [100, 120, 140]) {
     box.style.width = `${width}px`;
-    await new Promise((resolve) => setTimeout(resolve, 60));
+    await wait(60);
   }
   expect(measure).not.toHaveBeenCalled();
   await vi.waitFor(() => expect(measure).toHaveBeenCalled());

@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { find, hear, played, pressGamepad, showScreen } from '../../../host/testing/showScreen';
+import { wait } from '../../../host/testing/time';
 import { finger } from '../../../host/testing/touch';
 import { useFacetEffect } from '../../runtime/facets/hooks';
 import { createFacet } from '../../runtime/facets/values';
@@ -32,7 +33,6 @@ const Control = ({ name, ...props }: Partial<InteractivePrimitiveProps> & { name
   </InteractivePrimitive>
 );
 const named = (name: string) => find(`[data-testid="${name}"]`);
-const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 afterEach(() => {
   vi.useRealTimers();

@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { testEngine } from '../../../host/testing/engine';
 import { Area, Box, focusedBox, showFocusPage } from '../../../host/testing/focusPage';
 import { pressGamepad } from '../../../host/testing/showScreen';
+import { wait } from '../../../host/testing/time';
 import { createFacet, createStaticFacet, type Facet } from '../../runtime/facets/values';
 import { FocusOrigin, GamepadButton, ScrollAxis } from '../enums';
 import { InputLegendsContext, useFocusOrigin } from '../inputContexts';
@@ -155,7 +156,7 @@ test('the right stick scrolls a list that follows it, and moves the focus at its
   await vi.waitFor(() => expect(focusedBox()).toBe('c'));
   push(0, 1);
   push(0, 0);
-  await new Promise((resolve) => setTimeout(resolve, 150));
+  await wait(150);
   expect(focusedBox()).toBe('c');
 });
 

@@ -1,4 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { wait } from '../../../host/testing/time';
 import { FocusNodeType, ScrollAxis } from '../enums';
 import { scrollIntoView } from './scrollIntoView';
 import type { ItemNode, LandmarkNode, LandmarkScrollOptions } from './tree';
@@ -52,7 +53,7 @@ test('a box may ask for the start of the list, a list for some room before it', 
   await vi.waitFor(() => expect(places()).toEqual([590, 490]));
   // a few pixels are not worth a scroll
   scrollIntoView({ ...item, scrollAlign: 'start', scrollOffset: 4 }, landmarks, true);
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await wait(50);
   expect(places()).toEqual([590, 490]);
 });
 
@@ -62,7 +63,7 @@ test('a stopped scroll stays where it is', async () => {
   await vi.waitFor(() => expect(places()[0]).toBeGreaterThan(0), { interval: 5 });
   stop();
   const stopped = places();
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await wait(50);
   expect(places()).toEqual(stopped);
   expect(stopped[0]).toBeLessThan(570);
 });

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { find, hear, pressGamepad, showScreen, spoken, switchDevice } from '../../../host/testing/showScreen';
+import { wait } from '../../../host/testing/time';
 import { InputMethod } from '../../focus/enums';
 import { createFacet } from '../../runtime/facets/values';
 import { Card, type CardProps } from './card';
@@ -39,7 +40,7 @@ test('a pressed card leaves what is below it where it was', async () => {
   const card = document.querySelector('.card-face');
   card?.dispatchEvent(new MouseEvent('mousedown', { bubbles: true }));
   expect(card?.className).toContain('pressed');
-  await new Promise((resolve) => setTimeout(resolve, 80));
+  await wait(80);
   expect(top()).toBe(before);
 });
 

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { expect, test, vi } from 'vitest';
 import { type ButtonName, pressGamepad, showPage } from '../../../host/testing/showScreen';
+import { frames } from '../../../host/testing/time';
 import { ScrollView } from '../../focus/controls/scrollView';
 import { Landmark } from '../../focus/engine/landmark';
 import { useSetFocus } from '../../focus/inputContexts';
@@ -135,7 +136,7 @@ async function goTo(text: string, button: ButtonName = 'DOWN'): Promise<void> {
   for (let presses = 0; presses < 50 && !focused()?.includes(text); presses += 1) {
     pressGamepad(button);
     // rows of long lists come with the next frame
-    await new Promise(requestAnimationFrame);
+    await frames();
   }
   expect(focused()).toContain(text);
 }

@@ -7,6 +7,7 @@ import {
   showScreen,
   switchDevice,
 } from '../../../host/testing/showScreen';
+import { frames, wait } from '../../../host/testing/time';
 import { finger } from '../../../host/testing/touch';
 import { InteractivePrimitive } from '../../focus/controls/interactivePrimitive';
 import { InputMethod } from '../../focus/enums';
@@ -17,10 +18,6 @@ import { DragAndDropProvider } from './dragAndDropProvider';
 import { useDraggable, useDroppable } from './draggableRow';
 import { DragOverlayProvider } from './dragOverlay';
 import type { Draggable, Droppable, Register } from './dragRecords';
-
-const frames = async (count = 2) => {
-  for (let i = 0; i < count; i += 1) await new Promise(requestAnimationFrame);
-};
 
 /** Rows "0" to "4", each 100 pixels wide and 40 high, one below the other. */
 async function register(options: Partial<Draggable> = {}) {
@@ -34,7 +31,7 @@ async function register(options: Partial<Draggable> = {}) {
     dragAndDrop.addDraggable({ ...row, ...options });
     dragAndDrop.addDroppable({ ...row, onDrop });
   }
-  await frames();
+  await frames(2);
   const rows = () => dragAndDrop.draggables.get() as Register<Draggable>;
   const places = () => Object.values(dragAndDrop.droppables.get() as Register<Droppable>);
   return {
@@ -96,16 +93,16 @@ test('a place counts from when it can be seen until its row goes', async () => {
   const row = { index: 5, data: 5, ref: { current: element }, onDrop: vi.fn() };
   element.style.display = 'none';
   dragAndDrop.addDroppable({ id: 'late', ...row });
-  await frames();
+  await frames(2);
   expect(ids()).not.toContain('late');
   element.style.cssText = 'height: 40px';
-  await frames();
+  await frames(2);
   expect(ids()).toContain('late');
 
   dragAndDrop.addDroppable({ id: 'gone', ...row });
   dragAndDrop.removeDroppable('gone');
   dragAndDrop.removeDroppable('late');
-  await frames();
+  await frames(2);
   expect(ids()).toEqual(['0', '1', '2', '3', '4']);
 });
 
@@ -263,7 +260,7 @@ test('a gamepad lifts the focused row, and a mouse that moves drops it', async (
   const press = async (...buttons: ButtonName[]) => {
     for (const button of buttons) {
       pressGamepad(button);
-      await new Promise((resolve) => setTimeout(resolve, 30));
+      await wait(30);
     }
   };
   await press('DOWN', 'A', 'DOWN', 'RIGHT');

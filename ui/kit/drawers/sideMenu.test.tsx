@@ -7,6 +7,7 @@ import {
   spoken,
   switchDevice,
 } from '../../../host/testing/showScreen';
+import { wait } from '../../../host/testing/time';
 import { InputMethod } from '../../focus/enums';
 import { useFacetMap } from '../../runtime/facets/hooks';
 import { createFacet, type Facet } from '../../runtime/facets/values';
@@ -52,7 +53,7 @@ test('the chosen item can be chosen again, without a sound', async () => {
   onSelect.mockClear();
   switchDevice(InputMethod.GAMEPAD);
   // until the item that has the focus at first was read
-  await new Promise((resolve) => setTimeout(resolve, 300));
+  await wait(300);
   spoken.length = 0;
   pressGamepad('A');
   await vi.waitFor(() => expect(onSelect.mock.calls).toEqual([['Worlds']]));

@@ -1,5 +1,6 @@
 import { afterAll, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { frames } from '../../../host/testing/time';
 import { render } from '../../runtime/renderer/render';
 import { Grid, type GridProps } from './grid';
 
@@ -9,7 +10,7 @@ afterAll(() => page.viewport(1280, 720));
 async function layOut(width: number, props: GridProps) {
   await page.viewport(width, 720);
   // the window tells its new size before the next frame
-  await new Promise(requestAnimationFrame);
+  await frames();
   document.documentElement.style.fontSize = '10px';
   document.body.style.cssText = 'margin: 0; --base2Scale: 2px; --base2ScaleNeg: -2px';
   const root = document.body.appendChild(document.createElement('div'));

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { find, hear, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
+import { frames, wait } from '../../../host/testing/time';
 import { Text } from '../../focus/controls/text';
 import { DeferredMountProvider } from '../../runtime/facets/deferredMount';
 import { useFacetMap } from '../../runtime/facets/hooks';
@@ -53,10 +54,6 @@ function visibleRows() {
     .sort((a, b) => a.box.top - b.box.top)
     .map(({ text }) => text);
 }
-const frames = async (count: number) => {
-  for (let i = 0; i < count; i += 1) await new Promise(requestAnimationFrame);
-};
-
 test('ten thousand rows scroll through a few that exist, and no component renders again', async () => {
   const data = createFacet({ initialValue: worlds(10_000) });
   show(data);
@@ -121,7 +118,7 @@ test('the gamepad walks on through rows that did not exist', async () => {
   });
   // a slot that was heard shows another row, which nobody asked for
   scroller().scrollTop = 0;
-  await new Promise((resolve) => setTimeout(resolve, 300));
+  await wait(300);
   expect([visibleRows()[0], spoken.at(-1)]).toEqual(['World 0', 'World 20']);
 });
 

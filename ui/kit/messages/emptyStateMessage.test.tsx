@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { hear, pressGamepad, showScreen, spoken, world } from '../../../host/testing/showScreen';
+import { frames } from '../../../host/testing/time';
 import { Platform } from '../../focus/enums';
 import { createFacet, NO_VALUE } from '../../runtime/facets/values';
 import { type EmptyStateButton, EmptyStateMessage } from './emptyStateMessage';
@@ -35,7 +36,7 @@ test.each([
   ['three buttons on a phone', 3, Platform.IOS, [21, 21, 21], false],
 ])('%s', async (_name, count, platform, widths, areWrapped) => {
   await page.viewport(platform === Platform.IOS ? 340 : 1280, 720);
-  await new Promise(requestAnimationFrame);
+  await frames();
   const text = 'Look for other players to join in their worlds, wherever these may be';
   showScreen(<EmptyStateMessage buttons={Array.from({ length: count }, () => ({ text }))} />);
   world.change('core.deviceInformation', (device) => {

@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { showWithEngine } from '../../../host/testing/showWithEngine';
+import { frames } from '../../../host/testing/time';
 import { useFacetMap } from '../../runtime/facets/hooks';
 import { type ImageLayout, useImageBreakpointFacet } from './imageBreakpoint';
 
@@ -20,7 +21,7 @@ test.each([
   const isNarrow: boolean[] = [];
   for (const width of [1020, 1021]) {
     await page.viewport(width, 720);
-    await new Promise(requestAnimationFrame);
+    await frames();
     isNarrow.push(box.textContent === 'true');
   }
   expect(isNarrow).toEqual(expected);

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { showScreen, spoken } from '../../../host/testing/showScreen';
+import { wait } from '../../../host/testing/time';
 import { createFacet } from '../../runtime/facets/values';
 import { NarrateText } from './narrateText';
 import { collectNarrationAttributes, joinNarrationParts } from './narrationAttributes';
@@ -12,7 +13,7 @@ test('reads a text once when it comes and once for each change', async () => {
   await vi.waitFor(() => expect(spoken).toEqual(['Loading', 'Still loading']));
   text.set('Ready');
   await vi.waitFor(() => expect(spoken).toEqual(['Loading', 'Still loading', 'Ready']));
-  await new Promise((resolve) => setTimeout(resolve, 300));
+  await wait(300);
   expect(spoken).toHaveLength(3);
 });
 

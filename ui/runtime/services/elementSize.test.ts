@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { frames } from '../../../host/testing/time';
 import { observeElementRect } from './elementSize';
 
 const added: HTMLElement[] = [];
@@ -13,10 +14,6 @@ function addBox(width: number): HTMLElement {
 afterEach(() => {
   for (const box of added.splice(0)) box.remove();
 });
-
-const frames = async (count: number) => {
-  for (let i = 0; i < count; i++) await new Promise(requestAnimationFrame);
-};
 
 test('every element hears of its newest size, also when several change in one frame', async () => {
   const widths = { a: [] as number[], b: [] as number[] };

@@ -9,6 +9,7 @@ import {
   spoken,
   world,
 } from '../../../../host/testing/showScreen';
+import { wait } from '../../../../host/testing/time';
 import { createFacet } from '../../../runtime/facets/values';
 import { Button } from '../../../theme/controls/button/button';
 import { BaseDropdown } from './baseDropdown';
@@ -74,7 +75,7 @@ test('the back button and a click elsewhere close the list and change nothing', 
     await close();
     expect(isOpen()).toBe(false);
   }
-  await new Promise((resolve) => setTimeout(resolve, 250));
+  await wait(250);
   expect(spoken.filter((text) => text === 'Collapsed')).toHaveLength(2);
   expect(onOpenClose.mock.calls.flat()).toEqual([false, true, false, true, false, true, false]);
   expect(onChange).not.toHaveBeenCalled();

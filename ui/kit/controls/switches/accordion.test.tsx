@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { focusedText, hear, pressGamepad, showScreen, spoken } from '../../../../host/testing/showScreen';
+import { wait } from '../../../../host/testing/time';
 import { Button } from '../../../theme/controls/button/button';
 import { Accordion, type AccordionProps } from './accordion';
 
@@ -43,7 +44,7 @@ test('one that stays as it is has no arrow, and a press changes nothing', async 
   showScreen(<Accordion label="Packs" collapsible={false} onChange={onChange} />);
   await hear('Packs . Section . Collapsed .');
   await userEvent.click(page.getByTestId('accordion-pressable'));
-  await new Promise((resolve) => setTimeout(resolve, 300));
+  await wait(300);
   expect(onChange).not.toHaveBeenCalled();
   expect(new Set(spoken)).toEqual(new Set(['Packs . Section . Collapsed .']));
   expect(document.querySelector('img')).toBeNull();

@@ -9,6 +9,7 @@ import {
   spoken,
   world,
 } from '../../../../host/testing/showScreen';
+import { wait } from '../../../../host/testing/time';
 import { finger } from '../../../../host/testing/touch';
 import { createFacet } from '../../../runtime/facets/values';
 import { BaseSwitch } from './baseSwitch';
@@ -51,7 +52,7 @@ test('a switch asks for the other value by every device, slides there and says i
   spoken.length = 0;
   value.set(true);
   expect(thumb.classList).toContain('switch-thumb-resting-on');
-  await new Promise((resolve) => setTimeout(resolve, 500));
+  await wait(500);
   expect(spoken).not.toContain('On . Take a coat');
 });
 
@@ -66,7 +67,7 @@ test('a disabled switch can be heard, and only that', async () => {
   await hear('Cheats . Switch . Disabled . On . Locked');
   pressGamepad('A');
   await userEvent.click(page.getByText('Cheats'));
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await wait(50);
   expect(onChange).not.toHaveBeenCalled();
   expect(played).toEqual([]);
   world.change('core.screenReader', (reader) => {

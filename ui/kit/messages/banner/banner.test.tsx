@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { find, hear, pressGamepad, showScreen, spoken } from '../../../../host/testing/showScreen';
+import { wait } from '../../../../host/testing/time';
 import { Mount } from '../../../runtime/facets/components';
 import { createFacet } from '../../../runtime/facets/values';
 import { Banner } from './banner';
@@ -54,7 +55,7 @@ test('gives its content more room once that needs several lines', async () => {
     </Banner>,
   );
   const banner = () => document.querySelector('.banner')?.className;
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await wait(50);
   expect(banner()).not.toContain('spacious');
   text.set('A long text. '.repeat(20));
   await vi.waitFor(() => expect(banner()).toContain('spacious'));

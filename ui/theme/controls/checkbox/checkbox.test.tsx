@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { played, pressGamepad, showScreen, spoken } from '../../../../host/testing/showScreen';
+import { wait } from '../../../../host/testing/time';
 import { createFacet } from '../../../runtime/facets/values';
 import { Checkbox } from './checkbox';
 import { CheckboxIndicator } from './checkboxIndicator';
@@ -29,7 +30,7 @@ test('a disabled check box takes no press', async () => {
   showScreen(<Checkbox title="Coordinates" value disabled onChange={onChange} />);
   await userEvent.click(page.getByText('Coordinates'));
   pressGamepad('DOWN', 'A');
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await wait(50);
   expect(onChange).not.toHaveBeenCalled();
 });
 

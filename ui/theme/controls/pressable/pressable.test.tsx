@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { find, played, pressGamepad, showScreen, spoken } from '../../../../host/testing/showScreen';
+import { wait } from '../../../../host/testing/time';
 import { normalizeTokenCollection } from '../../tokens/normalizeTokenCollection';
 import { SemanticTokenCollectionProvider } from '../../tokens/tokenRegistry';
 import { Pressable, type PressableProps } from './pressable';
@@ -65,7 +66,7 @@ test('a disabled surface can be heard, and does nothing', async () => {
   await vi.waitFor(() => expect(spoken).toEqual(['Play', 'Buy']));
   pressGamepad('A');
   await userEvent.click(find('.pressable-narration'));
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await wait(50);
   expect(onClick).not.toHaveBeenCalled();
   expect(played).toEqual([]);
 });
