@@ -113,6 +113,21 @@ test('a text that changes while it is the last one heard is read again', () => {
   expect(spokenTexts()).toEqual(['20 %', '30 %', 'one']);
 });
 
+test('a changed text is not read once more after a control inside it was read with it', () => {
+  const message = createFacet({ initialValue: 'One is awake' });
+  show(
+    <NarrationGroup text={message}>
+      <Control name="Leave" />
+      <Control name="Chat" />
+    </NarrationGroup>,
+  );
+  focus('Leave');
+  message.set('All sleep');
+  focus('Chat');
+  vi.advanceTimersByTime(200);
+  expect(spokenTexts()).toEqual(['One is awake . Leave', 'All sleep . Chat']);
+});
+
 test('a control without a text has the enclosing node read, unless focus leaves first', () => {
   let current: ReturnType<typeof useNarrateCurrentContext> | undefined;
   function Plain() {

@@ -129,15 +129,20 @@ export type NarrationText = FacetOr<string> | LateText;
 
 /** Registers a node in the narration tree and returns its id. */
 export function useNarrationNode(source: NarrationText, getSuffix?: LateText): string {
-  const { narrationTree, generateId, previousAncestryRef } = useContext(NarrationContext);
+  const { narrationTree, generateId, previousAncestryRef, readById } = useContext(NarrationContext);
   const parentNarrationId = useContext(NarrationParentContext);
   const shouldReadChanges = useContext(NarrateOnTextChangeContext);
-  const { narrateById } = useNarrateById();
   const [id] = useState(generateId);
   const [node] = useState<NarrationNode>(() => ({
     parentNarrationId,
     text: typeof source === 'string' ? source : undefined,
   }));
+  const { run: readChange } = useDelayed(
+    useCallback(() => {
+      // the player may have heard it by now, with a control that took the focus
+      if (node.hasNewText) readById(id);
+    }, [node, readById, id]),
+  );
   const isLate = typeof source === 'function';
   const text = isLate ? undefined : source;
 
@@ -157,12 +162,14 @@ export function useNarrationNode(source: NarrationText, getSuffix?: LateText): s
       const oldText = node.text;
       node.text = newText;
       const isHeard = previousAncestryRef.current.includes(id);
-      if (oldText != null && newText !== oldText && shouldReadChanges && isHeard) narrateById(id);
+      if (oldText == null || newText === oldText || !shouldReadChanges || !isHeard) return;
+      node.hasNewText = true;
+      readChange();
     };
     if (isFacet(text)) return text.observe(changeText);
     changeText(text);
     return undefined;
-  }, [text, node, id, previousAncestryRef, shouldReadChanges, narrateById]);
+  }, [text, node, id, previousAncestryRef, shouldReadChanges, readChange]);
 
   return id;
 }

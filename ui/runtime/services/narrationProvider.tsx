@@ -130,6 +130,10 @@ export function NarrationProvider({
       previousAncestryRef.current = ancestry;
       const texts = collectTexts(narrationTree, ancestry);
       previousTextsRef.current = texts;
+      for (const heardId of ancestry) {
+        const heard = narrationTree.get(heardId);
+        if (heard) heard.hasNewText = false;
+      }
       const newTexts = selectNewTexts(previous, { ancestry, texts });
       const suffix = lateText(node.getSuffix);
       const isNews = newTexts.length > 0 || suffix !== previousSuffixRef.current;

@@ -12,6 +12,8 @@ export interface NarrationNode {
   /** Asked when the node is read, if it has no `text`. */
   getText?: LateText | undefined;
   getSuffix?: LateText | undefined;
+  /** The text has changed since the player heard it. */
+  hasNewText?: boolean;
 }
 
 export type NarrationTree = Map<string, NarrationNode>;
