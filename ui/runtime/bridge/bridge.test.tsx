@@ -6,7 +6,7 @@ import {
   sharedFacet,
   useSharedFacet,
 } from '../facets/sharedFacets';
-import type { Facet } from '../facets/values';
+import { type Facet, NO_VALUE } from '../facets/values';
 import { render } from '../renderer/render';
 import { onEngineEvent } from './engineBinding';
 import { getCommand } from './hostCommands';
@@ -77,6 +77,22 @@ test('components share a facet and its selectors; without an engine it has no va
   expect([box.textContent, seen.size, sentByPage('facet:request').length]).toEqual(['AdaAda', 1, 1]);
   unmount();
   expect(sentByPage('facet:discard')).toEqual([['players']]);
+});
+
+test('who cannot use a value of the game keeps the last one; the others and the game go on', () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const world = sharedFacet<{ owner: { name: string } } | null>('world')(sharedFacetDriver);
+  const seen: unknown[] = [];
+  const stops = [
+    world.observe((value) => seen.push(value?.owner.name.length)),
+    world.observe((value) => seen.push((value as { owner: { name: string } }).owner.name)),
+    world.observe((value) => seen.push(value)),
+  ];
+  for (const value of [{ owner: { name: 'Ada' } }, {}, null]) testEngine.setFacet('world', value);
+  expect(seen).toEqual([3, 'Ada', { owner: { name: 'Ada' } }, {}, undefined, null]);
+  expect(warn.mock.calls.flat().filter((line) => line.startsWith('Error "TypeError'))).toHaveLength(2);
+  expect(world.get()).toBe(NO_VALUE);
+  for (const stop of stops) stop();
 });
 
 test('an engine listener ends alone', () => {

@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
+import { createGameFacet } from '../facets/gameFacet';
 import { createFacet, type Facet, NO_VALUE } from '../facets/values';
 import { engine } from './engineBinding';
 
@@ -22,18 +23,15 @@ export function queryId(keyText: string): number {
 
 /** A facet that the engine feeds while somebody observes it. */
 export const queryFacetDriver: QueryFacetDriver = (name, parameters, id) =>
-  createFacet<unknown>({
-    initialValue: NO_VALUE,
-    startSubscription: (update) => {
-      const events = [`query:subscribed/${id}`, `query:updated/${id}`];
-      const receive = (value: unknown) => update(value);
-      for (const event of events) engine.on(event, receive);
-      engine.trigger(`query:subscribe/${name}`, id, ...parameters);
-      return () => {
-        for (const event of events) engine.off(event, receive);
-        engine.trigger('query:unsubscribe', id);
-      };
-    },
+  createGameFacet<unknown>(name, (update) => {
+    const events = [`query:subscribed/${id}`, `query:updated/${id}`];
+    const receive = (value: unknown) => update(value);
+    for (const event of events) engine.on(event, receive);
+    engine.trigger(`query:subscribe/${name}`, id, ...parameters);
+    return () => {
+      for (const event of events) engine.off(event, receive);
+      engine.trigger('query:unsubscribe', id);
+    };
   });
 
 /**

@@ -1,3 +1,4 @@
+import { reportFacetError } from '../facets/gameFacet';
 import type { SharedFacetDriver } from '../facets/sharedFacets';
 import { engine } from './engineBinding';
 
@@ -30,7 +31,7 @@ export const sharedFacetDriver: SharedFacetDriver = <T>(
       sharedFacetFallbackCache.set(name, fallback);
       onChange(fallback);
     } else if (onError) onError(error);
-    else console.warn(`Error "${error}" while using facet ${name}`);
+    else reportFacetError(name, error);
   };
 
   const users = sharedFacetRefCounts.get(name) ?? 0;

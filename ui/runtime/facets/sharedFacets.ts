@@ -1,7 +1,8 @@
 import { createContext, useContext } from 'react';
+import { createGameFacet } from './gameFacet';
 import { useFacetCallback } from './hooks';
 import { type Inputs, type Mapping, mapFacetsCached } from './mapping';
-import { createFacet, type Facet, NO_VALUE, type Unsubscribe } from './values';
+import type { Facet, Unsubscribe } from './values';
 
 /** Feeds the named facet from the engine until the returned function is called. */
 export type SharedFacetDriver = <T>(
@@ -28,9 +29,7 @@ function oncePerDriver<T>(make: SharedFacetDefinition<T>): SharedFacetDefinition
 
 /** A facet whose value belongs to the game; asked for only while somebody observes it. */
 export const sharedFacet = <T>(name: string): SharedFacetDefinition<T> =>
-  oncePerDriver((driver) =>
-    createFacet<T>({ initialValue: NO_VALUE, startSubscription: (update) => driver(name, update) }),
-  );
+  oncePerDriver((driver) => createGameFacet(name, (update) => driver(name, update)));
 
 type Definitions = readonly SharedFacetDefinition<unknown>[];
 type SelectorOver<D extends Definitions, M> = Mapping<{ [K in keyof D]: ReturnType<D[K]> }, M>;

@@ -93,6 +93,16 @@ test('an error component that throws itself does not keep the page from coming b
   expect(box.textContent).toBe('screen and the rest');
 });
 
+test('a game that cannot go back does not keep the page from coming back', () => {
+  show({ errorComponent: Sorry });
+  isBroken.set(true);
+  isBroken.set(false);
+  testEngine.setFacet('core.router', {});
+  expect(dismiss).toThrow();
+  vi.advanceTimersByTime(20);
+  expect(box.textContent).toBe('screen and the rest');
+});
+
 test('without an error component errors pass', () => {
   show({});
   isBroken.set(true);

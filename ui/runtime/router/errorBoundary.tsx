@@ -72,10 +72,11 @@ function ErrorDismissHost({
 }: DismissHostProps) {
   const router = useSharedFacet(routerFacet);
   const dismiss = useCallback(() => {
+    // asked for first: the page must come back even if the game can't go back
+    nextFrame(onDismiss);
     // the game's own history: the page's guarded one is gone with the page
     const data = router.get();
     if (data !== NO_VALUE) data.history.goBack();
-    nextFrame(onDismiss);
   }, [router, onDismiss]);
 
   useEffect(() => {

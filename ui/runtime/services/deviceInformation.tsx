@@ -38,7 +38,8 @@ export function DeviceInformationProvider({
 }: PropsWithChildren<DeviceInformationOptions>) {
   const device = useSharedFacet(deviceInformationFacet);
   const platform = useFacetMap((data) => data.platform, [], [device]);
-  const offeredMethods = useFacetMap((data) => data.inputMethods, [], [device]);
+  // copied, so that a record without the list fails here and not in what lives on the list
+  const offeredMethods = useFacetMap((data) => [...data.inputMethods], [], [device]);
   // by itself: any other change of the input settings must not bring the engine's last method back
   const engineMethod = useFacetMap((data) => data.currentInputType, [], [useSharedFacet(inputFacet)]);
   const methods = useInputMethods(engineMethod, offeredMethods, { trackAllUserInput });

@@ -1,5 +1,6 @@
 import { createContext, type PropsWithChildren, useContext, useMemo } from 'react';
 import { type LocaleData, localeFacet } from '../catalogue/runtimeServices';
+import { reportFacetError } from '../facets/gameFacet';
 import { useFacetUnwrap } from '../facets/hooks';
 import { sharedSelector, useSharedFacet } from '../facets/sharedFacets';
 import { NO_VALUE } from '../facets/values';
@@ -39,31 +40,36 @@ const isRtlLocale = (locale: string): boolean =>
   RTL_LANGUAGES.has((locale.split(/[-_]/)[0] ?? '').toLowerCase());
 
 /** The game's methods are called detached from their record. */
-const bindLocale = (data: LocaleData): LocaleData => ({
-  get locale() {
-    return data.locale;
-  },
-  set locale(locale) {
-    data.locale = locale;
-  },
-  translate: (key) => data.translate(key),
-  translateWithParameters: (key, params) => data.translateWithParameters(key, params),
-  formatDate: (date) => data.formatDate(date),
-  getHowLongAgoAsString: (date) => data.getHowLongAgoAsString(date),
-});
+function bindLocale(data: LocaleData): LocaleData {
+  // no error boundary stands above the texts: a wrong record fails here, and they stay as they were
+  if (typeof data.locale !== 'string') throw new TypeError('no locale code');
+  return {
+    get locale() {
+      return data.locale;
+    },
+    set locale(locale) {
+      data.locale = locale;
+    },
+    translate: (key) => data.translate(key),
+    translateWithParameters: (key, params) => data.translateWithParameters(key, params),
+    formatDate: (date) => data.formatDate(date),
+    getHowLongAgoAsString: (date) => data.getHowLongAgoAsString(date),
+  };
+}
 
-export const localeSelector = sharedSelector(
-  // no error boundary stands above the texts: without a record they stay as they were
-  (data) => (data ? bindLocale(data) : NO_VALUE),
-  [localeFacet],
-);
+export const localeSelector = sharedSelector(bindLocale, [localeFacet]);
 
 export function TranslationProvider({ children }: PropsWithChildren) {
   const data = useFacetUnwrap(useSharedFacet(localeSelector));
   const translate = useMemo<Translate>(
     () => (key, params) => {
       if (data === NO_VALUE) return key;
-      return params == null ? data.translate(key) : data.translateWithParameters(key, params);
+      try {
+        return params == null ? data.translate(key) : data.translateWithParameters(key, params);
+      } catch (error) {
+        reportFacetError('core.locale', error);
+        return key;
+      }
     },
     [data],
   );

@@ -95,6 +95,35 @@ test('nothing stands before the game has told everything; "/" leads to the defau
   expect([seen(), history.paths()]).toEqual([['home'], ['/home']]);
 });
 
+const failing = () => {
+  throw new Error('no such text');
+};
+
+/** The page starts without these, too. */
+const optionalValues = {
+  'core.input': { currentInputType: 2 },
+  'core.featureFlags': { flags: [] },
+  'core.sound': { play: () => 1 },
+};
+
+test.each(Object.entries({ ...gameValues, ...optionalValues }))(
+  'a wrong value of %s neither empties the page nor keeps it from starting',
+  (name, right) => {
+    keepHistory(testEngine, '/home');
+    for (const wrong of [null, 5, {}, { locale: 'en_US', translate: failing, clear: failing }]) {
+      testEngine.setFacet(name, wrong);
+      show();
+      testEngine.setFacet(name, right);
+      expect(seen()).toEqual(['home']);
+      testEngine.setFacet(name, wrong);
+      testEngine.setFacet(name, right);
+      expect(seen()).toEqual(['home']);
+      unmount();
+    }
+    expect(sentByPage('core:exception')).toEqual([]);
+  },
+);
+
 test('an engine that answers later leads to the same page', async () => {
   testEngine.answersLater = true;
   const history = keepHistory(testEngine, '/');

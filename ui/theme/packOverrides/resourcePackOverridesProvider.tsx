@@ -1,6 +1,6 @@
-import { type ReactNode, useMemo } from 'react';
+import type { ReactNode } from 'react';
 import { resourcePackOverridesFacet } from '../../runtime/catalogue/deviceActions';
-import { useFacetUnwrap } from '../../runtime/facets/hooks';
+import { useFacetMap, useFacetUnwrap } from '../../runtime/facets/hooks';
 import { useSharedFacet } from '../../runtime/facets/sharedFacets';
 import { NO_VALUE } from '../../runtime/facets/values';
 import { SemanticTokenCollectionProvider } from '../tokens/tokenRegistry';
@@ -17,17 +17,20 @@ export function ResourcePackOverridesProvider({
   children,
   disablePackProtocol = false,
 }: ResourcePackOverridesProviderProps) {
-  const overrides = useFacetUnwrap(useSharedFacet(resourcePackOverridesFacet));
-  const lastUpdated = overrides === NO_VALUE ? 0 : overrides.lastUpdated;
-  const collection = useMemo(
-    () =>
-      overrides === NO_VALUE || lastUpdated === 0
-        ? undefined
-        : buildPackOverrideCollection(overrides, disablePackProtocol),
-    [overrides, lastUpdated, disablePackProtocol],
+  const overrides = useFacetUnwrap(
+    useFacetMap(
+      (data) =>
+        data.lastUpdated === 0
+          ? null
+          : { collection: buildPackOverrideCollection(data, disablePackProtocol) },
+      [disablePackProtocol],
+      [useSharedFacet(resourcePackOverridesFacet)],
+    ),
   );
-  if (lastUpdated === 0) return null;
+  if (overrides === NO_VALUE || !overrides) return null;
   return (
-    <SemanticTokenCollectionProvider collection={collection}>{children}</SemanticTokenCollectionProvider>
+    <SemanticTokenCollectionProvider collection={overrides.collection}>
+      {children}
+    </SemanticTokenCollectionProvider>
   );
 }
