@@ -6,7 +6,7 @@ import { type Facet, isFacet } from './values';
 
 type Plain<V> = V extends Facet<infer T> ? T : V;
 /** The settings with the values of their facets. */
-type PlainSettings<S> = { [K in keyof S]: Plain<S[K]> };
+export type PlainSettings<S> = { [K in keyof S]: Plain<S[K]> };
 
 function mapSettings<S extends object, M>(
   settings: S,
