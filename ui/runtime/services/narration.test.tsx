@@ -113,19 +113,24 @@ test('a text that changes while it is the last one heard is read again', () => {
   expect(spokenTexts()).toEqual(['20 %', '30 %', 'one']);
 });
 
-test('a changed text is not read once more after a control inside it was read with it', () => {
+test('a changed text is not read again where focus has read it by now, or has left it', () => {
   const message = createFacet({ initialValue: 'One is awake' });
-  show(
-    <NarrationGroup text={message}>
+  const label = createFacet({ initialValue: 'Saving' });
+  show([
+    <NarrationGroup key="bed" text={message}>
       <Control name="Leave" />
       <Control name="Chat" />
     </NarrationGroup>,
-  );
+    <Control key="save" name="save" text={label} />,
+  ]);
   focus('Leave');
   message.set('All sleep');
   focus('Chat');
+  focus('save');
+  label.set('Save');
+  focus('Leave');
   vi.advanceTimersByTime(200);
-  expect(spokenTexts()).toEqual(['One is awake . Leave', 'All sleep . Chat']);
+  expect(spokenTexts()).toEqual(['One is awake . Leave', 'All sleep . Chat', 'Saving', 'All sleep . Leave']);
 });
 
 test('a control without a text has the enclosing node read, unless focus leaves first', () => {

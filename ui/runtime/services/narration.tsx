@@ -139,9 +139,9 @@ export function useNarrationNode(source: NarrationText, getSuffix?: LateText): s
   }));
   const { run: readChange } = useDelayed(
     useCallback(() => {
-      // the player may have heard it by now, with a control that took the focus
-      if (node.hasNewText) readById(id);
-    }, [node, readById, id]),
+      // by now the player may have heard it with a control inside, or have left it
+      if (node.hasNewText && previousAncestryRef.current.includes(id)) readById(id);
+    }, [node, previousAncestryRef, readById, id]),
   );
   const isLate = typeof source === 'function';
   const text = isLate ? undefined : source;
