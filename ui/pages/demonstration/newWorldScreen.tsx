@@ -8,7 +8,7 @@ import { useSharedFacet } from '../../runtime/facets/sharedFacets';
 import { useRouterApi } from '../../runtime/router/routeContexts';
 import { useRouteParams } from '../../runtime/router/routerHooks';
 import { Button } from '../../theme/controls/button/button';
-import { BaseTextField } from '../../theme/controls/textField/baseTextField';
+import { TextField } from '../../theme/controls/textField/textField';
 import { DemonstrationScreen } from './demonstrationScreen';
 
 export function NewWorldScreen() {
@@ -39,16 +39,16 @@ export function NewWorldScreen() {
         {useFacetMap((data) => `Last device: ${InputMethod[data.currentInputType]}`, [], [input])}
       </Text>
       <fast-div className="demonstration-row">
-        <BaseTextField
+        <TextField
           label="World name"
           value={useFacetMap((data) => data.worldData.general.worldName, [], [creation])}
           onChange={rename}
         />
+      </fast-div>
+      <fast-div className="demonstration-row">
         <Button onClick={changeMode}>
           {useFacetMap((data) => `Mode: ${GameMode[data.worldData.general.gameMode]}`, [], [creation])}
         </Button>
-      </fast-div>
-      <fast-div className="demonstration-row">
         <Button
           variant="primary"
           disabled={useFacetMap((data) => data.isCreatingWorld, [], [creation])}

@@ -11,38 +11,42 @@ import { useFacetCallback, useFacetMap } from '../../runtime/facets/hooks';
 import { useSharedFacet } from '../../runtime/facets/sharedFacets';
 import type { Facet } from '../../runtime/facets/values';
 import { useRouterApi } from '../../runtime/router/routeContexts';
+import { NarrationGroup } from '../../runtime/services/narration';
 import { Button } from '../../theme/controls/button/button';
 import { DemonstrationScreen } from './demonstrationScreen';
 
 function WorldRow({ world }: { world: Facet<LocalWorld> }) {
   const operations = useSharedFacet(worldOperationsFacet);
+  const name = useFacetMap((data) => data.name, [], [world]);
   return (
-    <fast-div className="demonstration-row">
-      <Text type="body">{useFacetMap(({ name }) => name, [], [world])}</Text>
-      <Button
-        onClick={useFacetCallback(
-          (data, { id }) =>
-            () =>
-              data.startDuplicateWorld(id),
-          [],
-          [operations, world],
-        )}
-      >
-        Duplicate
-      </Button>
-      <Button
-        variant="destructive"
-        onClick={useFacetCallback(
-          (data, { id }) =>
-            () =>
-              data.deleteWorld(id),
-          [],
-          [operations, world],
-        )}
-      >
-        Delete
-      </Button>
-    </fast-div>
+    <NarrationGroup text={name}>
+      <fast-div className="demonstration-row">
+        <Text type="body">{name}</Text>
+        <Button
+          onClick={useFacetCallback(
+            (data, { id }) =>
+              () =>
+                data.startDuplicateWorld(id),
+            [],
+            [operations, world],
+          )}
+        >
+          Duplicate
+        </Button>
+        <Button
+          variant="destructive"
+          onClick={useFacetCallback(
+            (data, { id }) =>
+              () =>
+                data.deleteWorld(id),
+            [],
+            [operations, world],
+          )}
+        >
+          Delete
+        </Button>
+      </fast-div>
+    </NarrationGroup>
   );
 }
 
