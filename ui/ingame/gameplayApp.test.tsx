@@ -26,10 +26,9 @@ test('a screen that throws is explained, and left after a while', () => {
     world.change('core.locale', (locale) => {
       locale.translate = next;
     });
-  setTranslate((key) => {
-    if (key.startsWith('kwui.Bedtime')) throw new Error('text is broken');
-    return translate(key);
-  });
+  // no element can show it
+  const brokenText = Symbol('broken text') as unknown as string;
+  setTranslate((key) => (key.startsWith('kwui.Bedtime') ? brokenText : translate(key)));
   history().push('/gameplay/bedtime');
   expect(shownText()).toContain('Something went wrong');
   expect(shownText()).toContain('This screen has stopped working');
