@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useCallback, useContext, useEffect, useMemo, useState } from 'react';
-import { checkFacetsHaveValues } from '../runtime/facets/checkFacetsHaveValues';
+import { checkFacetsHaveValues } from '../runtime/facets/currentValue';
 import { type FacetOr, useFacetLayoutEffect, useFacetWrap } from '../runtime/facets/hooks';
 import { NO_VALUE } from '../runtime/facets/values';
 import { FocusNodeType } from './enums';

@@ -1,10 +1,13 @@
 import { useLayoutEffect } from 'react';
 import type { FacetOr } from './hooks';
 import { observeEach } from './mapping';
-import { isFacet, type NoValue } from './values';
+import { type Facet, isFacet, NO_VALUE, type NoValue } from './values';
 
 export const currentValue = <T>(value: FacetOr<T>): T | NoValue =>
   isFacet(value) ? (value.get() as T | NoValue) : value;
+
+export const checkFacetsHaveValues = (facets: readonly Facet<unknown>[]): NoValue | undefined =>
+  facets.some((facet) => facet.get() === NO_VALUE) ? NO_VALUE : undefined;
 
 const doNothing = () => {};
 
