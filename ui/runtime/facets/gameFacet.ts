@@ -3,6 +3,16 @@ import { createFacet, type Facet, type Listener, NO_VALUE, type StartSubscriptio
 export const reportFacetError = (name: string, error: unknown): void =>
   console.warn(`Error "${error}" while using facet ${name}`);
 
+/** Asks the game for something that the page can do without. */
+export function askGame<R>(name: string, ask: () => R): R | undefined {
+  try {
+    return ask();
+  } catch (error) {
+    reportFacetError(name, error);
+    return undefined;
+  }
+}
+
 /**
  * A facet that the game feeds. An observer that can't use a value of the game keeps what it had, and neither
  * the other observers nor the game's own call suffer for it.

@@ -64,4 +64,9 @@ test('sounds start after their delay and can be stopped before and after that', 
     [0, 0],
     [2, 0],
   ]);
+
+  // whoever plays a sound has more to do than that
+  testEngine.setFacet('core.sound', {});
+  playToEnd('random.click');
+  expect(console.warn).toHaveBeenLastCalledWith(expect.stringContaining('while using facet core.sound'));
 });

@@ -1,5 +1,6 @@
 import { createContext, type PropsWithChildren, useCallback, useContext, useMemo } from 'react';
 import { soundFacet } from '../catalogue/runtimeServices';
+import { askGame } from '../facets/gameFacet';
 import { useFacetUnwrap } from '../facets/hooks';
 import { useSharedFacet } from '../facets/sharedFacets';
 import { NO_VALUE } from '../facets/values';
@@ -28,7 +29,7 @@ export function SoundDriverProvider({ children }: PropsWithChildren) {
         let id: number | undefined;
         let timer: ReturnType<typeof setTimeout> | undefined;
         const start = () => {
-          if (sound !== NO_VALUE) id = sound.play(name, volume, pitch);
+          if (sound !== NO_VALUE) id = askGame('core.sound', () => sound.play(name, volume, pitch));
           else console.log('Trevane Sound driver not yet initialized while playing', name);
         };
         if (delay > 0) timer = setTimeout(start, delay);

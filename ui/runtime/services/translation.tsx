@@ -1,6 +1,6 @@
 import { createContext, type PropsWithChildren, useContext, useMemo } from 'react';
 import { type LocaleData, localeFacet } from '../catalogue/runtimeServices';
-import { reportFacetError } from '../facets/gameFacet';
+import { askGame } from '../facets/gameFacet';
 import { useFacetUnwrap } from '../facets/hooks';
 import { sharedSelector, useSharedFacet } from '../facets/sharedFacets';
 import { NO_VALUE } from '../facets/values';
@@ -64,12 +64,9 @@ export function TranslationProvider({ children }: PropsWithChildren) {
   const translate = useMemo<Translate>(
     () => (key, params) => {
       if (data === NO_VALUE) return key;
-      try {
-        return params == null ? data.translate(key) : data.translateWithParameters(key, params);
-      } catch (error) {
-        reportFacetError('core.locale', error);
-        return key;
-      }
+      return askGame('core.locale', () =>
+        params == null ? data.translate(key) : data.translateWithParameters(key, params),
+      );
     },
     [data],
   );
