@@ -3,7 +3,7 @@ import { BackgroundImage } from '../../../focus/controls/image';
 import type { PressProps } from '../../../focus/controls/interactivePress';
 import { InteractivePrimitive } from '../../../focus/controls/interactivePrimitive';
 import { useIsLastInputFocus } from '../../../focus/inputContexts';
-import { everyFrame } from '../../../runtime/facets/frames';
+import { everyFrame, nextFrame } from '../../../runtime/facets/frames';
 import { useFacetEffect, useFacetState } from '../../../runtime/facets/hooks';
 import type { Facet } from '../../../runtime/facets/values';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
@@ -41,9 +41,8 @@ export function SlotView({ image, name, x, y, children, ...interaction }: SlotVi
         tellRect({ x, y, width, height });
       };
       if (!hasFocus) return;
-      tell();
       // a slot moves under the focus while the lists around it fill, and with the window
-      return isRectShown ? everyFrame(tell) : undefined;
+      return isRectShown ? everyFrame(tell) : nextFrame(tell);
     },
     [tellRect],
     [isFocused, useIsLastInputFocus()],
