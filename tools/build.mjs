@@ -54,6 +54,8 @@ async function buildPage(page, outDir) {
         output: {
           format: 'iife',
           codeSplitting: false,
+          // most functions run before the first screen: Chromium compiles them while it loads, not one by one
+          postBanner: '//# allFunctionsCalledOnLoad',
           entryFileNames: `${page}.js`,
           assetFileNames: ({ names }) =>
             names[0]?.endsWith('.css') ? `${page}.css` : 'assets/[name][extname]',
