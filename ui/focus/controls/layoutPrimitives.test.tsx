@@ -4,10 +4,12 @@ import { hear, pressGamepad, showScreen, switchDevice } from '../../../host/test
 import { createFacet } from '../../runtime/facets/values';
 import { InputMethod } from '../enums';
 import { coverSize, Image } from './image';
-import { LightingEffect } from './layoutPrimitives';
+import { InteractivePrimitive } from './interactivePrimitive';
+import { FocusOutline, focusOutlineClassName, LightingEffect } from './layoutPrimitives';
 import { TitleBar, TitleBarButton } from './titleBar';
 
 const all = (selector: string) => [...document.querySelectorAll<HTMLElement>(selector)];
+const outlines = () => all('.focus-outline').map((outline) => getComputedStyle(outline).opacity);
 
 test.each([
   ['as wide as the box', { width: 4, height: 3 }, { width: 1, height: 4 / 3 }],
@@ -49,7 +51,6 @@ test('a title bar button shows its outline to keys and gamepad, and says what it
     </TitleBar>,
   );
   const [menu, close] = all('.title-bar-button');
-  const outlines = () => all('.focus-outline').map((outline) => getComputedStyle(outline).opacity);
   await userEvent.hover(close as HTMLElement);
   expect(outlines()).toEqual(['0', '0']);
   prefix.set('Settings');
@@ -60,6 +61,19 @@ test('a title bar button shows its outline to keys and gamepad, and says what it
   expect(menu?.className).toMatch(/ selected$/);
   pressGamepad('A');
   await vi.waitFor(() => expect(onClick).toHaveBeenCalledOnce());
+});
+
+test('a focused control leaves those inside it without an outline', () => {
+  showScreen(
+    <InteractivePrimitive classNameFocused={focusOutlineClassName}>
+      <FocusOutline />
+      <TitleBarButton narrationText="Play" disabled>
+        play
+      </TitleBarButton>
+    </InteractivePrimitive>,
+  );
+  switchDevice(InputMethod.GAMEPAD);
+  expect(outlines()).toEqual(['1', '0']);
 });
 
 test('a title bar without buttons leaves the focus to what is below it', () => {
