@@ -8,16 +8,16 @@ import { FocusNodeType, FocusOrigin, GamepadButton } from './enums';
 import { FocusParentStackContext, FocusRootContext, useSetFocus } from './inputContexts';
 
 export interface FocusNodeProperties extends DirectionHandlers {
-  readonly alias?: string | undefined;
-  readonly disabled?: boolean | undefined;
-  readonly hidden?: boolean | undefined;
-  readonly scrollIntoViewSpeedFactor?: number | undefined;
-  readonly scrollIntoViewAlign?: string | undefined;
-  readonly scrollIntoViewOffset?: number | undefined;
-  readonly disableScrollIntoView?: boolean | undefined;
-  readonly onFocusChanged?: ((isFocused: boolean) => void) | undefined;
+  readonly alias?: string;
+  readonly disabled?: boolean;
+  readonly hidden?: boolean;
+  readonly scrollIntoViewSpeedFactor?: number;
+  readonly scrollIntoViewAlign?: string;
+  readonly scrollIntoViewOffset?: number;
+  readonly disableScrollIntoView?: boolean;
+  readonly onFocusChanged?: (isFocused: boolean) => void;
   /** What the A button does here, as the legend tells it. */
-  readonly inputLegend?: string | undefined;
+  readonly inputLegend?: string;
 }
 
 interface FocusNodeHandle {

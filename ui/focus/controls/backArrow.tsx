@@ -8,7 +8,7 @@ import './backArrow.css';
 interface BackArrowProps {
   disabled?: FacetOr<boolean | undefined>;
   /** For dark bars. */
-  light?: boolean | undefined;
+  light?: boolean;
 }
 
 /** Points against the reading direction. */

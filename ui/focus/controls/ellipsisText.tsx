@@ -9,7 +9,7 @@ import './ellipsisText.css';
 
 interface EllipsisTextProps {
   children: FacetOr<string>;
-  innerRef?: RefObject<HTMLElement | null> | undefined;
+  innerRef?: RefObject<HTMLElement | null>;
   className?: ClassName;
 }
 

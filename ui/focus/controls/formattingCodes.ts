@@ -52,7 +52,7 @@ const codePattern = new RegExp(
 
 interface FormattedSegment {
   text: string;
-  colors?: FormattingColors | undefined;
+  colors?: FormattingColors;
 }
 
 /** Cuts a text with formatting codes into pieces of one colour each. */

@@ -43,7 +43,7 @@ export function BackgroundImage({ className, src, ...style }: PictureBoxProps) {
 }
 
 interface CoverImageProps extends PictureBoxProps {
-  aspectRatio?: Size | undefined;
+  aspectRatio?: Size;
 }
 
 /** How large a picture is, in parts of its box, to fill it without distortion. */
@@ -102,13 +102,13 @@ export function CoverImage({
 
 interface ImageProps extends PictureProps {
   /** Gives the picture the full width of its place, and the height that follows from it. */
-  aspectRatio?: Size | undefined;
+  aspectRatio?: Size;
   /** The same as a share of the width. */
-  paddingTopPercentage?: FacetOr<number | string> | undefined;
+  paddingTopPercentage?: FacetOr<number | string>;
   /** Fills its box; what does not fit is cut. */
-  cover?: boolean | undefined;
-  isGrayscale?: FacetOr<boolean> | undefined;
-  isAnimated?: FacetOr<boolean> | undefined;
+  cover?: boolean;
+  isGrayscale?: FacetOr<boolean>;
+  isAnimated?: FacetOr<boolean>;
 }
 
 const aspectRatioToPercentage = ({ width, height }: Size) => `${(height / width) * 100}%`;

@@ -8,7 +8,7 @@ import type { Conditions, ElementHandlers } from './interactivePress';
 
 export interface HoverProps {
   soundEffectHovered?: SoundName;
-  onHoverChanged?: ((isHovered: boolean) => void) | undefined;
+  onHoverChanged?: (isHovered: boolean) => void;
 }
 
 interface HoverEffects {

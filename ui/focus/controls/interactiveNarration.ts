@@ -18,8 +18,8 @@ import { describeShortcuts } from './spokenShortcuts';
 
 export interface NarrationProps {
   /** What the control says; false: what the group around it says. */
-  narrationText?: FacetOr<string | false> | undefined;
-  getNarrationText?: (() => string) | undefined;
+  narrationText?: FacetOr<string | false>;
+  getNarrationText?: () => string;
 }
 
 /** Has a control read aloud when keys, a gamepad or a change of the page bring the focus to it. */

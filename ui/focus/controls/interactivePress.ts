@@ -22,21 +22,21 @@ export type PressEvent = Pick<MouseEvent, 'clientX' | 'clientY'> & Partial<Mouse
 
 export interface PressProps {
   /** How long the pressed look lasts after a key, a gamepad button or a tap, in milliseconds. */
-  pressDuration?: FacetOr<number> | undefined;
+  pressDuration?: FacetOr<number>;
   /** Run the action after the pressed look, not at its start. */
-  delayedClick?: FacetOr<boolean> | undefined;
+  delayedClick?: FacetOr<boolean>;
   /** How long a finger must rest to count as a press, in milliseconds. */
-  touchDetectionDelay?: number | undefined;
+  touchDetectionDelay?: number;
   soundEffectPressed?: SoundName;
   /** The action. Without it nothing shows as pressed. */
-  onClick?: ((event?: MouseEvent) => void) | undefined;
+  onClick?: (event?: MouseEvent) => void;
   /** In the place of `onClick` for keys and gamepad. */
-  onGamepadOrKeyboardSelect?: (() => void) | undefined;
+  onGamepadOrKeyboardSelect?: () => void;
   /** The right mouse button. */
-  onClickSecondary?: (() => void) | undefined;
-  onDoubleClick?: ((event: MouseEvent) => void) | undefined;
-  onMouseDown?: ((event?: PressEvent) => void) | undefined;
-  onPressChanged?: ((isPressed: boolean, event?: PressEvent) => void) | undefined;
+  onClickSecondary?: () => void;
+  onDoubleClick?: (event: MouseEvent) => void;
+  onMouseDown?: (event?: PressEvent) => void;
+  onPressChanged?: (isPressed: boolean, event?: PressEvent) => void;
 }
 
 /** What decides on an event, asked when it comes. */

@@ -24,11 +24,11 @@ import './interactivePrimitive.css';
 interface ElementProps {
   children?: ReactNode;
   /** "span" for links inside a text. */
-  tag?: string | undefined;
-  style?: Style | undefined;
+  tag?: string;
+  style?: Style;
   className?: ClassName;
   'data-testid'?: FacetOr<string | undefined>;
-  innerRef?: RefObject<HTMLElement | null> | undefined;
+  innerRef?: RefObject<HTMLElement | null>;
 }
 
 export interface InteractivePrimitiveProps
@@ -43,21 +43,21 @@ export interface InteractivePrimitiveProps
   classNameFocused?: ClassName;
   classNameDisabled?: ClassName;
   /** While it holds an element, that one is focused in place of the control's own. */
-  focusRefOverride?: RefObject<HTMLElement | null> | undefined;
-  nodeIdRef?: RefObject<number | null> | undefined;
-  disabled?: FacetOr<boolean> | undefined;
-  hidden?: FacetOr<boolean> | undefined;
+  focusRefOverride?: RefObject<HTMLElement | null>;
+  nodeIdRef?: RefObject<number | null>;
+  disabled?: FacetOr<boolean>;
+  hidden?: FacetOr<boolean>;
   /** Navigation passes it by; pointers reach it. */
-  nonFocusable?: FacetOr<boolean> | undefined;
-  disableScrollIntoView?: FacetOr<boolean> | undefined;
+  nonFocusable?: FacetOr<boolean>;
+  disableScrollIntoView?: FacetOr<boolean>;
   gamepadAlias?: FacetOr<string | undefined>;
   /** For the game's tools; the page doesn't read it. */
-  focusGridIndex?: FacetOr<number> | undefined;
+  focusGridIndex?: FacetOr<number>;
   /** What the legend says of the select button. */
   inputLegend?: FacetOr<string | false | undefined>;
   tooltip?: FacetOr<string | undefined>;
   soundEffectFocused?: SoundName;
-  onFocusChanged?: ((isFocused: boolean) => void) | undefined;
+  onFocusChanged?: (isFocused: boolean) => void;
 }
 
 /** The base of everything that can be focused and pressed, by any device. */

@@ -16,15 +16,15 @@ interface UnlessProps {
 const Unless = ({ disabled, children }: UnlessProps) => useFacetUnwrap(disabled) !== true && children;
 
 interface OutlineLayerProps {
-  interactive?: boolean | undefined;
-  role?: RoleName | undefined;
+  interactive?: boolean;
+  role?: RoleName;
   className?: ClassName;
   /** For elements without a border of their own. */
-  withoutBorders?: boolean | undefined;
+  withoutBorders?: boolean;
   /** On the element's edges instead of around them. */
-  inset?: boolean | undefined;
+  inset?: boolean;
   /** The given class draws the frame. */
-  hasTexture?: boolean | undefined;
+  hasTexture?: boolean;
 }
 
 /** A frame around the element that it stands in. */
@@ -65,13 +65,13 @@ export function FocusOutline({ disabled, className, ...layer }: FocusOutlineProp
 
 interface Edges {
   /** Half as wide. */
-  thin?: boolean | undefined;
-  top?: boolean | undefined;
-  bottom?: boolean | undefined;
-  left?: boolean | undefined;
-  right?: boolean | undefined;
+  thin?: boolean;
+  top?: boolean;
+  bottom?: boolean;
+  left?: boolean;
+  right?: boolean;
   className?: ClassName;
-  hide?: FacetOr<boolean> | undefined;
+  hide?: FacetOr<boolean>;
 }
 
 interface LightingEffectEdgesProps extends Edges {
@@ -107,11 +107,11 @@ export function LightingEffectEdges({
 }
 
 export interface LightingEffectProps extends Edges {
-  effect?: 'specular' | 'bevel' | undefined;
+  effect?: 'specular' | 'bevel';
   /** Lit from below, as if it were pressed in. */
   reversed?: FacetOr<boolean | undefined>;
-  role?: RoleName | undefined;
-  interactive?: FacetOr<boolean> | undefined;
+  role?: RoleName;
+  interactive?: FacetOr<boolean>;
   disabled?: FacetOr<boolean | undefined>;
   children?: ReactNode;
 }

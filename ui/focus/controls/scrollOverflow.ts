@@ -13,7 +13,7 @@ export interface ScrollLengths {
 export interface Overflow {
   readonly isShown: boolean;
   /** The lengths with the scroll bar in place. */
-  readonly settled?: ScrollLengths | undefined;
+  readonly settled?: ScrollLengths;
 }
 
 const doesOverflow = ({ scroll, visible }: ScrollLengths) => scroll > Math.ceil(visible);

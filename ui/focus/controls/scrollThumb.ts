@@ -65,14 +65,14 @@ interface ScrollbarThumbOptions {
   railRef: RefObject<HTMLElement | null>;
   isActive: Facet<boolean>;
   /** The part of the bar that must not stand among the legends at the bottom of the screen. */
-  visibilityRef?: RefObject<HTMLElement | null> | undefined;
+  visibilityRef?: RefObject<HTMLElement | null>;
   horizontal: boolean;
   /** What the safe zone takes from the bottom of the screen. */
   padding: number;
   /** Follow a content that changes its length, too. */
-  checkForDynamicScrollArea?: boolean | undefined;
+  checkForDynamicScrollArea?: boolean;
   /** Called now and then while the content moves. */
-  onScroll?: (() => void) | undefined;
+  onScroll?: () => void;
 }
 
 /** Moves a scroll bar's thumb along with the content; the result tells whether the content is moving. */

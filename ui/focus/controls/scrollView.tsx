@@ -50,21 +50,21 @@ export interface ScrollViewProps
   children?: ReactNode;
   /** Stands before the content, also while that is loading. */
   alwaysVisibleChildren?: ReactNode;
-  loading?: FacetOr<boolean> | undefined;
+  loading?: FacetOr<boolean>;
   /** The element that scrolls. */
-  innerRef?: RefObject<HTMLElement | null> | undefined;
+  innerRef?: RefObject<HTMLElement | null>;
   gamepadAlias?: FacetOr<string | undefined>;
-  disabled?: FacetOr<boolean> | undefined;
-  scrollIntoViewAlign?: string | undefined;
-  scrollIntoViewSpeedFactor?: number | undefined;
+  disabled?: FacetOr<boolean>;
+  scrollIntoViewAlign?: string;
+  scrollIntoViewSpeedFactor?: number;
   /** The right stick scrolls the content. */
-  shouldScrollWithAnalog?: boolean | undefined;
+  shouldScrollWithAnalog?: boolean;
   /** Let the pointer through. */
-  disableScrolling?: FacetOr<boolean> | undefined;
+  disableScrolling?: FacetOr<boolean>;
   emptyFocusableGamepadAlias?: EmptyFocusableProps['gamepadAlias'];
   emptyFocusableNarrationText?: EmptyFocusableProps['narrationText'];
   /** Take no more room than the content needs. */
-  flexShrinkWrapper?: boolean | undefined;
+  flexShrinkWrapper?: boolean;
 }
 
 /** The length of the element, measured before every paint while something is loading. */

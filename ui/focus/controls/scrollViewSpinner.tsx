@@ -17,17 +17,17 @@ const NARRATION_INTERVAL_MS = 10_000;
 const doNothing = () => {};
 
 export interface SpinnerLook {
-  focusGridIndex?: number | undefined;
-  padSpinnerVertically?: boolean | undefined;
-  spinnerBackgroundColor?: string | undefined;
-  showSpinnerBorder?: boolean | undefined;
+  focusGridIndex?: number;
+  padSpinnerVertically?: boolean;
+  spinnerBackgroundColor?: string;
+  showSpinnerBorder?: boolean;
 }
 
 interface LoadingItemProps extends SpinnerLook {
   state: Facet<TransitionState>;
   /** Room that the spinner leaves at the start, in pixels. */
   offset: Facet<number>;
-  horizontal?: boolean | undefined;
+  horizontal?: boolean;
 }
 
 /** Takes the focus in place of a content that is still loading, and says so again and again. */
@@ -88,7 +88,7 @@ export function ScrollViewLoadingItem({
 export interface SpinnerProps extends Omit<LoadingItemProps, 'state'> {
   loading: Facet<boolean>;
   /** Drawn from the moment when the spinner has gone. */
-  renderTracker?: ((isCompleted: true) => ReactNode) | undefined;
+  renderTracker?: (isCompleted: true) => ReactNode;
 }
 
 export function ScrollViewSpinner({ loading, renderTracker, ...item }: SpinnerProps) {

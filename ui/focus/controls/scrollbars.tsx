@@ -20,13 +20,13 @@ import './scrollbars.css';
 
 interface BarProps {
   scrollRef: RefObject<HTMLElement | null>;
-  horizontal?: boolean | undefined;
+  horizontal?: boolean;
   /** Leave the thumb where it is. */
-  stopCheckingForScroll?: FacetOr<boolean> | undefined;
+  stopCheckingForScroll?: FacetOr<boolean>;
   /** Follow a content that changes its length, too. */
-  checkForDynamicScrollArea?: boolean | undefined;
+  checkForDynamicScrollArea?: boolean;
   /** Called at most twice a second while the content moves. */
-  onScroll?: (() => void) | undefined;
+  onScroll?: () => void;
 }
 
 interface SafeBarProps extends BarProps {
@@ -38,12 +38,12 @@ const useIsActive = (hasOverflow: Facet<boolean>, isStopped: FacetOr<boolean>) =
 
 interface MouseScrollbarLook {
   /** Over the content, not beside it. */
-  floating?: boolean | undefined;
-  stopTrackingScrollDimensions?: boolean | undefined;
-  darkTheme?: boolean | undefined;
-  minimalTheme?: boolean | undefined;
-  scrollbarBackgroundRole?: RoleName | undefined;
-  scrollbarClassName?: string | undefined;
+  floating?: boolean;
+  stopTrackingScrollDimensions?: boolean;
+  darkTheme?: boolean;
+  minimalTheme?: boolean;
+  scrollbarBackgroundRole?: RoleName;
+  scrollbarClassName?: string;
 }
 
 /** Added to each turn of the wheel down a content that grows while it is scrolled. */

@@ -9,8 +9,8 @@ import { FocusParentStackContext, FocusRootContext } from '../inputContexts';
 export interface ShortcutOptions {
   readonly button: GamepadButton;
   /** What the legend says of the button. */
-  readonly inputLegend?: string | undefined;
-  readonly disabled?: boolean | undefined;
+  readonly inputLegend?: string;
+  readonly disabled?: boolean;
 }
 
 interface ShortcutProps {

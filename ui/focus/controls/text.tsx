@@ -15,9 +15,9 @@ export interface TextProps extends StyleProps {
   children?: ReactNode | Facet<string>;
   /** "div", "p", or anything else for a span. */
   tag?: FacetOr<string | undefined>;
-  innerRef?: RefObject<HTMLElement | null> | undefined;
+  innerRef?: RefObject<HTMLElement | null>;
   /** Marks the text for those who collect what a whole part says. */
-  shouldNarrate?: FacetOr<boolean> | undefined;
+  shouldNarrate?: FacetOr<boolean>;
   'data-narrate-after'?: FacetOr<string | undefined>;
 }
 

@@ -26,9 +26,9 @@ export interface TitleBarButtonProps
     | 'gamepadAlias'
     | 'soundEffectPressed'
   > {
-  role?: RoleName | undefined;
+  role?: RoleName;
   className?: ClassName;
-  selected?: FacetOr<boolean> | undefined;
+  selected?: FacetOr<boolean>;
   testId?: InteractivePrimitiveProps['data-testid'];
 }
 
@@ -74,7 +74,7 @@ export function TitleBarButton({
 interface TitleBarProps {
   children?: ReactNode;
   gamepadAlias?: FacetOr<string | undefined>;
-  role?: RoleName | undefined;
+  role?: RoleName;
   /** Usually a button. */
   left?: ReactNode;
   right?: ReactNode;

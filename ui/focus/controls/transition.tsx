@@ -22,7 +22,7 @@ export type TransitionState = readonly [status: TransitionStatus, inverse: boole
 export interface TransitionProps {
   visible?: FacetOr<boolean>;
   /** Keeps the content mounted, also before it is first visible. */
-  alwaysMounted?: boolean | undefined;
+  alwaysMounted?: boolean;
   /** Read when `visible` changes, like `unmountOnExit`. */
   inverse?: FacetOr<boolean>;
   appear?: boolean;

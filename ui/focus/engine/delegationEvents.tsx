@@ -8,8 +8,8 @@ export interface DelegationEvent {
   /** Milliseconds since the epoch; 0 while nothing has been asked. */
   readonly date: number;
   /** Absent: by the landmark's own rule. */
-  readonly event?: DelegationEventType | undefined;
-  readonly alias?: string | undefined;
+  readonly event?: DelegationEventType;
+  readonly alias?: string;
 }
 
 export const DelegationEventContext = createFacetContext<DelegationEvent | undefined>(undefined);

@@ -43,10 +43,10 @@ export type InputDriver = (
 /** The ways that the owner of a focus root takes part in where focus goes. */
 export interface FocusCallbacks {
   /** Gets what focuses a node, also one that is not there yet; returns what ends the requests. */
-  notifyFocusRequest?: ((request: (idOrAlias: IdOrAlias) => void) => () => void) | undefined;
-  onFocusedIdChange?: ((idOrAlias: IdOrAlias) => void) | undefined;
+  notifyFocusRequest?: (request: (idOrAlias: IdOrAlias) => void) => () => void;
+  onFocusedIdChange?: (idOrAlias: IdOrAlias) => void;
   /** A direction press has led nowhere. */
-  onFocusedIdChangeFail?: (() => void) | undefined;
+  onFocusedIdChangeFail?: () => void;
 }
 
 interface FocusRootProps extends FocusCallbacks {

@@ -13,22 +13,22 @@ import {
 } from './tree';
 
 export interface LandmarkSettings extends GridOptions {
-  disabled?: boolean | undefined;
-  hidden?: boolean | undefined;
+  disabled?: boolean;
+  hidden?: boolean;
   /** True: it only groups, and neither takes focus nor hands it on. */
-  focusControlDisabled?: boolean | undefined;
-  alias?: string | undefined;
-  scrollAxis?: ScrollAxis | undefined;
-  scrollOptions?: LandmarkScrollOptions | undefined;
+  focusControlDisabled?: boolean;
+  alias?: string;
+  scrollAxis?: ScrollAxis;
+  scrollOptions?: LandmarkScrollOptions;
   /** True: focus may not leave it. */
-  shouldBindFocus?: boolean | undefined;
+  shouldBindFocus?: boolean;
   /** True: focus comes back to the node that had it last. */
-  delegateFocusFromMemory?: boolean | undefined;
+  delegateFocusFromMemory?: boolean;
   /** The node to prefer. */
-  delegateFocusByAlias?: string | undefined;
+  delegateFocusByAlias?: string;
   /** Names what the landmark shows now: each key has a memory of its own. */
-  landmarkKey?: string | undefined;
-  isGrid?: boolean | undefined;
+  landmarkKey?: string;
+  isGrid?: boolean;
 }
 
 /** Until a setting has its value, the landmark only holds the place of what is in it. */

@@ -51,11 +51,11 @@ export interface FocusSettings {
   /** While one of these two has no value, focus stays where it is. */
   isLastInputFocus: Facet<boolean>;
   disabledTransition: Facet<boolean>;
-  onFocusedIdChange?: ((idOrAlias: IdOrAlias) => void) | undefined;
-  onFocusTreeChange?: ((tree: FocusTree) => void) | undefined;
+  onFocusedIdChange?: (idOrAlias: IdOrAlias) => void;
+  onFocusTreeChange?: (tree: FocusTree) => void;
   /** A direction press has led nowhere. */
-  onFocusedIdChangeFail?: (() => void) | undefined;
-  navigateToDirection?: NavigateToDirection | undefined;
+  onFocusedIdChangeFail?: () => void;
+  navigateToDirection?: NavigateToDirection;
 }
 
 interface FocusOperations {

@@ -26,23 +26,23 @@ interface NodeRecord {
 export type DirectionHandler = () => unknown;
 
 export interface DirectionHandlers {
-  readonly onLeft?: DirectionHandler | undefined;
-  readonly onRight?: DirectionHandler | undefined;
-  readonly onUp?: DirectionHandler | undefined;
-  readonly onDown?: DirectionHandler | undefined;
+  readonly onLeft?: DirectionHandler;
+  readonly onRight?: DirectionHandler;
+  readonly onUp?: DirectionHandler;
+  readonly onDown?: DirectionHandler;
 }
 
 /** A control that takes focus. */
 export interface ItemNode extends NodeRecord, DirectionHandlers {
   readonly type: FocusNodeType.ITEM;
-  readonly alias?: string | undefined;
+  readonly alias?: string;
   readonly ref: Element | null;
-  readonly scrollSpeedFactor?: number | undefined;
-  readonly scrollAlign?: string | undefined;
-  readonly scrollOffset?: number | undefined;
-  readonly disableScrollIntoView?: boolean | undefined;
-  readonly onFocus?: (() => void) | undefined;
-  readonly onBlur?: (() => void) | undefined;
+  readonly scrollSpeedFactor?: number;
+  readonly scrollAlign?: string;
+  readonly scrollOffset?: number;
+  readonly disableScrollIntoView?: boolean;
+  readonly onFocus?: () => void;
+  readonly onBlur?: () => void;
 }
 
 /** A container that only disables or hides what is below it. */
@@ -52,7 +52,7 @@ interface GroupNode extends NodeRecord {
 
 export interface DelegationOptions {
   /** Elements inside the landmark, in document order, to look at instead of asking the document. */
-  readonly cachedDescendantElements?: Iterable<Element> | undefined;
+  readonly cachedDescendantElements?: Iterable<Element>;
   readonly delegationOrigin: DelegationOrigin;
 }
 
@@ -64,43 +64,43 @@ export interface DelegationResult {
 type GetDelegatedFocus = (options: DelegationOptions) => DelegationResult | undefined;
 
 export interface GridOptions {
-  readonly gridCellWidth?: number | undefined;
-  readonly gridCellHeight?: number | undefined;
-  readonly gridColumns?: number | undefined;
-  readonly gridRows?: number | undefined;
-  readonly gridOffsetVertical?: number | undefined;
-  readonly gridOffsetHorizontal?: number | undefined;
+  readonly gridCellWidth?: number;
+  readonly gridCellHeight?: number;
+  readonly gridColumns?: number;
+  readonly gridRows?: number;
+  readonly gridOffsetVertical?: number;
+  readonly gridOffsetHorizontal?: number;
   /** The cells take the size of the smallest item. */
-  readonly gridCellSizeAuto?: boolean | undefined;
+  readonly gridCellSizeAuto?: boolean;
 }
 
 export interface LandmarkScrollOptions {
-  readonly scrollIntoViewAlign?: string | undefined;
-  readonly scrollIntoViewOffset?: number | undefined;
-  readonly scrollIntoViewSpeedFactor?: number | undefined;
-  readonly shouldScrollWithAnalog?: boolean | undefined;
+  readonly scrollIntoViewAlign?: string;
+  readonly scrollIntoViewOffset?: number;
+  readonly scrollIntoViewSpeedFactor?: number;
+  readonly shouldScrollWithAnalog?: boolean;
 }
 
 /** A container that can hold focus itself and hands it on to a node below it. */
 export interface LandmarkNode extends NodeRecord, GridOptions, LandmarkScrollOptions {
   readonly type: FocusNodeType.LANDMARK;
-  readonly alias?: string | undefined;
+  readonly alias?: string;
   readonly ref: Element | null;
-  readonly scrollAxis?: ScrollAxis | undefined;
+  readonly scrollAxis?: ScrollAxis;
   /** True: it only groups, and neither takes focus nor hands it on. */
   readonly focusControlDisabled: boolean;
   readonly isGrid: boolean;
   /** True: focus may not leave it. */
-  readonly shouldBindFocus?: true | undefined;
-  readonly delegateFocusByAlias?: string | undefined;
-  readonly landmarkKey?: string | undefined;
+  readonly shouldBindFocus?: true;
+  readonly delegateFocusByAlias?: string;
+  readonly landmarkKey?: string;
   /** For each landmark key the nodes that last had focus, newest first; absent while nothing is remembered. */
-  readonly delegationMemoryStack?: Map<string, readonly IdOrAlias[]> | undefined;
-  readonly getDelegatedFocus?: GetDelegatedFocus | undefined;
+  readonly delegationMemoryStack?: Map<string, readonly IdOrAlias[]>;
+  readonly getDelegatedFocus?: GetDelegatedFocus;
   readonly onFocusableOfDynastyFocused?:
     | ((idOrAlias: IdOrAlias, origin: FocusOrigin, reason?: DelegationReason) => void)
     | undefined;
-  readonly onDynastyUpdated?: ((focusState: FocusState) => void) | undefined;
+  readonly onDynastyUpdated?: (focusState: FocusState) => void;
 }
 
 export interface RootNode extends NodeRecord {
@@ -116,7 +116,7 @@ export type DelegatingLandmark = LandmarkNode & { readonly getDelegatedFocus: Ge
 
 export interface FocusShortcut {
   readonly callback: () => void;
-  readonly inputLegend?: string | undefined;
+  readonly inputLegend?: string;
 }
 
 export type InputLegends = { readonly [button in GamepadButton]?: string | undefined };
@@ -135,13 +135,13 @@ export interface FocusTree {
   readonly bindingLandmarkDescendants: Map<number, Set<number>>;
   readonly grids: Map<number, GridState>;
   /** Where the current run of moves along one axis began. */
-  lastDirectionChange?: readonly [NavigationDirection, number] | undefined;
+  lastDirectionChange?: readonly [NavigationDirection, number];
 }
 
 export interface FocusState {
   /** As it was given: an alias and the number of the same node differ. */
   readonly id: IdOrAlias;
-  readonly gridCell?: GridCell | undefined;
+  readonly gridCell?: GridCell;
   readonly origin: FocusOrigin;
 }
 

@@ -20,14 +20,14 @@ interface CardSurfaceProps
   narrationSuffix?: FacetOr<string | undefined>;
   /** Said in the place of everything else. */
   narrationTextOverride?: FacetOr<string | undefined>;
-  narrateCardRole?: boolean | undefined;
-  hideShadow?: boolean | undefined;
+  narrateCardRole?: boolean;
+  hideShadow?: boolean;
   /** Keeps the ground of a pressed card where its shadow was. */
-  fillShadow?: boolean | undefined;
+  fillShadow?: boolean;
 }
 
 export interface CardProps extends CardSurfaceProps {
-  role?: RoleName | undefined;
+  role?: RoleName;
 }
 
 /** A tile to press that says what its parts say. */
@@ -82,7 +82,7 @@ function CardSurface({
 
 interface CardInformationProps {
   children?: ReactNode;
-  innerRef?: RefObject<HTMLElement | null> | undefined;
+  innerRef?: RefObject<HTMLElement | null>;
   narrationText: FacetOr<string | false>;
 }
 

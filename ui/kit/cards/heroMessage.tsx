@@ -21,16 +21,16 @@ import './heroMessage.css';
 
 interface HeroMessageProps extends Partial<Omit<HeroMessageButtonsProps, 'role'>> {
   title: string;
-  narrationSuffix?: string | undefined;
+  narrationSuffix?: string;
   /** Of the picture and the text. */
-  sectionRole?: RoleName | undefined;
-  buttonsRole?: RoleName | undefined;
+  sectionRole?: RoleName;
+  buttonsRole?: RoleName;
   /** Of the picture. */
-  aspectRatio?: AspectRatio | undefined;
+  aspectRatio?: AspectRatio;
   leftContent?: ReactNode;
   rightContent?: ReactNode;
-  delegateFocusByAlias?: string | undefined;
-  onGoBack?: (() => void) | undefined;
+  delegateFocusByAlias?: string;
+  onGoBack?: () => void;
 }
 
 /** A whole screen that explains one thing, with a picture, and asks for a choice. */

@@ -18,12 +18,12 @@ type HeroMessageButton = Pick<
 export interface HeroMessageButtonsProps {
   buttons: readonly HeroMessageButton[];
   /** Has each button say its place among them. */
-  shouldEnumerateButtons?: boolean | undefined;
+  shouldEnumerateButtons?: boolean;
   role: RoleName;
 }
 
 interface ButtonListProps extends Omit<HeroMessageButtonsProps, 'role'> {
-  horizontal?: boolean | undefined;
+  horizontal?: boolean;
 }
 
 function ButtonList({ buttons, shouldEnumerateButtons = false, horizontal = false }: ButtonListProps) {

@@ -12,10 +12,10 @@ export interface DraggableRegistration {
   /** The element that moves. */
   ref: ElementRef;
   /** The only direction in which a pointer moves the row. */
-  pointerAxisLock?: 'x' | 'y' | undefined;
+  pointerAxisLock?: 'x' | 'y';
   /** How far from a place a gamepad holds the row above it. */
-  gamepadDragXOffsetPx?: number | undefined;
-  gamepadDragYOffsetPx?: number | undefined;
+  gamepadDragXOffsetPx?: number;
+  gamepadDragYOffsetPx?: number;
 }
 
 export interface Draggable extends DraggableRegistration {

@@ -20,8 +20,8 @@ function useEnabledDragAndDrop(disabled: FacetOr<boolean>) {
 
 interface DraggableOptions extends DraggableRegistration {
   /** Given the function that picks the row up: what has to happen first, such as closing it. */
-  onDragStart?: ((start: () => void) => void) | undefined;
-  disabled?: FacetOr<boolean> | undefined;
+  onDragStart?: (start: () => void) => void;
+  disabled?: FacetOr<boolean>;
 }
 
 /** Lets a row be dragged by the control that gets the returned handlers. */
@@ -65,7 +65,7 @@ export function useDraggable({ onDragStart, disabled = false, ...registration }:
 interface DroppableOptions<Data> extends Omit<DroppableRegistration, 'data' | 'onDrop'> {
   data: Data;
   onDrop(dragged: Data, target: Data): void;
-  disabled?: FacetOr<boolean> | undefined;
+  disabled?: FacetOr<boolean>;
 }
 
 /** Lets rows be dropped on an element. */

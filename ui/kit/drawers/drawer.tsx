@@ -21,12 +21,12 @@ export interface DrawerProps {
   /** The page under the drawer. */
   children?: ReactNode;
   drawerContent: (isOpen: Facet<boolean>) => ReactNode;
-  isOpen?: FacetOr<boolean> | undefined;
-  anchor?: Anchor | undefined;
+  isOpen?: FacetOr<boolean>;
+  anchor?: Anchor;
   /** Of the shade over the page. */
-  role?: RoleName | undefined;
-  onOverlayClick?: (() => void) | undefined;
-  disableAnimation?: FacetOr<boolean> | undefined;
+  role?: RoleName;
+  onOverlayClick?: () => void;
+  disableAnimation?: FacetOr<boolean>;
 }
 
 /** A panel that slides over the page from one of its edges. */

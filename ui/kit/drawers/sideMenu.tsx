@@ -18,19 +18,19 @@ import './sideMenu.css';
 export interface SideMenuProps
   extends Pick<ScrollViewProps, 'loading' | 'focusGridIndex' | 'gamepadAlias' | 'delegateFocusByAlias'> {
   children?: ReactNode;
-  role?: RoleName | undefined;
+  role?: RoleName;
   /** A caption at the end of the panel. */
   footer?: ReactNode;
   /** Stands above the panel and below everything. */
   spacingAroundSideMenu?: ReactNode;
-  scrollViewRef?: RefObject<HTMLElement | null> | undefined;
-  adaptToNarrowScreens?: boolean | undefined;
-  hideInputLegendSpace?: boolean | undefined;
+  scrollViewRef?: RefObject<HTMLElement | null>;
+  adaptToNarrowScreens?: boolean;
+  hideInputLegendSpace?: boolean;
   /** The panel reaches the edges of the screen and has no borders there. */
-  fullHeight?: boolean | undefined;
-  narrationPrefix?: FacetOr<string> | undefined;
-  narrationRole?: FacetOr<string> | undefined;
-  narrationSuffix?: FacetOr<string> | undefined;
+  fullHeight?: boolean;
+  narrationPrefix?: FacetOr<string>;
+  narrationRole?: FacetOr<string>;
+  narrationSuffix?: FacetOr<string>;
 }
 
 /** The panel at the side of a screen that offers what the screen can show. */

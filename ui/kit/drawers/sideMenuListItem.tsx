@@ -33,15 +33,15 @@ interface RowProps<V>
   onSelect: (value: V) => void;
   narrationText: FacetOr<string>;
   /** Spoken after the position. */
-  narrationSuffix?: FacetOr<string> | undefined;
+  narrationSuffix?: FacetOr<string>;
   inputLegend?: FacetOr<string | undefined>;
   /** The row holds two lines and takes their height. */
-  hasSubtitle?: boolean | undefined;
-  testId?: string | undefined;
+  hasSubtitle?: boolean;
+  testId?: string;
 }
 
 interface SideMenuListItemProps<V> extends RowProps<V> {
-  role?: RoleName | undefined;
+  role?: RoleName;
 }
 
 /** A choice of the menu. */

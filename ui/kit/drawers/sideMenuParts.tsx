@@ -43,7 +43,7 @@ const ItemList = <T,>({ items, renderItem }: SideMenuItemListProps<T>) => (
 const ItemMain = ({ children }: PartProps) => <fast-div className="side-menu-item-main">{children}</fast-div>;
 
 interface SideMenuItemCellProps extends PartProps {
-  margin?: 'end' | 'start' | undefined;
+  margin?: 'end' | 'start';
 }
 
 const ItemCell = ({ children, margin = 'end' }: SideMenuItemCellProps) => (
@@ -52,7 +52,7 @@ const ItemCell = ({ children, margin = 'end' }: SideMenuItemCellProps) => (
 
 interface SideMenuDividerProps {
   label: ReactNode;
-  role?: RoleName | undefined;
+  role?: RoleName;
 }
 
 /** Begins a group of items. */

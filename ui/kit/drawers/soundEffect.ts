@@ -7,10 +7,10 @@ interface SoundEffectProps {
   autoplay: FacetOr<boolean>;
   eventName: FacetOr<string>;
   /** In milliseconds. */
-  delay?: number | undefined;
-  disabled?: boolean | undefined;
+  delay?: number;
+  disabled?: boolean;
   /** Cuts the sound short when it no longer applies. */
-  cancellable?: boolean | undefined;
+  cancellable?: boolean;
 }
 
 /** Plays a sound whenever its settings change to "play"; never for those that it starts with. */

@@ -60,16 +60,16 @@ const Corner = ({ className, badge }: CornerProps) => (
 
 export interface AvatarProps {
   src?: FacetOr<string | null | undefined>;
-  variant?: FacetOr<AvatarVariant> | undefined;
-  statusBadge?: FacetOr<AvatarStatusBadge> | undefined;
-  identityBadge?: FacetOr<'none' | 'leader'> | undefined;
+  variant?: FacetOr<AvatarVariant>;
+  statusBadge?: FacetOr<AvatarStatusBadge>;
+  identityBadge?: FacetOr<'none' | 'leader'>;
   /** Turns the picture grey while the player is offline. */
-  grayscaleAvatar?: FacetOr<boolean> | undefined;
+  grayscaleAvatar?: FacetOr<boolean>;
   /** Whether the picture is pixel art; "if-enabled" asks the game's feature flag. */
-  usePersonaPicRendering?: FacetOr<boolean | 'if-enabled'> | undefined;
+  usePersonaPicRendering?: FacetOr<boolean | 'if-enabled'>;
   /** Tells more of the player than that they are online. */
-  shouldShowNewStatus?: boolean | undefined;
-  className?: string | undefined;
+  shouldShowNewStatus?: boolean;
+  className?: string;
 }
 
 /** A player's picture. */

@@ -3,7 +3,7 @@ import { createMaskIcon, type MaskIconProps } from './maskIcon';
 
 export interface IconProps extends MaskIconProps {
   /** Another drawing of the icon, such as "small"; nothing is drawn for a type that it lacks. */
-  type?: string | undefined;
+  type?: string;
 }
 
 /** One icon in all its drawings. */

@@ -11,20 +11,20 @@ import { isVisualRegressionTest, useStyleTagInjection } from './visualRegression
 import './maskIcon.css';
 
 export interface MaskIconProps {
-  role?: RoleName | undefined;
+  role?: RoleName;
   /** Takes the place of the role's colour. */
   color?: FacetOr<string | undefined>;
   disabled?: FacetOr<boolean | undefined>;
   variant?: ClassName;
   className?: ClassName;
-  style?: Style | undefined;
+  style?: Style;
   /** In units of the GUI scale. */
   width?: FacetOr<number | undefined>;
   height?: FacetOr<number | undefined>;
   /** Leaves out the margins around the picture. */
   trimCanvas?: FacetOr<boolean | undefined>;
   'data-testid'?: FacetOr<string | undefined>;
-  ref?: Ref<HTMLElement> | undefined;
+  ref?: Ref<HTMLElement>;
 }
 
 interface Look {

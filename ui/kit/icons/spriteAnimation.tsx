@@ -13,9 +13,9 @@ interface SpriteProps {
   /** Of the whole sheet, in rem. */
   width: number;
   height: number;
-  repeat?: number | 'infinite' | undefined;
-  startFrame?: number | undefined;
-  imageRendering?: 'auto' | 'pixelated' | undefined;
+  repeat?: number | 'infinite';
+  startFrame?: number;
+  imageRendering?: 'auto' | 'pixelated';
   className?: ClassName;
 }
 
@@ -48,7 +48,7 @@ const Sprite = ({
 
 interface SpriteAnimationProps extends SpriteProps {
   /** Shows nothing, and plays from the start when it ends. */
-  disabled?: FacetOr<boolean> | undefined;
+  disabled?: FacetOr<boolean>;
 }
 
 /** Plays a sheet of pictures. */

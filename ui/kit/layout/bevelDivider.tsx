@@ -4,10 +4,10 @@ import type { RoleName } from '../../theme/tokens/vocabulary';
 import './bevelDivider.css';
 
 interface BevelDividerProps {
-  role?: RoleName | undefined;
+  role?: RoleName;
   /** A groove rather than a ridge. */
-  reversed?: boolean | undefined;
-  'data-testid'?: string | undefined;
+  reversed?: boolean;
+  'data-testid'?: string;
 }
 
 /** A line between two parts that looks cut into the ground. */

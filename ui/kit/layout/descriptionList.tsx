@@ -9,7 +9,7 @@ import './descriptionList.css';
 
 interface DescriptionListProps {
   children?: ReactNode;
-  role?: RoleName | undefined;
+  role?: RoleName;
 }
 
 /** Rows that each tell one fact. */

@@ -17,9 +17,9 @@ const layoutClassName = (
 
 interface PartProps {
   children?: ReactNode;
-  innerRef?: RefObject<HTMLElement | null> | undefined;
+  innerRef?: RefObject<HTMLElement | null>;
   /** May be higher than what holds it. */
-  ignoreFullScreenGrid?: boolean | undefined;
+  ignoreFullScreenGrid?: boolean;
 }
 
 function usePartLayout(ignoreFullScreenGrid: boolean): GridLayout {
@@ -29,7 +29,7 @@ function usePartLayout(ignoreFullScreenGrid: boolean): GridLayout {
 
 interface GridRowProps extends PartProps {
   /** Takes the height that the other rows leave. */
-  fullHeight?: boolean | undefined;
+  fullHeight?: boolean;
   className?: ClassName;
 }
 
@@ -75,14 +75,14 @@ function GridColumn({ children, innerRef, ignoreFullScreenGrid = false, ...sizes
 export interface GridProps {
   children?: ReactNode;
   /** The window's width in rem below which the grid is narrow. */
-  narrowBreakpointWidth?: number | undefined;
+  narrowBreakpointWidth?: number;
   /** Wide windows keep their gutters. */
-  noGutters?: boolean | undefined;
-  centerContentVertically?: boolean | undefined;
+  noGutters?: boolean;
+  centerContentVertically?: boolean;
   /** Of each row, in rem. */
-  maxWidth?: number | undefined;
+  maxWidth?: number;
   /** May be higher than what holds it. */
-  nonFullScreen?: boolean | undefined;
+  nonFullScreen?: boolean;
 }
 
 /** The columns of a screen, which move and shrink with the window. */

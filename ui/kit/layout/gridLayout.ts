@@ -19,9 +19,9 @@ export const GridLayoutContext = createContext<GridLayout>({
 
 export interface ColumnSizes {
   /** In twelfths of the row; 0 hides the column. */
-  wideSize?: number | undefined;
+  wideSize?: number;
   /** In eighths of the row, on narrow grids; 0 hides the column. */
-  narrowSize?: number | undefined;
+  narrowSize?: number;
 }
 
 /** A hair less than the exact share, so that rounding never wraps the last column of a row. */

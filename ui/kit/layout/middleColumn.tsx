@@ -4,11 +4,11 @@ import { Grid } from './grid';
 interface MiddleColumnProps {
   children?: ReactNode;
   /** In twelfths of the row. */
-  wideSize?: number | undefined;
+  wideSize?: number;
   /** In eighths of the row, on narrow grids. */
-  narrowSize?: number | undefined;
+  narrowSize?: number;
   /** Takes the height that the other rows leave. */
-  fullHeight?: boolean | undefined;
+  fullHeight?: boolean;
 }
 
 /** A row of the grid with one column, and the rest of the width in equal parts beside it. */

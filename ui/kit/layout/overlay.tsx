@@ -5,9 +5,9 @@ import type { RoleName } from '../../theme/tokens/vocabulary';
 import './overlay.css';
 
 interface OverlayProps {
-  onClick?: (() => void) | undefined;
-  innerRef?: RefObject<HTMLElement | null> | undefined;
-  role?: RoleName | undefined;
+  onClick?: () => void;
+  innerRef?: RefObject<HTMLElement | null>;
+  role?: RoleName;
   children?: ReactNode;
 }
 

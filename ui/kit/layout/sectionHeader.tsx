@@ -7,8 +7,8 @@ import './sectionHeader.css';
 
 interface SectionHeaderProps {
   title: FacetOr<string>;
-  description?: FacetOr<string> | undefined;
-  role?: RoleName | undefined;
+  description?: FacetOr<string>;
+  role?: RoleName;
 }
 
 /** The title of a part of a settings page. */

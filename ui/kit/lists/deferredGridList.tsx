@@ -30,12 +30,12 @@ interface DeferredGridListProps<T>
   header?: ReactNode;
   footer?: ReactNode;
   /** Stands around all rows. */
-  listWrapper?: ComponentType<PropsWithChildren> | undefined;
+  listWrapper?: ComponentType<PropsWithChildren>;
   firstRowSeparatorVertical?: ReactNode;
   itemSeparatorVertical?: ReactNode;
   itemSeparatorHorizontal?: ReactNode;
   emptyMessage?: ReactNode;
-  innerRef?: RefObject<HTMLElement | null> | undefined;
+  innerRef?: RefObject<HTMLElement | null>;
 }
 
 export const DeferredGridListScrollView = (props: ScrollViewProps) => (

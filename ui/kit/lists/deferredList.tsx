@@ -32,7 +32,7 @@ interface DeferredListProps<T>
   emptyMessage?: ReactNode;
   header?: ReactNode;
   footer?: ReactNode;
-  scrollViewRef?: RefObject<HTMLElement | null> | undefined;
+  scrollViewRef?: RefObject<HTMLElement | null>;
 }
 
 export const DeferredListScrollView = ListScrollView;

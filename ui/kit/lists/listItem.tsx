@@ -14,7 +14,7 @@ import { ListItemBox, type ListItemBoxProps } from './listItemBox';
 import { listItemParts } from './listItemParts';
 
 interface ListItemProps extends ListItemBoxProps {
-  role?: RoleName | undefined;
+  role?: RoleName;
 }
 
 /** A row of a list, in the colours of a role. */
@@ -62,7 +62,7 @@ function Action({ role = 'neutral', disabled, className, children, ...action }: 
 interface AdditionalActionProps
   extends ListItemAdditionalActionProps,
     Pick<InteractivePrimitiveProps, 'onUp' | 'onDown' | 'onLeft' | 'onRight'> {
-  isSelected?: boolean | undefined;
+  isSelected?: boolean;
 }
 
 function AdditionalAction({

@@ -27,11 +27,11 @@ export interface ListItemActionProps
   > {
   children?: ReactNode;
   inputLegend?: FacetOr<string | undefined>;
-  role?: RoleName | undefined;
+  role?: RoleName;
   /** It still takes the focus, so that its narration can be heard. */
   disabled?: FacetOr<boolean | undefined>;
-  className?: string | undefined;
-  testId?: string | undefined;
+  className?: string;
+  testId?: string;
 }
 
 /** The main area of a list row, without its look. */
@@ -80,15 +80,15 @@ export interface ListItemAdditionalActionProps
   > {
   children?: ReactNode;
   /** In the place of `onClick` for keys and gamepad. */
-  onGamepadClick?: (() => void) | undefined;
+  onGamepadClick?: () => void;
   /** A button that does the same from anywhere in the row's list. */
-  shortcut?: GamepadButton | undefined;
+  shortcut?: GamepadButton;
   inputLegend?: FacetOr<string | undefined>;
-  hidden?: FacetOr<boolean> | undefined;
-  fitContent?: boolean | undefined;
-  extraWide?: boolean | undefined;
-  role?: RoleName | undefined;
-  testId?: string | undefined;
+  hidden?: FacetOr<boolean>;
+  fitContent?: boolean;
+  extraWide?: boolean;
+  role?: RoleName;
+  testId?: string;
 }
 
 function useWidthClassName(fitContent = false, extraWide = false) {

@@ -15,12 +15,12 @@ export interface ListItemBoxProps
     InteractivePrimitiveProps,
     'narrationText' | 'gamepadAlias' | 'focusGridIndex' | 'innerRef' | 'children'
   > {
-  tall?: boolean | undefined;
-  small?: boolean | undefined;
+  tall?: boolean;
+  small?: boolean;
   /** Lets the focus stop on the whole row. */
-  isFocusable?: boolean | undefined;
+  isFocusable?: boolean;
   /** Fills the row at once instead of when the list comes to it. */
-  disableDeferredMount?: boolean | undefined;
+  disableDeferredMount?: boolean;
 }
 
 interface LookProps {

@@ -11,9 +11,9 @@ const Main = ({ children }: PropsWithChildren) => <fast-div className="list-item
 
 interface ListItemCellProps {
   children?: ReactNode;
-  direction?: 'column' | 'row' | undefined;
-  align?: 'end' | 'start' | 'center' | undefined;
-  hide?: FacetOr<boolean> | undefined;
+  direction?: 'column' | 'row';
+  align?: 'end' | 'start' | 'center';
+  hide?: FacetOr<boolean>;
 }
 
 const Cell = ({ children, direction = 'column', align = 'end', hide = false }: ListItemCellProps) => (

@@ -5,9 +5,9 @@ export interface ListSection<T> {
   role: RoleName;
   data: readonly T[];
   /** Stands in the section while it has no items, where the list shows such sections. */
-  emptyStateMessage?: string | undefined;
+  emptyStateMessage?: string;
   /** Spoken in the place of the title. */
-  narrationTitle?: string | undefined;
+  narrationTitle?: string;
   /** Spoken after the section's position. */
-  narrationSuffix?: string | undefined;
+  narrationSuffix?: string;
 }

@@ -46,8 +46,8 @@ export interface SectionListProps<T>
   header?: ReactNode;
   footer?: ReactNode;
   /** Stands around all sections. */
-  sectionsWrapper?: ComponentType<PropsWithChildren> | undefined;
-  scrollRef?: RefObject<HTMLElement | null> | undefined;
+  sectionsWrapper?: ComponentType<PropsWithChildren>;
+  scrollRef?: RefObject<HTMLElement | null>;
 }
 
 export const SectionListScrollView = ListScrollView;

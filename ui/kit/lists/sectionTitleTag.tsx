@@ -6,8 +6,8 @@ import type { RoleName } from '../../theme/tokens/vocabulary';
 import './sectionTitleTag.css';
 
 interface SectionTitleTagProps {
-  label?: FacetOr<string> | undefined;
-  role?: FacetOr<RoleName> | undefined;
+  label?: FacetOr<string>;
+  role?: FacetOr<RoleName>;
 }
 
 /** The title above a part of a list, on a tab. */

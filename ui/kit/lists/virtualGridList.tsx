@@ -30,20 +30,20 @@ export interface VirtualGridListProps<T>
   renderItem: RenderCell<T>;
   columnCount: number;
   /** Rows that are kept beyond each end of the visible area. */
-  overflowCount?: number | undefined;
+  overflowCount?: number;
   /** The height of a row. Without it, rows, header and list are measured. */
-  rowSizeRem?: number | undefined;
-  headerSizeRem?: number | undefined;
-  containerSizePixels?: FacetOr<number> | undefined;
-  spacingSize?: 0 | SpacingSize | undefined;
+  rowSizeRem?: number;
+  headerSizeRem?: number;
+  containerSizePixels?: FacetOr<number>;
+  spacingSize?: 0 | SpacingSize;
   header?: ReactNode;
   footer?: ReactNode;
   /** In the place of the rows while there are none. */
   emptyMessage?: ReactNode;
-  equalityCheck?: EqualityCheckFactory<T> | undefined;
-  containerRef?: RefObject<HTMLElement | null> | undefined;
+  equalityCheck?: EqualityCheckFactory<T>;
+  containerRef?: RefObject<HTMLElement | null>;
   /** How much higher than the others the first row is. */
-  __initialRowOffsetPX?: Facet<number> | undefined;
+  __initialRowOffsetPX?: Facet<number>;
 }
 
 export const VirtualGridListScrollView = (props: ScrollViewProps) => (

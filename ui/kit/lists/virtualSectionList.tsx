@@ -39,9 +39,9 @@ interface VirtualSectionListProps<T>
   renderItem: RenderRow<T>;
   /** The height of every row but the first. */
   rowSizeInRem: number;
-  gridItemHeight?: number | undefined;
-  gridItemWidth?: number | undefined;
-  scrollRef?: RefObject<HTMLElement | null> | undefined;
+  gridItemHeight?: number;
+  gridItemWidth?: number;
+  scrollRef?: RefObject<HTMLElement | null>;
 }
 
 /** A long list in titled sections, of which only the rows near the visible area exist. */

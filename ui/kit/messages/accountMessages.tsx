@@ -11,8 +11,8 @@ import { PlatformNetworkSignInButton, PlatformSignInResultModals } from './platf
 
 interface AddFriendsOnlineSafetyMessageProps {
   /** A parent decides for the player. */
-  isParental?: boolean | undefined;
-  borderless?: boolean | undefined;
+  isParental?: boolean;
+  borderless?: boolean;
 }
 
 export function AddFriendsOnlineSafetyMessage({
@@ -46,7 +46,7 @@ export enum GuestAccountPlatform {
 
 interface GuestAccountMessageProps {
   context: GuestAccountPlatform;
-  borderless?: boolean | undefined;
+  borderless?: boolean;
 }
 
 /** For players of a console who are not signed in to its network. */

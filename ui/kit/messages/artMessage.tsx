@@ -16,7 +16,7 @@ export function useArtClass(isAlwaysSmall: FacetOr<boolean> = false): Facet<stri
 }
 
 interface ArtMessageProps extends Omit<EmptyStateMessageProps, 'imgClass'> {
-  hasSmallArt?: FacetOr<boolean> | undefined;
+  hasSmallArt?: FacetOr<boolean>;
 }
 
 /** A message with a scene for its picture, which is all that its screen shows. */

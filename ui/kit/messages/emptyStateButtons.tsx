@@ -21,7 +21,7 @@ const manyClassName = 'empty-state-buttons empty-state-buttons-many';
 interface PanelButtonsProps {
   children?: ReactNode;
   /** The most room that the buttons take, in rem. */
-  customButtonWrapperWidth?: number | undefined;
+  customButtonWrapperWidth?: number;
 }
 
 /** One button, or a row of them. */

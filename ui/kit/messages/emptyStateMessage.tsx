@@ -20,7 +20,7 @@ export interface EmptyStateButton extends Omit<PanelButtonProps, 'children'> {
 }
 
 interface TextPartProps extends Pick<TextProps, 'children'> {
-  role?: RoleName | undefined;
+  role?: RoleName;
 }
 
 function Title({ children, role = 'neutral80' }: TextPartProps) {
@@ -47,7 +47,7 @@ const Explanation = ({ children, role = 'neutral80' }: TextPartProps) => (
 interface PictureProps {
   imgSrc: FacetOr<string>;
   imgClass?: ClassName;
-  hideSpacingAroundImage?: boolean | undefined;
+  hideSpacingAroundImage?: boolean;
 }
 
 const Picture = ({ imgSrc, imgClass, hideSpacingAroundImage = false }: PictureProps) => (
@@ -68,8 +68,8 @@ export interface EmptyStateMessageProps
   imgSrc?: FacetOr<string | undefined>;
   buttons?: FacetOr<readonly EmptyStateButton[] | undefined>;
   /** Of the texts. */
-  role?: RoleName | undefined;
-  customButtonWrapperWidth?: number | undefined;
+  role?: RoleName;
+  customButtonWrapperWidth?: number;
 }
 
 /** Stands where there is nothing to show, says why and offers what can be done. */

@@ -15,8 +15,8 @@ const FOCUS_DELAY_MS = 20;
 export interface EmptyStatePanelProps {
   children?: ReactNode;
   gamepadAlias?: FocusLayerProps['gamepadAlias'];
-  borderless?: boolean | undefined;
-  role?: RoleName | undefined;
+  borderless?: boolean;
+  role?: RoleName;
 }
 
 /** Reads aloud what is marked inside it, and takes focus only while nothing inside can. */

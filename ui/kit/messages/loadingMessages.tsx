@@ -10,10 +10,10 @@ import { type EmptyStateButton, EmptyStateMessage } from './emptyStateMessage';
 interface NoInternetMessageProps {
   title?: FacetOr<string | undefined>;
   text?: FacetOr<string | undefined>;
-  button?: Facet<EmptyStateButton | null | undefined> | undefined;
-  borderless?: boolean | undefined;
+  button?: Facet<EmptyStateButton | null | undefined>;
+  borderless?: boolean;
   /** Keeps the art small in every window. */
-  disableResize?: boolean | undefined;
+  disableResize?: boolean;
 }
 
 export function NoInternetMessage({
@@ -52,7 +52,7 @@ export function NoInternetMessage({
 interface ErrorOnLoadingMessageProps {
   /** The tab's name as the player reads it. */
   tab: string;
-  borderless?: boolean | undefined;
+  borderless?: boolean;
 }
 
 export function ErrorOnLoadingMessage({ tab, borderless }: ErrorOnLoadingMessageProps) {

@@ -16,7 +16,7 @@ export interface MessageModalButton
   /** The label, if not given. */
   inputLegend?: ButtonProps['inputLegend'];
   /** What follows once the dialog is closed. */
-  onClick?: (() => void) | undefined;
+  onClick?: () => void;
 }
 
 export interface MessageModalProps {
@@ -27,11 +27,11 @@ export interface MessageModalProps {
   /** Runs first, whichever way the player leaves the dialog. */
   onClose: () => void;
   /** Leaves the buttons as the only way on. */
-  hideCloseButton?: boolean | undefined;
-  closeOnOverlayClick?: boolean | undefined;
+  hideCloseButton?: boolean;
+  closeOnOverlayClick?: boolean;
   /** The first button, if not given. */
-  defaultFocusAlias?: FacetOr<string> | undefined;
-  alignLeft?: boolean | undefined;
+  defaultFocusAlias?: FacetOr<string>;
+  alignLeft?: boolean;
 }
 
 /** The dialog that tells something and offers a way or two to go on. */

@@ -5,9 +5,9 @@ import { useTranslation } from '../../runtime/services/translation';
 import { Modal } from '../../theme/controls/modal/modal';
 
 interface ProgressSpinnerModalProps {
-  title?: FacetOr<string> | undefined;
+  title?: FacetOr<string>;
   /** Without it the player has to wait. */
-  onClose?: (() => void) | undefined;
+  onClose?: () => void;
 }
 
 const contentAlias = 'progress-spinner-modal-content';

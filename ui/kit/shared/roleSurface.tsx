@@ -4,7 +4,7 @@ import { useColorTokens } from '../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../theme/tokens/vocabulary';
 
 interface RoleSurfaceProps {
-  role?: RoleName | undefined;
+  role?: RoleName;
   children?: ReactNode;
 }
 

@@ -29,9 +29,9 @@ export type StartSubscription<T> = (update: (value: T) => void) => Unsubscribe;
 
 interface FacetOptions<T> {
   initialValue: T | NoValue;
-  startSubscription?: StartSubscription<T> | undefined;
+  startSubscription?: StartSubscription<T>;
   /** Absent: equal primitives are no change. Null: every value is one. */
-  equalityCheck?: EqualityCheckFactory<T> | null | undefined;
+  equalityCheck?: EqualityCheckFactory<T> | null;
 }
 
 export const createFacet = <T>(options: FacetOptions<T>): WritableFacet<T> => new ValueFacet(options);

@@ -19,10 +19,10 @@ export type Style = { readonly [K in CssKey & string]?: Text } & {
 
 interface ElementProperties<E extends Element> {
   children?: ReactNode;
-  ref?: Ref<E> | undefined;
-  style?: Style | undefined;
+  ref?: Ref<E>;
+  style?: Style;
   /** Markup as it stands: never texts of the game or of players. */
-  dangerouslySetInnerHTML?: { __html: string } | undefined;
+  dangerouslySetInnerHTML?: { __html: string };
 
   className?: Text;
   id?: Text;

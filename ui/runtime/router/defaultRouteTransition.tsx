@@ -10,7 +10,7 @@ import { RouteStateProvider } from './routeState';
 /** What a route gives to the component that shows and hides its screen. */
 export interface RouteTransitionProps {
   visible: Facet<boolean>;
-  alwaysMounted?: boolean | undefined;
+  alwaysMounted?: boolean;
   unmountOnExit?: Facet<boolean>;
   contentComponent: ComponentType;
   /** The player goes back: for animations that run the other way then. */

@@ -7,15 +7,15 @@ import { NO_VALUE } from '../facets/values';
 
 /** Properties of the component that takes the place of a page that threw. */
 export interface ErrorComponentProps {
-  errorMessage?: string | undefined;
+  errorMessage?: string;
   /** Goes one step back in the history and builds the page anew. */
   onDismiss: () => void;
 }
 
 export interface ErrorBoundaryProps {
-  errorComponent?: ComponentType<ErrorComponentProps> | undefined;
+  errorComponent?: ComponentType<ErrorComponentProps>;
   /** Milliseconds until the error is left by itself; infinity for never. */
-  dismissTimeout?: number | undefined;
+  dismissTimeout?: number;
   children?: ReactNode;
 }
 

@@ -14,7 +14,7 @@ import {
 interface RouteStateProviderProps {
   /** Whether the subtree is the route shown. */
   value: FacetOr<boolean>;
-  isInBackground?: FacetOr<boolean> | null | undefined;
+  isInBackground?: FacetOr<boolean> | null;
 }
 
 /** What is inside can navigate only while it is the route shown. */

@@ -39,7 +39,7 @@ function patternsOf(child: ReactNode): string[] {
 
 interface RouteSwitchProps {
   children?: ReactNode;
-  onNotFound?: (() => void) | undefined;
+  onNotFound?: () => void;
 }
 
 /** Tells the first child whose pattern matches the current path; the others stay, without a match. */

@@ -34,7 +34,7 @@ function findFocusTarget(search: string): IdOrAlias | undefined {
 
 type RouterProviderProps = PropsWithChildren<{
   keyboardGamepadMap: KeyboardGamepadMap;
-  isKeyboardHintsEnabled?: boolean | undefined;
+  isKeyboardHintsEnabled?: boolean;
 }>;
 
 /** Makes the game's navigation history the page's, and navigates by asking the game. */

@@ -22,11 +22,11 @@ const doNothing = () => {};
 interface ScaledDocumentProps {
   guiScale: Facet<number>;
   /** Called after each scale that was written into the document. */
-  onGuiScaleApplied?: (() => void) | undefined;
+  onGuiScaleApplied?: () => void;
 }
 
 export interface GuiScaleProviderProps extends ScaledDocumentProps {
-  accessibleGuiScale?: FacetOr<boolean> | undefined;
+  accessibleGuiScale?: FacetOr<boolean>;
   children?: ReactNode;
 }
 

@@ -23,7 +23,7 @@ const useIsWatched = (
 
 interface InputMethodOptions {
   /** Watch mouse, touch and gamepad all the time, not only after the keyboard took over from them. */
-  trackAllUserInput?: boolean | undefined;
+  trackAllUserInput?: boolean;
 }
 
 /**

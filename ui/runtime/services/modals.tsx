@@ -17,8 +17,8 @@ type AnyComponent = ComponentType<any>;
 
 /** A dialog and its properties. */
 interface ModalEntry {
-  component?: AnyComponent | undefined;
-  payload?: object | undefined;
+  component?: AnyComponent;
+  payload?: object;
 }
 
 export const emptyModalEntry: ModalEntry = { component: undefined, payload: undefined };

@@ -105,7 +105,7 @@ interface NarrateTextOptions {
   /** False: later readings wait for this one. */
   interruptible?: boolean;
   playInBackground?: boolean;
-  profanityFilterContext?: ProfanityFilterContext | undefined;
+  profanityFilterContext?: ProfanityFilterContext;
   required?: boolean;
 }
 

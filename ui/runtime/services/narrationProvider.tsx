@@ -55,7 +55,7 @@ interface NarrationProviderProps {
   isIdle?: FacetOr<boolean>;
   shouldInterrupt?: FacetOr<boolean>;
   shouldUseQueueSystem?: boolean;
-  narrationTree?: NarrationTree | undefined;
+  narrationTree?: NarrationTree;
   driver: NarrationDriver;
 }
 

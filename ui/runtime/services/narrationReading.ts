@@ -8,10 +8,10 @@ export type LateText = () => string | typeof NO_VALUE;
 export interface NarrationNode {
   /** Empty for the root. */
   parentNarrationId: string;
-  text?: string | undefined;
+  text?: string;
   /** Asked when the node is read, if it has no `text`. */
-  getText?: LateText | undefined;
-  getSuffix?: LateText | undefined;
+  getText?: LateText;
+  getSuffix?: LateText;
   /** The text has changed since the player heard it. */
   hasNewText?: boolean;
 }

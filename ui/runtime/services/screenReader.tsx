@@ -43,7 +43,7 @@ export const screenReaderRead =
 const interruptingOrigins = new Set([FocusOrigin.FocusInput, FocusOrigin.PointerInput, FocusOrigin.URL]);
 
 type ScreenReaderNarrationProviderProps = PropsWithChildren<{
-  shouldUseQueueSystem?: boolean | undefined;
+  shouldUseQueueSystem?: boolean;
   narrationTree?: NarrationTree;
 }>;
 

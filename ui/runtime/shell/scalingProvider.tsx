@@ -17,7 +17,7 @@ import { windowSize } from '../services/windowSize';
 import { ScreenSetupProvider } from './screenSetup';
 
 interface ScalingProviderProps {
-  scalingMode?: ScalingMode | undefined;
+  scalingMode?: ScalingMode;
   children?: ReactNode;
 }
 

@@ -49,7 +49,7 @@ function getTokens(collection: SemanticTokenCollection, parent: SemanticTokens):
 }
 
 interface CollectionProviderProps {
-  collection?: SemanticTokenCollection | undefined;
+  collection?: SemanticTokenCollection;
   children?: ReactNode;
 }
 

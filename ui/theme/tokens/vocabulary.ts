@@ -106,8 +106,8 @@ type ComponentStyles = {
 export interface SemanticTokenCollection {
   readonly id: string;
   readonly color: { readonly [R in ColorRole]?: RoleColors };
-  readonly sound?: { readonly [R in ColorRole]?: { readonly [E in SoundEvent]?: string } } | undefined;
-  readonly component?: ComponentStyles | undefined;
+  readonly sound?: { readonly [R in ColorRole]?: { readonly [E in SoundEvent]?: string } };
+  readonly component?: ComponentStyles;
 }
 
 const modifierOfState: Readonly<Record<State, Modifier>> = {

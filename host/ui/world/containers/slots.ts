@@ -8,7 +8,7 @@ export interface Item {
 
 /** A place for one stack of items; free while the amount is 0. */
 export interface Slot {
-  item?: Item | undefined;
+  item?: Item;
   amount: number;
 }
 

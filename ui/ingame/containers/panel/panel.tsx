@@ -8,9 +8,9 @@ import './panel.css';
 
 interface PanelProps {
   /** Overlaps the panel above it. */
-  stacked?: boolean | undefined;
+  stacked?: boolean;
   /** A mode of the gameplay theme, such as "chest". */
-  colorMode?: string | undefined;
+  colorMode?: string;
   children?: ReactNode;
 }
 

@@ -12,8 +12,8 @@ import { SlotView, type SlotViewProps } from './slotView';
 interface ContainerItemProps extends Pick<SlotViewProps, 'x' | 'y' | 'data-testid'> {
   item: Facet<ContainerItemData>;
   /** The container and the slot's number in it. Without them the slot only shows its item. */
-  interactionCollectionName?: ContainerId | undefined;
-  interactionCollectionIndex?: number | undefined;
+  interactionCollectionName?: ContainerId;
+  interactionCollectionIndex?: number;
 }
 
 /** A slot of one of the game's containers: shows its item and asks the game to move it. */

@@ -4,9 +4,9 @@ import './fixedGrid.css';
 
 interface FixedGridProps {
   /** 1 to 10. */
-  columns?: number | undefined;
+  columns?: number;
   /** 1 to 3; without them the slots decide. */
-  rows?: number | undefined;
+  rows?: number;
   children?: ReactNode;
 }
 

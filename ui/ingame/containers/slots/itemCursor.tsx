@@ -10,7 +10,7 @@ import './itemCursor.css';
 
 interface ItemCursorViewProps {
   image: Facet<string>;
-  innerRef?: RefObject<HTMLElement | null> | undefined;
+  innerRef?: RefObject<HTMLElement | null>;
   children?: ReactNode;
 }
 

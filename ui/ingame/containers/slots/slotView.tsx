@@ -14,12 +14,12 @@ export interface SlotViewProps extends Pick<PressProps, 'onClick' | 'onClickSeco
   image: Facet<string>;
   name: Facet<string>;
   /** Column in the grid, 0 to 9; without one the slot follows the one before it. */
-  x?: number | undefined;
+  x?: number;
   /** Row in the grid, 0 to 2. */
-  y?: number | undefined;
-  disabled?: boolean | undefined;
+  y?: number;
+  disabled?: boolean;
   children?: ReactNode;
-  'data-testid'?: string | undefined;
+  'data-testid'?: string;
 }
 
 const columns = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];

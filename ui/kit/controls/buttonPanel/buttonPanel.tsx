@@ -14,9 +14,9 @@ interface ButtonPanelProps {
   roleNarrationOverride?: OptionalText;
   buttons?: ReactNode;
   /** One above the other. */
-  stackedButtons?: boolean | undefined;
-  border?: boolean | undefined;
-  buttonPosition?: 'bottom' | 'right' | undefined;
+  stackedButtons?: boolean;
+  border?: boolean;
+  buttonPosition?: 'bottom' | 'right';
 }
 
 /** A setting that is changed, or a thing that is done, by buttons. */

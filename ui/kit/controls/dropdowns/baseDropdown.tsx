@@ -39,27 +39,27 @@ export interface BaseDropdownProps<V extends OptionValue = OptionValue>
   value: FacetOr<V | undefined>;
   /** Called with the value of the option that the player chooses. */
   onChange(value: V): void;
-  dropdownRef?: RefObject<HTMLElement | null> | undefined;
-  disabled?: FacetOr<boolean> | undefined;
+  dropdownRef?: RefObject<HTMLElement | null>;
+  disabled?: FacetOr<boolean>;
   /** Shown while no option is selected. */
-  placeholder?: string | undefined;
+  placeholder?: string;
   /** Stands under the list. */
   footer?: ReactNode;
-  gamepadAlias?: string | undefined;
+  gamepadAlias?: string;
   soundEffectItemHovered?: InteractivePrimitiveProps['soundEffectHovered'];
   /** Read before the button. */
-  narrationText?: FacetOr<string> | undefined;
+  narrationText?: FacetOr<string>;
   /** False: the back button belongs to the dropdown while it has the focus, also with a closed list. */
-  shouldOnlyHandleBackButtonPressWhenDropdownIsOpen?: boolean | undefined;
+  shouldOnlyHandleBackButtonPressWhenDropdownIsOpen?: boolean;
   /** Called with the open state that the back button found. */
-  onBackButtonPressProps?: ((wasOpen: boolean) => void) | undefined;
-  isElevated?: boolean | undefined;
-  hideDownArrow?: boolean | undefined;
-  menuRole?: RoleName | undefined;
-  itemRole?: RoleName | undefined;
-  dropdownMenuStyle?: Style | undefined;
+  onBackButtonPressProps?: (wasOpen: boolean) => void;
+  isElevated?: boolean;
+  hideDownArrow?: boolean;
+  menuRole?: RoleName;
+  itemRole?: RoleName;
+  dropdownMenuStyle?: Style;
   /** As high as a button beside it. */
-  matchButtonHeight?: boolean | undefined;
+  matchButtonHeight?: boolean;
 }
 
 const textOf = ({ text }: { text: string }) => text;

@@ -45,8 +45,8 @@ interface DropdownProps<V extends OptionValue = OptionValue>
   label: OptionalText;
   description?: OptionalText;
   /** Holds the field on the screen; the field grows with it while the list is open. */
-  wrapperRef?: RefObject<HTMLElement | null> | undefined;
-  disabled?: FacetOr<boolean> | undefined;
+  wrapperRef?: RefObject<HTMLElement | null>;
+  disabled?: FacetOr<boolean>;
   /** Read last while the field is disabled, such as why it is. */
   disabledNarrationSuffix?: OptionalText;
 }

@@ -9,11 +9,11 @@ import './dropdownButtonContent.css';
 export interface DropdownButtonContentProps {
   /** The label. */
   children: FacetOr<string>;
-  hideDownArrow?: boolean | undefined;
-  menuRole?: RoleName | undefined;
+  hideDownArrow?: boolean;
+  menuRole?: RoleName;
   selectedIcon?: IconHolderProps['Icon'];
   selectedImage?: ReactNode;
-  disabled?: FacetOr<boolean> | undefined;
+  disabled?: FacetOr<boolean>;
 }
 
 /** What stands on the button of a dropdown. */

@@ -43,13 +43,13 @@ interface DropdownItemProps
   item: FacetOr<DropdownOption>;
   onClick: () => void;
   /** False: the row shows and reads no selection. */
-  isSelectable?: FacetOr<boolean> | undefined;
+  isSelectable?: FacetOr<boolean>;
   isSelected: FacetOr<boolean>;
-  role?: RoleName | undefined;
+  role?: RoleName;
   /** The row can't be pressed, but still be reached. */
-  disabled?: FacetOr<boolean> | undefined;
+  disabled?: FacetOr<boolean>;
   /** What the row is called when it is read. */
-  itemTypeNarration?: string | undefined;
+  itemTypeNarration?: string;
   testId?: InteractivePrimitiveProps['data-testid'];
 }
 

@@ -13,12 +13,12 @@ export const MENU_MAX_HEIGHT_REM = 30;
 
 interface DropdownMenuPanelProps {
   children?: ReactNode;
-  disabled?: FacetOr<boolean> | undefined;
+  disabled?: FacetOr<boolean>;
   /** Stands below the list and does not scroll. */
   footer?: ReactNode;
-  menuRole?: RoleName | undefined;
-  itemRole?: RoleName | undefined;
-  style?: Style | undefined;
+  menuRole?: RoleName;
+  itemRole?: RoleName;
+  style?: Style;
 }
 
 /** The frame around an open list of options; keeps the focus inside. */

@@ -16,11 +16,11 @@ import { useTranslation } from '../../../runtime/services/translation';
 
 export interface DropdownOpeningProps {
   /** Opens and closes the list with each new value. */
-  isOpen?: FacetOr<boolean> | undefined;
+  isOpen?: FacetOr<boolean>;
   /** Called with the new open state when the player presses the button. */
-  onClick?: ((isOpen: boolean) => void) | undefined;
+  onClick?: (isOpen: boolean) => void;
   /** Called with the open state at first and whenever it changes. */
-  onOpenClose?: ((isOpen: boolean) => void) | undefined;
+  onOpenClose?: (isOpen: boolean) => void;
 }
 
 /** Opens and closes a dropdown's list, and moves the focus between its button and its rows. */

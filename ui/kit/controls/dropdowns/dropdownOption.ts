@@ -8,19 +8,19 @@ export interface DropdownOption<V extends OptionValue = OptionValue> {
   value: V;
   label: string;
   /** Shown and read while the option is chosen. */
-  description?: string | undefined;
+  description?: string;
   /** Read in the place of the label. */
-  narrationText?: string | undefined;
+  narrationText?: string;
   /** Read when the player chooses the option. */
-  narrationSuffix?: string | undefined;
-  Icon?: ComponentType<MaskIconProps> | undefined;
-  imageSource?: string | undefined;
+  narrationSuffix?: string;
+  Icon?: ComponentType<MaskIconProps>;
+  imageSource?: string;
   /** Marked whatever the current value is. */
-  isSelected?: boolean | undefined;
+  isSelected?: boolean;
   /** False: the option is something to do, not something to choose. */
-  isSelectable?: boolean | undefined;
+  isSelectable?: boolean;
   /** Reads the option's place in the list, "2 of 5". */
-  enumeration?: string | undefined;
-  gamepadAlias?: string | undefined;
-  testId?: string | undefined;
+  enumeration?: string;
+  gamepadAlias?: string;
+  testId?: string;
 }

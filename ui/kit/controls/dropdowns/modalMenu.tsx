@@ -28,9 +28,9 @@ export interface ModalMenuProps<V extends OptionValue = OptionValue> {
   /** Called with the value of the option that the player chooses. */
   onItemSelect(value: V): void;
   /** What each row is called when it is read. */
-  itemTypeNarration?: string | undefined;
-  closeButtonNarrationSuffix?: FacetOr<string> | undefined;
-  focusOnSelectedItem?: boolean | undefined;
+  itemTypeNarration?: string;
+  closeButtonNarrationSuffix?: FacetOr<string>;
+  focusOnSelectedItem?: boolean;
 }
 
 /** A dialog that lists things to choose or to do. */

@@ -78,9 +78,9 @@ export interface ModalMenuDropdownProps<V extends OptionValue = OptionValue>
   /** Called with the value of the option that the player chooses. */
   onItemSelect(value: V): void;
   /** Shown while no option is selected. */
-  placeholderText?: FacetOr<string> | undefined;
-  buttonRole?: RoleName | undefined;
-  role?: RoleName | undefined;
+  placeholderText?: FacetOr<string>;
+  buttonRole?: RoleName;
+  role?: RoleName;
   /** Read first. */
   dropdownOptionRoleHint?: OptionalText;
   /** Reads the control's place on its screen, "1 of 2". */
@@ -89,8 +89,8 @@ export interface ModalMenuDropdownProps<V extends OptionValue = OptionValue>
   dropdownNarrationSuffix?: OptionalText;
   buttonTestId?: InteractivePrimitiveProps['data-testid'];
   /** As high as a button beside it. */
-  matchButtonHeight?: boolean | undefined;
-  disabled?: FacetOr<boolean> | undefined;
+  matchButtonHeight?: boolean;
+  disabled?: FacetOr<boolean>;
   /** Read last while the control is disabled, such as why it is. */
   disabledNarrationSuffix?: OptionalText;
   selectedImage?: ReactNode;

@@ -21,7 +21,7 @@ interface ModalMenuDropdownFieldProps<V extends OptionValue = OptionValue>
   description?: OptionalText;
   /** In the place of the selected option's description. */
   customSelectionDescription?: ReactNode;
-  wrapperRole?: RoleName | undefined;
+  wrapperRole?: RoleName;
 }
 
 /** A setting whose options are listed in a dialog. */

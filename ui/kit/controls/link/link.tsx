@@ -19,13 +19,13 @@ export interface LinkProps
   > {
   children: FacetOr<string>;
   /** Draws the line under the text itself, where the game's runtime can't. */
-  withUnderlinePolyfill?: boolean | undefined;
+  withUnderlinePolyfill?: boolean;
   inputLegend?: FacetOr<string | undefined>;
   /** Read in the place of the text. */
   narrationText?: FacetOr<string | undefined>;
   narrationSuffix?: FacetOr<string | undefined>;
   __testAlias?: InteractivePrimitiveProps['gamepadAlias'];
-  role?: RoleName | undefined;
+  role?: RoleName;
 }
 
 /** Words inside a text that can be pressed. */

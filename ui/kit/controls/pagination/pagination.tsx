@@ -21,24 +21,24 @@ type CounterStyle = 'indices-list' | 'index-counter' | 'index-counter-no-border'
 export interface PaginationProps {
   /** Called with the chosen page. */
   onChange: (page: number) => void;
-  totalPages?: FacetOr<number> | undefined;
+  totalPages?: FacetOr<number>;
   /** From 1. */
-  currentPage?: FacetOr<number> | undefined;
-  role?: RoleName | undefined;
-  counterStyle?: CounterStyle | undefined;
+  currentPage?: FacetOr<number>;
+  role?: RoleName;
+  counterStyle?: CounterStyle;
   /** Fills the width, with a step button at each end. */
-  unlockMaxWidth?: boolean | undefined;
-  prevNarrationSuffix?: string | undefined;
-  nextNarrationSuffix?: string | undefined;
+  unlockMaxWidth?: boolean;
+  prevNarrationSuffix?: string;
+  nextNarrationSuffix?: string;
   /** Reads the number of pages with each new page. */
-  narrateTotalOnChange?: boolean | undefined;
+  narrateTotalOnChange?: boolean;
   /** Reads what is around the focus again with each new page. */
-  narrateContextOnChange?: boolean | undefined;
+  narrateContextOnChange?: boolean;
   /** Lets the gamepad's triggers turn the pages. */
-  triggerShortcuts?: boolean | undefined;
-  middleSpacingsSize?: SpacingSize | undefined;
+  triggerShortcuts?: boolean;
+  middleSpacingsSize?: SpacingSize;
   /** The most page buttons. */
-  maxIndices?: number | undefined;
+  maxIndices?: number;
 }
 
 /** Turns the pages of a list; takes no room while there is only one. */

@@ -24,7 +24,7 @@ export interface PaginationIndexProps {
   maxIndices: number;
   /** Called with the page that the button leads to. */
   onChange: (page: number) => void;
-  role?: RoleName | undefined;
+  role?: RoleName;
 }
 
 /** Leads to one page, or past those that have no button of their own. */

@@ -58,7 +58,7 @@ interface ChoiceLabelProps {
   children: FacetOr<string>;
   isSelected: FacetOr<boolean>;
   /** Lets a long label take several lines; else it is cut. */
-  wrap?: boolean | undefined;
+  wrap?: boolean;
 }
 
 export const ChoiceLabel = ({ children, isSelected, wrap = false }: ChoiceLabelProps) => (

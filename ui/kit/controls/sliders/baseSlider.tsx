@@ -30,7 +30,7 @@ const describe = ({ t, range: [min, max], unit }: Limits) =>
 export interface BaseSliderProps
   extends Omit<SliderTrackProps, 'values' | 'selectedValueIndex' | 'onDragChange'> {
   value: FacetOr<number>;
-  range?: FacetOr<Range> | undefined;
+  range?: FacetOr<Range>;
   /** Between two values. */
   step?: FacetOr<number | undefined>;
 }

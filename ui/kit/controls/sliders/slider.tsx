@@ -35,7 +35,7 @@ export interface SliderProps
   description?: OptionalText;
   /** Shown in the place of the number. */
   valueText?: OptionalText;
-  wrapperRole?: RoleName | undefined;
+  wrapperRole?: RoleName;
 }
 
 /** A setting with a value from a range. */

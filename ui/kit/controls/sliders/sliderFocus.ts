@@ -7,8 +7,8 @@ import { useIsNarrationEnabled, useNarrateById, useNarrationNode } from '../../.
 
 export interface SliderFocusProps {
   /** More about the slider's place in the focus tree, such as its alias. */
-  gamepad?: FocusNodeProperties | undefined;
-  onFocusChanged?: ((isFocused: boolean) => void) | undefined;
+  gamepad?: FocusNodeProperties;
+  onFocusChanged?: (isFocused: boolean) => void;
   disabled: FacetOr<boolean>;
   getNarration: () => string;
   /** Takes the value before or after; false at the ends, where the focus may go on. */

@@ -31,16 +31,16 @@ export interface SliderTrackProps extends Pick<SliderFocusProps, 'gamepad' | 'on
   onChange: (value: number) => void;
   selectedValueIndex: Facet<number>;
   values: Facet<readonly number[]>;
-  disabled?: FacetOr<boolean> | undefined;
+  disabled?: FacetOr<boolean>;
   onHoverAudioEvent?: SoundName;
   onHoverExitAudioEvent?: SoundName;
   /** Called when a pointer takes the thumb and when it lets go. */
-  onDragChange?: ((isDragging: boolean) => void) | undefined;
-  showSteps?: FacetOr<boolean> | undefined;
+  onDragChange?: (isDragging: boolean) => void;
+  showSteps?: FacetOr<boolean>;
   unit?: OptionalText;
-  thumbRole?: RoleName | undefined;
-  trackRole?: RoleName | undefined;
-  trackOverlayRole?: RoleName | undefined;
+  thumbRole?: RoleName;
+  trackRole?: RoleName;
+  trackOverlayRole?: RoleName;
 }
 
 /** What holds the thumb, and where the slider was when it was taken. */

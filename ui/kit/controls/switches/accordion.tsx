@@ -44,18 +44,18 @@ function describe({ t, label, count, isExpanded, hint, alwaysShowHint }: Header)
 
 interface HeaderTexts extends Pick<PressableProps, 'gamepadAlias'> {
   /** Called with the new state. */
-  onChange?: ((isExpanded: boolean) => void) | undefined;
+  onChange?: (isExpanded: boolean) => void;
   label: FacetOr<string>;
   /** How many things are inside: a number, or a text such as "100+". */
-  count?: FacetOr<number | string> | undefined;
+  count?: FacetOr<number | string>;
   /** Read while the accordion is closed, or also while it is open. */
-  narrationHint?: string | undefined;
-  alwaysShowHint?: boolean | undefined;
+  narrationHint?: string;
+  alwaysShowHint?: boolean;
   /** Read when the player opens it. */
-  onExpandNarrationHint?: string | undefined;
+  onExpandNarrationHint?: string;
   /** False: it stays as it is. */
-  collapsible?: boolean | undefined;
-  testId?: string | undefined;
+  collapsible?: boolean;
+  testId?: string;
 }
 
 interface AccordionHeaderProps extends HeaderTexts {
@@ -138,7 +138,7 @@ const Arrow = ({ expandedFacet }: Pick<AccordionHeaderProps, 'expandedFacet'>) =
 );
 
 export interface AccordionProps extends HeaderTexts {
-  expandedDefaultState?: boolean | undefined;
+  expandedDefaultState?: boolean;
   children?: ReactNode;
 }
 

@@ -25,10 +25,10 @@ export interface CommonSwitchProps
     Pick<InteractivePrimitiveProps, 'soundEffectHovered' | 'soundEffectFocused' | 'soundEffectPressed'> {
   value: FacetOr<boolean>;
   /** Called with the new value. */
-  onChange?: ((value: boolean) => void) | undefined;
-  disabled?: FacetOr<boolean> | undefined;
+  onChange?: (value: boolean) => void;
+  disabled?: FacetOr<boolean>;
   /** Names both states beside the switch. */
-  showOnOffText?: boolean | undefined;
+  showOnOffText?: boolean;
   /** Read after the new state once the player has switched. */
   onNarrationText?: OptionalText;
   offNarrationText?: OptionalText;
@@ -63,7 +63,7 @@ const describeOutcome = ({ t, isOn, onText, offText }: Outcome) =>
 
 interface BaseSwitchProps extends CommonSwitchProps, Pick<InteractivePrimitiveProps, 'onFocusChanged'> {
   /** Set before a change that the player made elsewhere: only such a change slides and is read aloud. */
-  shouldAnimateRef?: RefObject<boolean> | undefined;
+  shouldAnimateRef?: RefObject<boolean>;
 }
 
 /** The switch itself, without a setting around it; only a picture unless it has an `onChange`. */

@@ -8,7 +8,7 @@ import './collapsibleContent.css';
 
 interface CollapsibleContentProps {
   expandedFacet: Facet<boolean>;
-  testId?: string | undefined;
+  testId?: string;
   children?: ReactNode;
 }
 

@@ -41,7 +41,7 @@ export interface SwitchProps extends CommonSwitchProps, Pick<InteractivePrimitiv
   description?: OptionalText;
   /** Read after the description. */
   narrationSuffix?: OptionalText;
-  wrapperRole?: RoleName | undefined;
+  wrapperRole?: RoleName;
 }
 
 /** A setting that is on or off; the whole row can be pressed. */

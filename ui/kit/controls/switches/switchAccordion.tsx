@@ -10,7 +10,7 @@ import { Switch, type SwitchProps } from './switch';
 interface Hints {
   t: ScopedTranslate;
   text: string | undefined;
-  hint?: string | undefined;
+  hint?: string;
 }
 
 const describeExpanded = ({ t, text, hint }: Hints) => joinWithPauses([text, hint, t('.stateExpanded')]);
@@ -20,7 +20,7 @@ interface SwitchAccordionProps extends Omit<SwitchProps, 'value' | 'data-testid'
   value: Facet<boolean>;
   /** What the player finds below once the switch is on. */
   onExpandNarrationHint?: OptionalText;
-  testId?: string | undefined;
+  testId?: string;
   children?: ReactNode;
 }
 

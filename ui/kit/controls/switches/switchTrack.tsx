@@ -18,11 +18,11 @@ import { Thumb } from '../shared/thumb';
 import './switchTrack.css';
 
 export interface SwitchColors {
-  onRole?: RoleName | undefined;
-  offRole?: RoleName | undefined;
-  thumbRole?: RoleName | undefined;
+  onRole?: RoleName;
+  offRole?: RoleName;
+  thumbRole?: RoleName;
   /** Stands on the thumb. */
-  imgSrc?: string | undefined;
+  imgSrc?: string;
 }
 
 interface SwitchTrackProps extends SwitchColors {

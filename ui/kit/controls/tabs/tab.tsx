@@ -17,10 +17,10 @@ export interface TabBarTab {
   label: string;
   value: string;
   icons?: { selected: ReactNode; unselected: ReactNode } | undefined;
-  badge?: number | null | undefined;
+  badge?: number | null;
   /** Read last. */
-  hint?: string | undefined;
-  'data-testid'?: string | undefined;
+  hint?: string;
+  'data-testid'?: string;
 }
 
 export const getFocusAlias = (namespace: string, value: string): string => `tab-bar-${namespace}-${value}`;
@@ -43,10 +43,10 @@ const describe = ({ t, tab, index, length, isSelected }: State) =>
   ]);
 
 export interface TabLook {
-  isCondensed?: boolean | undefined;
+  isCondensed?: boolean;
   /** Only the icon is shown. */
-  hideLabel?: boolean | undefined;
-  badgeRole?: RoleName | undefined;
+  hideLabel?: boolean;
+  badgeRole?: RoleName;
 }
 
 interface TabProps extends TabLook {

@@ -28,13 +28,13 @@ interface TabBarProps extends TabLook {
   gamepadAliasNamespace: string;
   narrationTitle: FacetOr<string>;
   /** Lets the gamepad's bumpers turn to the neighbouring tabs. */
-  enableGamepadShortcuts?: FacetOr<boolean> | undefined;
+  enableGamepadShortcuts?: FacetOr<boolean>;
   onTabHoveredSoundEffect?: InteractivePrimitiveProps['soundEffectHovered'];
-  onTabPressedSoundEffect?: string | undefined;
+  onTabPressedSoundEffect?: string;
   /** Sounds when the selection changes. */
-  role?: RoleName | undefined;
+  role?: RoleName;
   /** False: the focus that comes back goes to the first tab it meets, not to the one that had it last. */
-  hasLandmark?: boolean | undefined;
+  hasLandmark?: boolean;
 }
 
 /** The tabs at the top of a screen. The screen keeps the selection. */

@@ -19,7 +19,7 @@ export function useIsScreenActive(): Facet<boolean> {
 
 interface TabPanelProps {
   /** The route's parameter `tab` while the panel is shown; absent for a path without one. */
-  tab?: string | undefined;
+  tab?: string;
   children?: ReactNode;
 }
 

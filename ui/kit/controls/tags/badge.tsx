@@ -6,11 +6,11 @@ import type { RoleName } from '../../../theme/tokens/vocabulary';
 import './badge.css';
 
 interface BadgeProps {
-  role?: RoleName | undefined;
+  role?: RoleName;
   /** The count; a dot without one. */
-  children?: FacetOr<number> | undefined;
+  children?: FacetOr<number>;
   /** The highest count that is shown in full; 0: every one is. */
-  overflowCount?: number | undefined;
+  overflowCount?: number;
 }
 
 /** Tells how many things wait behind a button or a tab. */

@@ -8,7 +8,7 @@ import './badgeButton.css';
 
 interface BadgeButtonProps extends ButtonProps {
   showBadge: FacetOr<boolean>;
-  badgeRole?: RoleName | undefined;
+  badgeRole?: RoleName;
   badgeCount: FacetOr<number>;
 }
 

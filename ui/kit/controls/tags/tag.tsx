@@ -16,7 +16,7 @@ interface TagProps {
   role: FacetOr<RoleName>;
   icon?: ReactNode;
   /** Where it stands in its row. */
-  align?: keyof typeof alignClassNames | undefined;
+  align?: keyof typeof alignClassNames;
 }
 
 /** A small label in the colours of a role. */
@@ -55,9 +55,9 @@ export function Tag({ children, role, icon, align = 'top' }: TagProps) {
 
 interface TagListProps {
   tags: Facet<readonly { role: RoleName; label: string }[]>;
-  className?: string | undefined;
+  className?: string;
   /** In rem; else as high as its tags. */
-  fixedHeight?: number | undefined;
+  fixedHeight?: number;
 }
 
 export const TagList = ({ tags, className, fixedHeight }: TagListProps) => (

@@ -21,7 +21,7 @@ function ProfanityCheckedTextField({ onBlur, ...field }: TextFieldProps) {
 
 interface FormTextFieldProps extends TextFieldProps {
   /** Takes back a text that other players must not see. */
-  filterProfanity?: boolean | undefined;
+  filterProfanity?: boolean;
 }
 
 export const FormTextField = ({ filterProfanity = false, ...field }: FormTextFieldProps) =>

@@ -14,9 +14,9 @@ import './textFieldButton.css';
 interface TextFieldButtonProps
   extends Pick<InteractivePrimitiveProps, 'narrationText' | 'onClick' | 'gamepadAlias'> {
   label: FacetOr<string>;
-  role?: RoleName | undefined;
-  hasShadow?: boolean | undefined;
-  placeholderIcon?: PlaceholderIcon | undefined;
+  role?: RoleName;
+  hasShadow?: boolean;
+  placeholderIcon?: PlaceholderIcon;
 }
 
 /** Looks like a field to type in, and opens the screen where the player can. */

@@ -34,13 +34,13 @@ export interface ToggleProps
   /** The label. */
   children: FacetOr<string>;
   Icon?: IconHolderProps['Icon'];
-  selected?: FacetOr<boolean> | undefined;
+  selected?: FacetOr<boolean>;
   /** What is read beside the label. */
   extraSpeechProps: { index: number; groupSize: FacetOr<number>; description?: OptionalText };
   /** Lets a long label take several lines; else it is cut. */
-  wrapText?: boolean | undefined;
-  onRole?: RoleName | undefined;
-  offRole?: RoleName | undefined;
+  wrapText?: boolean;
+  onRole?: RoleName;
+  offRole?: RoleName;
 }
 
 /** One option of a group whose options stand side by side. */

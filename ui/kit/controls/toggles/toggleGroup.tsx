@@ -61,13 +61,13 @@ export interface ToggleGroupProps<V extends OptionValue = OptionValue>
   description?: OptionalText;
   /** Called with the value of the option that the player presses. */
   onChange?(value: V): void;
-  disabled?: FacetOr<boolean> | undefined;
+  disabled?: FacetOr<boolean>;
   value: FacetOr<V>;
-  wrapToggleText?: boolean | undefined;
+  wrapToggleText?: boolean;
   /** Read last while the group is disabled, such as why it is. */
   disabledNarrationSuffix?: OptionalText;
   /** True while it is not known yet whether the options fit side by side. */
-  skeleton?: FacetOr<boolean> | undefined;
+  skeleton?: FacetOr<boolean>;
 }
 
 /** A setting with all its options side by side. */

@@ -22,9 +22,9 @@ const MIN_WIDTH_REM = 15;
 export interface TogglesProps<V extends OptionValue = OptionValue>
   extends Omit<ToggleGroupProps<V>, 'skeleton'> {
   /** Called once the width is known, and with it what is shown. */
-  onMountComplete?: (() => void) | undefined;
+  onMountComplete?: () => void;
   /** Shows the options side by side however little room there is. */
-  lockToToggles?: boolean | undefined;
+  lockToToggles?: boolean;
 }
 
 /** A setting with a few options: side by side where there is room, else in a menu. */

@@ -14,11 +14,11 @@ import './barButtons.css';
 interface BackButtonProps extends Pick<TitleBarButtonProps, 'disabled' | 'role'> {
   onClick: () => void;
   /** Keeps the bar's height while the button is not needed. */
-  showEmptySpaceWhenGamepad?: boolean | undefined;
+  showEmptySpaceWhenGamepad?: boolean;
   /** Read last, such as where the button leads. */
-  hint?: string | undefined;
+  hint?: string;
   /** For dark bars. */
-  light?: boolean | undefined;
+  light?: boolean;
 }
 
 /** Leads back, by a button for pointers and by the gamepad's own. */

@@ -16,7 +16,7 @@ interface BarButtonProps
 }
 
 interface MenuButtonProps extends BarButtonProps, Pick<TitleBarButtonProps, 'selected'> {
-  type?: 'hamburger' | 'filter' | undefined;
+  type?: 'hamburger' | 'filter';
   'data-testid'?: TitleBarButtonProps['testId'];
 }
 

@@ -7,11 +7,11 @@ import './layoutSidebar.css';
 
 interface LayoutSidebarProps {
   children?: ReactNode;
-  collapsed?: boolean | undefined;
+  collapsed?: boolean;
   /** Stands over the content instead of beside it. */
-  floating?: boolean | undefined;
-  onDismiss?: (() => void) | undefined;
-  align?: 'left' | 'right' | undefined;
+  floating?: boolean;
+  onDismiss?: () => void;
+  align?: 'left' | 'right';
 }
 
 /** A panel at the side of a screen. */

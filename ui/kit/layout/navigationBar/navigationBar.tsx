@@ -11,9 +11,9 @@ export interface NavigationBarProps {
   center?: ReactNode;
   right?: ReactNode;
   safeZone: Insets;
-  innerRef?: RefObject<HTMLElement | null> | undefined;
-  role?: RoleName | undefined;
-  showDropShadow?: boolean | undefined;
+  innerRef?: RefObject<HTMLElement | null>;
+  role?: RoleName;
+  showDropShadow?: boolean;
 }
 
 /** The bar across the top of a screen. */

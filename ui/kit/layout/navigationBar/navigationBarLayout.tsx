@@ -21,27 +21,27 @@ interface NavigationBarLayoutProps extends Pick<NavigationBarProps, 'left' | 'ce
   leftSidebar?: ReactNode;
   rightSidebar?: ReactNode;
   /** Counts only in narrow windows: wide ones always show the left sidebar. */
-  collapsedLeftSidebar?: boolean | undefined;
-  collapsedRightSidebar?: boolean | undefined;
-  onToggleCollapsedLeftSidebar?: (() => void) | undefined;
-  onToggleCollapsedRightSidebar?: (() => void) | undefined;
+  collapsedLeftSidebar?: boolean;
+  collapsedRightSidebar?: boolean;
+  onToggleCollapsedLeftSidebar?: () => void;
+  onToggleCollapsedRightSidebar?: () => void;
   /** Without it there is no way back. */
-  onBackButton?: (() => void) | undefined;
-  backButtonHint?: string | undefined;
+  onBackButton?: () => void;
+  backButtonHint?: string;
   /** Of the button on the screen; the gamepad's own still leads back. */
-  backButtonDisabled?: FacetOr<boolean> | undefined;
+  backButtonDisabled?: FacetOr<boolean>;
   footer?: ReactNode;
-  narrationText?: FacetOr<string> | undefined;
+  narrationText?: FacetOr<string>;
   navigationBarRole?: NavigationBarProps['role'];
-  navigationBarShowDropShadow?: boolean | undefined;
+  navigationBarShowDropShadow?: boolean;
   /** Of the content, which takes the focus first. */
-  gamepadAlias?: string | undefined;
+  gamepadAlias?: string;
   /** What takes it there. */
-  delegateByAlias?: string | undefined;
-  delegateFocusFromMemory?: boolean | undefined;
+  delegateByAlias?: string;
+  delegateFocusFromMemory?: boolean;
   /** The bar may take the focus first. */
-  shouldNotDelegateToContent?: boolean | undefined;
-  innerRef?: RefObject<HTMLElement | null> | undefined;
+  shouldNotDelegateToContent?: boolean;
+  innerRef?: RefObject<HTMLElement | null>;
 }
 
 const doNothing = () => {};

@@ -27,13 +27,13 @@ const Paragraph = ({ children }: { children: FacetOr<string> }) => (
 
 interface UsedInDrawer {
   /** Fits the message into a drawer. */
-  usedInDrawer?: boolean | undefined;
+  usedInDrawer?: boolean;
 }
 
 interface BannedOrSuspendedMessageContentProps extends UsedInDrawer {
   narrationText: FacetOr<string>;
   title: FacetOr<string>;
-  reasonCopy?: FacetOr<string> | undefined;
+  reasonCopy?: FacetOr<string>;
   bodyFirstParagraph: FacetOr<string>;
   bodySecondParagraph: FacetOr<string>;
   helpButtonCopy: FacetOr<string>;

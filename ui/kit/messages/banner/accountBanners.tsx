@@ -67,7 +67,7 @@ const guestKeys: Readonly<Record<GuestAccountAndPlatform, ByPlace>> = {
 };
 
 interface GuestAccountBannerProps {
-  accountAndPlatform?: GuestAccountAndPlatform | undefined;
+  accountAndPlatform?: GuestAccountAndPlatform;
   location: AccountStateBannerLocation;
 }
 

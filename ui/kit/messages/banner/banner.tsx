@@ -40,9 +40,9 @@ interface BannerProps {
   role: RoleName;
   icon?: ReactNode;
   /** Adds the button that closes the banner. */
-  onClose?: (() => void) | undefined;
+  onClose?: () => void;
   __testAlias?: FocusLayerProps['gamepadAlias'];
-  'close-button-test-id'?: string | undefined;
+  'close-button-test-id'?: string;
 }
 
 /** A notice across the width of its place. */

@@ -11,7 +11,7 @@ interface BannerLinks {
   linkCount: Facet<number>;
   setLinkCount: FacetSetter<number>;
   /** What every link of the banner says last. */
-  linkNarrationSuffix?: string | undefined;
+  linkNarrationSuffix?: string;
 }
 
 /** Tells a banner of the links inside it. */
@@ -24,7 +24,7 @@ interface BannerLinkProps
   extends Pick<LinkProps, 'children' | 'onClick' | 'soundEffectPressed' | '__testAlias' | 'narrationSuffix'> {
   'data-testId'?: LinkProps['data-testid'];
   /** For a link that stands by itself. */
-  disableSpacingTop?: boolean | undefined;
+  disableSpacingTop?: boolean;
 }
 
 export function BannerLink({

@@ -26,11 +26,11 @@ type FrameProps = Pick<
 >;
 
 export interface ButtonProps extends LabelProps, FrameProps {
-  variant?: ButtonVariant | undefined;
+  variant?: ButtonVariant;
   /** Spoken in the place of the label. */
-  narrationPrefix?: FacetOr<string> | undefined;
+  narrationPrefix?: FacetOr<string>;
   /** Spoken last. */
-  narrationSuffix?: FacetOr<string> | undefined;
+  narrationSuffix?: FacetOr<string>;
 }
 
 const doNothing = () => {};

@@ -14,19 +14,19 @@ import './buttonLabel.css';
 type LabelIcon = ComponentType<{ role?: RoleName; disabled?: FacetOr<boolean> | undefined }>;
 
 export interface ButtonLabelProps {
-  children?: FacetOr<string> | undefined;
+  children?: FacetOr<string>;
   /** Picks the kind of text. */
-  buttonVariant?: ButtonVariant | undefined;
-  typeVariant?: IntensityVariant | undefined;
-  Icon?: LabelIcon | undefined;
-  imgSrc?: FacetOr<string> | undefined;
+  buttonVariant?: ButtonVariant;
+  typeVariant?: IntensityVariant;
+  Icon?: LabelIcon;
+  imgSrc?: FacetOr<string>;
   /** Wraps a long text, which is else cut with an ellipsis. */
-  linebreak?: boolean | undefined;
+  linebreak?: boolean;
   /** Shown in the place of the label. */
-  disabledTextOverride?: FacetOr<string> | undefined;
-  role?: RoleName | undefined;
-  hasShadow?: boolean | undefined;
-  disabled?: FacetOr<boolean> | undefined;
+  disabledTextOverride?: FacetOr<string>;
+  role?: RoleName;
+  hasShadow?: boolean;
+  disabled?: FacetOr<boolean>;
 }
 
 const LabelImage = ({ src, disabled }: { src: FacetOr<string>; disabled: FacetOr<boolean> }) => (

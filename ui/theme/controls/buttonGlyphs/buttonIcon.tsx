@@ -40,9 +40,9 @@ export function KeyboardKeyIcon({ keyCode }: { keyCode: FacetOr<KeyboardKey> }) 
 
 /** An input by exactly one of its names. */
 export interface ButtonIconProps {
-  button?: FacetOr<GamepadButton> | undefined;
+  button?: FacetOr<GamepadButton>;
   mouseButton?: MouseCode;
-  keyCode?: FacetOr<KeyboardKey> | undefined;
+  keyCode?: FacetOr<KeyboardKey>;
 }
 
 /** The picture of an input: a gamepad button, a mouse button or a key. */

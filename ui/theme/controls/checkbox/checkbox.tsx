@@ -20,14 +20,14 @@ import './checkbox.css';
 interface CheckboxProps extends Pick<InteractivePrimitiveProps, 'disabled' | 'soundEffectPressed'> {
   value: FacetOr<boolean>;
   title: FacetOr<string>;
-  description?: FacetOr<string> | undefined;
+  description?: FacetOr<string>;
   /** Called with the new value. */
-  onChange?: ((value: boolean) => void) | undefined;
+  onChange?: (value: boolean) => void;
   /** Less high. */
-  small?: boolean | undefined;
+  small?: boolean;
   /** Read after everything else. */
-  hintNarration?: string | undefined;
-  wrapperRole?: RoleName | undefined;
+  hintNarration?: string;
+  wrapperRole?: RoleName;
 }
 
 /** A setting that is on or off, as a row to press. */

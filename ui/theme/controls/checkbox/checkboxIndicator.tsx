@@ -21,10 +21,10 @@ interface CheckboxIndicatorProps
   extends Pick<InteractivePrimitiveProps, 'disabled' | 'narrationText' | 'soundEffectPressed'> {
   value: FacetOr<boolean>;
   /** Makes the square itself something to press; called with the new value. */
-  onClick?: ((value: boolean) => void) | undefined;
-  checkedRole?: RoleName | undefined;
-  uncheckedRole?: RoleName | undefined;
-  mountFocusBorder?: boolean | undefined;
+  onClick?: (value: boolean) => void;
+  checkedRole?: RoleName;
+  uncheckedRole?: RoleName;
+  mountFocusBorder?: boolean;
 }
 
 /** The square of a check box. */

@@ -7,8 +7,8 @@ import './inputHint.css';
 interface InputHintProps extends ButtonIconProps {
   label: FacetOr<string>;
   hidden?: FacetOr<boolean>;
-  onClick?: (() => void) | undefined;
-  onHoverChanged?: ((isHovered: boolean) => void) | undefined;
+  onClick?: () => void;
+  onHoverChanged?: (isHovered: boolean) => void;
 }
 
 /** A button or key and what it does; for the pointer a button, too, when it has an action. */

@@ -12,11 +12,11 @@ import { LegendSpace } from './legendSpace';
 import { LegendWrapper } from './legendWrapper';
 
 export interface InputLegendProps {
-  enableMouseInputLegend?: boolean | undefined;
-  enableKeyboardInputLegend?: boolean | undefined;
+  enableMouseInputLegend?: boolean;
+  enableKeyboardInputLegend?: boolean;
   /** Lets the pointer press the hints. */
-  isClickable?: boolean | undefined;
-  presentation?: string | undefined;
+  isClickable?: boolean;
+  presentation?: string;
 }
 
 /** The bar at the bottom that tells which buttons or keys do something right now. */

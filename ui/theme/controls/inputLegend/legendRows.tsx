@@ -11,7 +11,7 @@ import './legendRows.css';
 
 interface HintProps {
   button: GamepadButton;
-  isClickable?: boolean | undefined;
+  isClickable?: boolean;
 }
 
 function useHint({ button, isClickable }: HintProps) {
@@ -31,7 +31,7 @@ const MouseHint = (props: HintProps) => (
 
 interface RowProps {
   visible: Facet<boolean>;
-  presentation?: string | undefined;
+  presentation?: string;
   left: ReactNode;
   right: ReactNode;
 }
@@ -50,8 +50,8 @@ const LegendRow = ({ visible, ...wrapper }: RowProps) => (
 );
 
 interface LegendRowProps {
-  presentation?: string | undefined;
-  isClickable?: boolean | undefined;
+  presentation?: string;
+  isClickable?: boolean;
   visible: Facet<boolean>;
 }
 

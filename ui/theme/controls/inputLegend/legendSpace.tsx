@@ -6,7 +6,7 @@ import { legendHeight } from './legendWrapper';
 
 export interface LegendSpaceProps {
   extraSpace?: ReactNode;
-  addSafeZone?: boolean | undefined;
+  addSafeZone?: boolean;
 }
 
 /** Keeps what stands above it clear of the bar while the player uses a gamepad. */

@@ -9,11 +9,11 @@ export const legendHeight = (safeZoneBottom: number): string => `calc(4rem + ${s
 
 interface LegendWrapperProps {
   /** In pixels; the page's unless given. */
-  safeZone?: Insets | undefined;
+  safeZone?: Insets;
   left?: ReactNode;
   right?: ReactNode;
   /** A mode of the theme, such as "inGame". */
-  presentation?: string | undefined;
+  presentation?: string;
 }
 
 /** The bar that holds the hints. */

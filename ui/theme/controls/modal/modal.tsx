@@ -19,13 +19,13 @@ import './modal.css';
 interface ModalProps {
   children?: ReactNode;
   /** What takes the focus first. */
-  defaultFocusAlias?: FacetOr<string> | undefined;
+  defaultFocusAlias?: FacetOr<string>;
   /** Covers the page behind the dialog and centres it there. */
-  overlay?: boolean | undefined;
-  onOverlayClick?: (() => void) | undefined;
-  role?: RoleName | undefined;
+  overlay?: boolean;
+  onOverlayClick?: () => void;
+  role?: RoleName;
   /** Spoken after the word for a dialog. */
-  modalTypeNarrationHint?: string | undefined;
+  modalTypeNarrationHint?: string;
 }
 
 /** The frame of every dialog; keeps the focus inside while it is shown. */

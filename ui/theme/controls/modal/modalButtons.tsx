@@ -8,8 +8,8 @@ import './modalButtons.css';
 
 interface ModalButtonsProps {
   children?: ReactNode;
-  horizontal?: boolean | undefined;
-  role?: RoleName | undefined;
+  horizontal?: boolean;
+  role?: RoleName;
   /** Stands above the buttons, such as the choice not to show the dialog again. */
   header?: ReactNode;
 }

@@ -10,11 +10,11 @@ import './modalContent.css';
 interface ModalContentProps extends Pick<ScrollViewProps, 'scrollbarBackgroundRole' | 'scrollbarClassName'> {
   children?: ReactNode;
   gamepadAlias?: ScrollViewProps['gamepadAlias'];
-  scrollable?: boolean | undefined;
+  scrollable?: boolean;
   /** Without effect: content that scrolls always takes focus. */
-  focusableIfScrollable?: boolean | undefined;
-  role?: RoleName | undefined;
-  className?: string | undefined;
+  focusableIfScrollable?: boolean;
+  role?: RoleName;
+  className?: string;
 }
 
 /** The part of a dialog that scrolls when the dialog is too long for the page. */

@@ -9,13 +9,13 @@ import { useModalNarrationPart } from './modalNarration';
 interface ModalHeaderProps {
   /** The title. */
   children: FacetOr<string>;
-  onBack?: (() => void) | undefined;
-  onClose?: (() => void) | undefined;
-  titlebarGamepadAlias?: FacetOr<string> | undefined;
-  closeButtonNarrationSuffix?: FacetOr<string> | undefined;
+  onBack?: () => void;
+  onClose?: () => void;
+  titlebarGamepadAlias?: FacetOr<string>;
+  closeButtonNarrationSuffix?: FacetOr<string>;
   /** The button keeps its place, but neither it nor the gamepad closes the dialog. */
-  hideCloseButton?: FacetOr<boolean> | undefined;
-  role?: RoleName | undefined;
+  hideCloseButton?: FacetOr<boolean>;
+  role?: RoleName;
 }
 
 const { Back, Close } = TitleBar.Buttons;

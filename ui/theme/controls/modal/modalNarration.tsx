@@ -17,7 +17,7 @@ const withText = (texts: readonly string[]) => texts.filter((text) => text !== '
 
 interface ModalNarrationProps {
   /** Spoken after the word for a dialog. */
-  typeHint?: string | undefined;
+  typeHint?: string;
   children: ReactNode;
 }
 

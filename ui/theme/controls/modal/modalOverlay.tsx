@@ -6,8 +6,8 @@ import { InputLegend } from '../inputLegend/inputLegend';
 import './modalOverlay.css';
 
 interface ModalOverlayProps {
-  onClick?: (() => void) | undefined;
-  role?: RoleName | undefined;
+  onClick?: () => void;
+  role?: RoleName;
   children?: ReactNode;
 }
 

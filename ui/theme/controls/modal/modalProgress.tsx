@@ -47,8 +47,8 @@ export function ModalProgress({ percentage }: ModalProgressProps) {
 }
 
 interface ModalInformativeProgressProps extends ModalProgressProps {
-  label?: FacetOr<string> | undefined;
-  narrationText?: FacetOr<string> | undefined;
+  label?: FacetOr<string>;
+  narrationText?: FacetOr<string>;
 }
 
 /** Says in its caller's words how far something has come. */

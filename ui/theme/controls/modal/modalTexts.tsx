@@ -37,7 +37,7 @@ interface ModalTextProps {
   children?: TextProps['children'];
   narrationText: FacetOr<string>;
   image?: ReactNode;
-  center?: boolean | undefined;
+  center?: boolean;
 }
 
 export const ModalText = ({ children, narrationText, image, center = false }: ModalTextProps) => (
@@ -61,8 +61,8 @@ interface ModalParagraphsProps {
   /** One block each; empty ones are left out. */
   children?: ReactNode;
   narrationText: FacetOr<string>;
-  spaceBetweenParagraphs?: SpacingSize | null | undefined;
-  center?: boolean | undefined;
+  spaceBetweenParagraphs?: SpacingSize | null;
+  center?: boolean;
 }
 
 export function ModalParagraphs({
@@ -116,7 +116,7 @@ export function ModalListItem({ index, text, listType }: ModalListItemProps) {
 
 interface ModalListProps {
   items: FacetOr<readonly string[]>;
-  listType?: ListType | undefined;
+  listType?: ListType;
 }
 
 export const ModalList = ({ items, listType = ListType.Unordered }: ModalListProps) => (

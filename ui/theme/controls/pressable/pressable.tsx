@@ -20,21 +20,21 @@ export interface PressableProps extends Omit<PressableBoxProps, 'classNamePresse
   /** The role whose colours, sounds and textures dress the surface. */
   variant: RoleName;
   /** The face stands above a strip of shadow and sinks into it when pressed. */
-  isElevated?: boolean | undefined;
-  shouldNotDepressWhenPressed?: boolean | undefined;
+  isElevated?: boolean;
+  shouldNotDepressWhenPressed?: boolean;
   /** Takes an equal share of its row. */
-  horizontal?: boolean | undefined;
+  horizontal?: boolean;
   /** Of the face, in rem. */
-  height?: number | undefined;
+  height?: number;
   reflection?: LightingEffectProps['effect'];
-  reflectionConfig?: LightingEffectProps | undefined;
+  reflectionConfig?: LightingEffectProps;
   /** Frames the raised face only, not the shadow under it. */
-  focusStateOnElevatedFace?: boolean | undefined;
+  focusStateOnElevatedFace?: boolean;
   /** Of the face. */
-  className?: string | undefined;
-  containerClassName?: string | undefined;
-  classNameElevated?: string | undefined;
-  classNameElevatedAndPressed?: string | undefined;
+  className?: string;
+  containerClassName?: string;
+  classNameElevated?: string;
+  classNameElevatedAndPressed?: string;
 }
 
 /** The raised surface that buttons are made of. */

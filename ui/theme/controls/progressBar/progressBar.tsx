@@ -9,11 +9,11 @@ const complementColor = '#ffb366';
 interface ProgressBarProps {
   /** The filled fraction, 0 to 1. */
   percentage: FacetOr<number>;
-  tall?: FacetOr<boolean> | undefined;
-  fillColor?: FacetOr<string> | undefined;
-  fillColorThresholds?: ColorThresholds | undefined;
+  tall?: FacetOr<boolean>;
+  fillColor?: FacetOr<string>;
+  fillColorThresholds?: ColorThresholds;
   /** The colour of the unfilled part; true for the usual one. */
-  fillComplement?: FacetOr<string | boolean> | undefined;
+  fillComplement?: FacetOr<string | boolean>;
 }
 
 export function ProgressBar({

@@ -9,7 +9,7 @@ interface FieldTextProps extends Pick<TextProps, 'children' | 'role'> {
 }
 
 interface FieldLabelProps extends FieldTextProps {
-  className?: string | undefined;
+  className?: string;
 }
 
 function useDisabledClassName(disabled: FacetOr<boolean | undefined>, className?: string) {

@@ -6,14 +6,14 @@ import { FieldDescription, FieldLabel } from './fieldTexts';
 import { SurfacePanel, type SurfacePanelProps } from './surfacePanel';
 
 export interface FormFieldProps extends Pick<SurfacePanelProps, 'focusGridIndex'> {
-  label?: FacetOr<string> | undefined;
-  description?: FacetOr<string> | undefined;
+  label?: FacetOr<string>;
+  description?: FacetOr<string>;
   /** The control. */
   children: ReactNode;
-  disabled?: FacetOr<boolean> | undefined;
-  transparent?: FacetOr<boolean> | undefined;
+  disabled?: FacetOr<boolean>;
+  transparent?: FacetOr<boolean>;
   /** Read in the place of the control, which can't be focused then. */
-  disabledNarrationText?: FacetOr<string> | undefined;
+  disabledNarrationText?: FacetOr<string>;
 }
 
 /** A control between its name and its description. */

@@ -17,16 +17,16 @@ import './surfacePanel.css';
 
 export interface SurfacePanelProps extends InteractivePrimitiveProps {
   /** The colours of the panel and of what stands on it. */
-  role?: RoleName | undefined;
+  role?: RoleName;
   /** Without room above and below. */
-  compact?: boolean | undefined;
-  isTransparent?: FacetOr<boolean> | undefined;
-  border?: boolean | undefined;
+  compact?: boolean;
+  isTransparent?: FacetOr<boolean>;
+  border?: boolean;
   /** Bordered above and below only. */
-  indented?: boolean | undefined;
+  indented?: boolean;
   /** Lets the focus stop on a panel that can't be pressed. */
-  focusable?: FacetOr<boolean> | undefined;
-  shouldDisplayFocus?: FacetOr<boolean> | undefined;
+  focusable?: FacetOr<boolean>;
+  shouldDisplayFocus?: FacetOr<boolean>;
 }
 
 /** The framed ground that settings and form fields stand on. */

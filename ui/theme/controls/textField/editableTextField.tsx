@@ -23,10 +23,10 @@ export interface EditableTextFieldProps
     FieldInputProps,
     TextEditingProps,
     Pick<InteractivePrimitiveProps, 'narrationText' | 'gamepadAlias' | 'data-testid'> {
-  onHover?: ((isHovered: boolean) => void) | undefined;
-  showClearOptionWhenValueExists?: boolean | undefined;
+  onHover?: (isHovered: boolean) => void;
+  showClearOptionWhenValueExists?: boolean;
   /** What the clear button does; it must change the value. */
-  onClear?: (() => void) | undefined;
+  onClear?: () => void;
 }
 
 /** A focusable face, and in it the input that takes the text once the face is pressed. */

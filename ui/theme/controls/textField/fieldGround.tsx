@@ -8,15 +8,15 @@ import './fieldGround.css';
 export interface FieldLook {
   value: FacetOr<string>;
   /** Shown while the field is empty and nobody types in it. */
-  placeholder?: FacetOr<string> | undefined;
-  placeholderIcon?: PlaceholderIcon | undefined;
-  hasShadow?: boolean | undefined;
-  role?: RoleName | undefined;
+  placeholder?: FacetOr<string>;
+  placeholderIcon?: PlaceholderIcon;
+  hasShadow?: boolean;
+  role?: RoleName;
 }
 
 interface FieldGroundProps extends FieldLook {
-  editing?: FacetOr<boolean> | undefined;
-  disabled?: boolean | undefined;
+  editing?: FacetOr<boolean>;
+  disabled?: boolean;
 }
 
 /** The strip of shade that makes a field look sunken. */

@@ -13,13 +13,13 @@ export type FieldInputElement = HTMLInputElement & HTMLTextAreaElement;
 
 export interface FieldInputProps {
   /** More than one make a text area. */
-  rows?: number | undefined;
-  maxLength?: number | undefined;
-  isNumber?: FacetOr<boolean> | undefined;
+  rows?: number;
+  maxLength?: number;
+  isNumber?: FacetOr<boolean>;
   /** For the input itself. */
   className?: FacetOr<string | undefined>;
   /** Hears the keys typed into the field, and may swallow them. */
-  onKeyDown?: ((event: KeyboardEvent) => void) | undefined;
+  onKeyDown?: (event: KeyboardEvent) => void;
 }
 
 interface OwnProps extends FieldInputProps {

@@ -32,12 +32,12 @@ export interface LabelledFieldProps
    * Called when the player stops typing here. May put a better text into the field; an invalid one shakes it.
    */
   // biome-ignore lint/suspicious/noConfusingVoidType: a field that accepts everything has nothing to answer
-  onBlur?: ((text: string, setText: SetFieldText) => ValidationResult | void) | undefined;
+  onBlur?: (text: string, setText: SetFieldText) => ValidationResult | void;
   /** Read in the place of all that the field says by itself. */
-  narrationOverride?: FacetOr<string> | undefined;
-  disabledNarrationOverride?: FacetOr<string> | undefined;
+  narrationOverride?: FacetOr<string>;
+  disabledNarrationOverride?: FacetOr<string>;
   /** Read last, such as why the field is disabled. */
-  disabledNarrationSuffix?: FacetOr<string> | undefined;
+  disabledNarrationSuffix?: FacetOr<string>;
 }
 
 /** What a field between its name and its description says, and how it answers a text that it can't take. */

@@ -16,9 +16,9 @@ const pictures: Readonly<Record<PlaceholderIcon, string>> = {
 
 interface PlaceholderProps {
   children: FacetOr<string>;
-  icon?: PlaceholderIcon | undefined;
-  role?: RoleName | undefined;
-  disabled?: boolean | undefined;
+  icon?: PlaceholderIcon;
+  role?: RoleName;
+  disabled?: boolean;
 }
 
 /** What an empty field shows; stands in a row of the field's height. */

@@ -22,18 +22,18 @@ export type SetFieldText = (text?: string) => void;
 
 export interface TextEditingProps {
   value: FacetOr<string>;
-  onChange?: ReportText | undefined;
+  onChange?: ReportText;
   /** Called when the player stops typing here. */
-  onBlur?: ((text: string, setText: SetFieldText) => void) | undefined;
-  onFocus?: (() => void) | undefined;
+  onBlur?: (text: string, setText: SetFieldText) => void;
+  onFocus?: () => void;
   /** Called when the field gets or loses the page's focus, typing or not. */
-  onSelectedChange?: ((isSelected: boolean) => void) | undefined;
-  onTab?: (() => void) | undefined;
-  disabled?: FacetOr<boolean> | undefined;
+  onSelectedChange?: (isSelected: boolean) => void;
+  onTab?: () => void;
+  disabled?: FacetOr<boolean>;
   /** The field's name, for the hint on how to type. */
-  label?: FacetOr<string> | undefined;
+  label?: FacetOr<string>;
   /** Lets the player type on while the focus is elsewhere. */
-  disableBlurOnDeselect?: boolean | undefined;
+  disableBlurOnDeselect?: boolean;
 }
 
 const noChange: VirtualKeyboardChange = { addedChars: '', removedChars: '', invalidChars: '', index: -1 };

@@ -9,16 +9,16 @@ import './textFieldWithButton.css';
 
 interface TextFieldWithButtonProps extends LabelledFieldProps {
   /** Disables only the input. */
-  textDisabled?: FacetOr<boolean> | undefined;
+  textDisabled?: FacetOr<boolean>;
   buttonText?: ButtonProps['children'];
   buttonOnClick?: ButtonProps['onClick'];
   /** Disables only the button. */
-  buttonDisabled?: FacetOr<boolean> | undefined;
+  buttonDisabled?: FacetOr<boolean>;
   buttonInputLegend?: ButtonProps['inputLegend'];
   buttonVariant?: ButtonProps['variant'];
   buttonNarrationHint?: ButtonProps['narrationSuffix'];
   /** What the field says more while the button is disabled. */
-  buttonDisabledNarrationHint?: FacetOr<string> | undefined;
+  buttonDisabledNarrationHint?: FacetOr<string>;
   soundEffectButtonPressed?: ButtonProps['soundEffectPressed'];
 }
 

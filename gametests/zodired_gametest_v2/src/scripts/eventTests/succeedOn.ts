@@ -8,7 +8,7 @@ interface Signal<Event, Options> {
 interface Expected<Event, Options> {
   readonly isWanted: (event: Event) => boolean;
   readonly check: (event: Event) => void;
-  readonly options?: Options | undefined;
+  readonly options?: Options;
 }
 
 /** Succeeds at the first event that is wanted and passes the check. */
