@@ -12,6 +12,7 @@ import {
 } from 'react';
 import { defaultEqualityCheck, type EqualityCheckFactory, isSamePrimitive } from './equality';
 import {
+  computeNow,
   type Inputs,
   type Mapping,
   mapFacetsCached,
@@ -36,31 +37,27 @@ type Cleanup = () => void;
 // biome-ignore lint/suspicious/noConfusingVoidType: an effect that returns nothing is typed void
 type EffectResult = void | Cleanup;
 
-/** A derived facet without a value of its own: for nearly every derived value. */
-export function useFacetMap<M, const I extends Inputs>(
+type UseDerivedFacet = <M, const I extends Inputs>(
   mapping: Mapping<I, M>,
   dependencies: DependencyList,
   inputs: I,
-  check: EqualityCheckFactory<M> | null = defaultEqualityCheck,
-): Facet<M> {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller's list, checked there
-  const map = useCallback(mapping, dependencies);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: inputs count one by one, not their array
-  return useMemo(() => mapFacetsLightweight(inputs, map, check), [map, check, ...inputs]);
+  check?: EqualityCheckFactory<M> | null,
+) => Facet<M>;
+
+function createUseDerivedFacet(derive: typeof mapFacetsLightweight): UseDerivedFacet {
+  // biome-ignore lint/correctness/noComponentHookFactories: called twice, at module level, below
+  return function useDerivedFacet(mapping, dependencies, inputs, check = defaultEqualityCheck) {
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller's list, checked there
+    const map = useCallback(mapping, dependencies);
+    // biome-ignore lint/correctness/useExhaustiveDependencies: inputs count one by one, not their array
+    return useMemo(() => derive(inputs, map, check), [map, check, ...inputs]);
+  };
 }
 
+/** A derived facet without a value of its own: for nearly every derived value. */
+export const useFacetMap = createUseDerivedFacet(mapFacetsLightweight);
 /** A derived facet that computes once for all its observers: for expensive mappings with several. */
-export function useFacetMemo<M, const I extends Inputs>(
-  mapping: Mapping<I, M>,
-  dependencies: DependencyList,
-  inputs: I,
-  check: EqualityCheckFactory<M> | null = defaultEqualityCheck,
-): Facet<M> {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller's list, checked there
-  const map = useCallback(mapping, dependencies);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: inputs count one by one, not their array
-  return useMemo(() => mapFacetsCached(inputs, map, check), [map, check, ...inputs]);
-}
+export const useFacetMemo = createUseDerivedFacet(mapFacetsCached);
 
 export type FacetSetter<T> = (value: T | ((current: T | NoValue) => T | NoValue)) => void;
 
@@ -207,8 +204,8 @@ export function useFacetCallback<M, A extends unknown[], const I extends Inputs>
   const fallback = defaultResult.length ? defaultResult[0] : NO_VALUE;
   return useCallback(
     (...args: A) => {
-      const values = latestInputs.current.map((input) => input.get());
-      return values.includes(NO_VALUE) ? fallback : latest(...(values as unknown as ValuesOf<I>))(...args);
+      const handle = computeNow(latestInputs.current, latest);
+      return handle === NO_VALUE ? fallback : handle(...args);
     },
     [latest, fallback],
   );

@@ -96,7 +96,7 @@ export function multiObserve<I extends Inputs>(
 }
 
 /** The mapping over the inputs' values of this moment. */
-function computeNow<I extends Inputs, M>(inputs: I, mapping: Mapping<I, M>): M | NoValue {
+export function computeNow<I extends Inputs, M>(inputs: I, mapping: Mapping<I, M>): M | NoValue {
   const values = inputs.map((input) => input.get());
   return values.includes(NO_VALUE) ? NO_VALUE : mapping(...(values as unknown as ValuesOf<I>));
 }
