@@ -1,6 +1,6 @@
+import { MenusApp } from '../menus/shell/menusApp';
 import { render } from '../runtime/renderer/render';
 import '../theme/fonts.css';
-import { Menus } from './demonstration/menus';
 import './page.css';
 
-render(<Menus />, document.getElementById('root'));
+render(<MenusApp />, document.getElementById('root'));

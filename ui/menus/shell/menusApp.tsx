@@ -1,0 +1,23 @@
+import { UiScope } from '../../focus/enums';
+import { AppShell } from '../../runtime/shell/appShell';
+import { zodiredTokenCollection } from '../../theme/collections/zodired';
+import { InputLegend } from '../../theme/controls/inputLegend/inputLegend';
+import { ErrorModal } from '../../theme/controls/modal/errorModal';
+import { routeTable } from './routeTable';
+
+const scope = [UiScope.InGame, UiScope.OutOfGame];
+
+/** The page of all menus. The game shows a screen by the path that it puts into the history. */
+export const MenusApp = () => (
+  <AppShell
+    scalingMode="legacy"
+    defaultRoute="/create-new-world"
+    scope={scope}
+    errorComponent={ErrorModal}
+    semanticCollection={zodiredTokenCollection}
+    isKeyboardHintsEnabled
+  >
+    {routeTable}
+    <InputLegend />
+  </AppShell>
+);

@@ -1,0 +1,100 @@
+// biome-ignore-all assist/source/organizeImports: by area, in the order of their names
+// Every screen of the menus page by name. A screen that is not built yet is a card that says so.
+
+// social
+export { NotBuilt as AddFriendRoute } from './notBuilt';
+export { NotBuilt as CreatePartyRoute } from './notBuilt';
+export { NotBuilt as FriendsDrawerRoute } from './notBuilt';
+export { NotBuilt as IdleScreenRoute } from './notBuilt';
+export { NotBuilt as InviteToPartyRoute } from './notBuilt';
+export { NotBuilt as LeavePartyRoute } from './notBuilt';
+export { NotBuilt as ProgressScreenRoute } from './notBuilt';
+
+// profile
+export { NotBuilt as AchievementDetailsRoute } from './notBuilt';
+export { NotBuilt as Achievements } from './notBuilt';
+export { NotBuilt as CompareStatsRoute } from './notBuilt';
+export { NotBuilt as ManageShowcaseRoute } from './notBuilt';
+export { NotBuilt as PostToVelkorStoriesRoute } from './notBuilt';
+export { NotBuilt as ProfileFollowersListRoute } from './notBuilt';
+export { NotBuilt as ProfileFriendsListRoute } from './notBuilt';
+export { NotBuilt as ProfileRoute } from './notBuilt';
+export { NotBuilt as ReportPlayerRoute } from './notBuilt';
+export { NotBuilt as ScreenshotDetailsRoute } from './notBuilt';
+export { NotBuilt as ScreenshotGalleryRoute } from './notBuilt';
+export { NotBuilt as ScreenshotPicker } from './notBuilt';
+export { NotBuilt as ScreenshotShowcaseRoute } from './notBuilt';
+export { NotBuilt as ShowcaseDetailsRoute } from './notBuilt';
+export { NotBuilt as VelkorsStoriesScreenshotGalleryRoute } from './notBuilt';
+
+// worlds
+export { NotBuilt as AccountUnlinkRoute } from './notBuilt';
+export { NotBuilt as CreateNewWorldRoute } from './notBuilt';
+export { NotBuilt as EditWorldThumbnailRoute } from './notBuilt';
+export { NotBuilt as PlayerPermissionsRoute } from './notBuilt';
+export { NotBuilt as RenderDistanceWarningRoute } from './notBuilt';
+export { NotBuilt as SettingsRoute } from './notBuilt';
+export { NotBuilt as StartFromTemplateRoute } from './notBuilt';
+
+// velkor
+export { NotBuilt as ChooseSlotRoute } from './notBuilt';
+export { NotBuilt as ChooseVelkorRoute } from './notBuilt';
+export { NotBuilt as CreatePreviewVelkorWithOnlyOneSubscriptionRoute } from './notBuilt';
+export { NotBuilt as EditVelkorWorldRoute } from './notBuilt';
+export { NotBuilt as VelkorsPDPRoute } from './notBuilt';
+export { NotBuilt as VelkorsPlanPickerInGameRoute } from './notBuilt';
+export { NotBuilt as VelkorsPlanPickerRoute } from './notBuilt';
+export { NotBuilt as VelkorsPurchaseSubscriptionRoute } from './notBuilt';
+
+// play
+export { NotBuilt as EditWorldRoute } from './notBuilt';
+export { NotBuilt as ExportWorldRoute } from './notBuilt';
+export { NotBuilt as ExternalServerFormRoute } from './notBuilt';
+export { NotBuilt as GuidedCreateWorldRoute } from './notBuilt';
+export { NotBuilt as JoinVelkorsServerRoute } from './notBuilt';
+export { NotBuilt as JoinVelkorsServerTransientRoute } from './notBuilt';
+export { NotBuilt as MobileDataBlockedModalRoute } from './notBuilt';
+export { NotBuilt as OnlinePlayWarningTransientRoute } from './notBuilt';
+export { NotBuilt as PlayScreenRoute } from './notBuilt';
+export { NotBuilt as SeedTemplatesRoute } from './notBuilt';
+export { NotBuilt as SetWorldThumbnailRoute } from './notBuilt';
+
+// stories
+export { NotBuilt as VelkorsNewStoryRoute } from './notBuilt';
+export { NotBuilt as VelkorsStoriesCommentsRoute } from './notBuilt';
+export { NotBuilt as VelkorsStoriesOptedOutMembersRoute } from './notBuilt';
+export { NotBuilt as VelkorsStoriesReportFeedItemRoute } from './notBuilt';
+export { NotBuilt as VelkorsStoriesRoute } from './notBuilt';
+export { NotBuilt as VelkorsStoriesSettingsRoute } from './notBuilt';
+export { NotBuilt as VelkorsStoriesTimelineRequiredRoute } from './notBuilt';
+export { NotBuilt as VelkorsStoryEntryRoute } from './notBuilt';
+export { NotBuilt as VelkorsStoryShareLinkModalRoute } from './notBuilt';
+
+// shell
+export { NotBuilt as AnnouncementModalRoute } from './notBuilt';
+export { NotBuilt as CapeIncentiveReceivedTransientRoute } from './notBuilt';
+export { NotBuilt as ConnectionErrorDetailsRoute } from './notBuilt';
+export { NotBuilt as ConnectionErrorRoute } from './notBuilt';
+export { NotBuilt as CreateWorldTouchControlSelectionRoute } from './notBuilt';
+export { NotBuilt as FirstTimeSignInRoute } from './notBuilt';
+export { NotBuilt as HardcoreModeWorldWarningModalRoute } from './notBuilt';
+export { NotBuilt as InboxMessageDetailsRoute } from './notBuilt';
+export { NotBuilt as InboxRoute } from './notBuilt';
+export { NotBuilt as InboxSettingsRoute } from './notBuilt';
+export { NotBuilt as NewPlayerPathCharacterSelectorRoute } from './notBuilt';
+export { NotBuilt as NewPlayerPathDifficultyRoute } from './notBuilt';
+export { NotBuilt as NewPlayerPathModeRoute } from './notBuilt';
+export { NotBuilt as NewPlayerPathSignInRoute } from './notBuilt';
+export { NotBuilt as NewPlayerPathSummaryRoute } from './notBuilt';
+export { NotBuilt as NewPlayerPathTouchControlSelectionRoute } from './notBuilt';
+export { NotBuilt as PlayWorldTouchControlSelectionRoute } from './notBuilt';
+export { NotBuilt as PlayerBannedModalRoute } from './notBuilt';
+export { NotBuilt as SignInAchievementsRoute } from './notBuilt';
+export { NotBuilt as SignInAddFriendRoute } from './notBuilt';
+export { NotBuilt as SignInDressingRoomRoute } from './notBuilt';
+export { NotBuilt as SignInMarketplaceRoute } from './notBuilt';
+export { NotBuilt as SignInPlayOnServerRoute } from './notBuilt';
+export { NotBuilt as SignInSavePurchasesRoute } from './notBuilt';
+export { NotBuilt as SignInWorldsFriendsServersRoute } from './notBuilt';
+export { NotBuilt as VelkorsFeedModerationRoute } from './notBuilt';
+export { NotBuilt as VelkorsHubRoute } from './notBuilt';
