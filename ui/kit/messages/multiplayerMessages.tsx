@@ -11,8 +11,8 @@ import { useFacetMap } from '../../runtime/facets/hooks';
 import { useTranslation } from '../../runtime/services/translation';
 import { InputLegend } from '../../theme/controls/inputLegend/inputLegend';
 import type { LegendSpaceProps } from '../../theme/controls/inputLegend/legendSpace';
+import { isPlayStationPlatform } from '../permissions/platforms';
 import { useOpenMultiplayerHelp } from '../shared/openHelp';
-import { isPlayStationPlatform } from '../shared/platforms';
 import { ArtMessage, useArtClass } from './artMessage';
 import { EmptyStateMessage } from './emptyStateMessage';
 

@@ -5,7 +5,7 @@ import type { HelpLink } from '../../runtime/catalogue/enums';
 import { userAccountFacet } from '../../runtime/catalogue/players';
 import { useFacetCallback } from '../../runtime/facets/hooks';
 import { useSharedFacet } from '../../runtime/facets/sharedFacets';
-import { isZellPlatform } from './platforms';
+import { isZellPlatform } from '../permissions/platforms';
 
 /** Opens a help page in the platform's browser. */
 export const useOpenHelp = (link: HelpLink): (() => void) =>

@@ -6,7 +6,7 @@ import { type UserAccountData, userAccountFacet } from '../../../runtime/catalog
 import { useFacetMap } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import type { Facet } from '../../../runtime/facets/values';
-import { isNintendoPlatform, isPlayStationPlatform } from '../../shared/platforms';
+import { isNintendoPlatform, isPlayStationPlatform } from '../../permissions/platforms';
 
 /**
  * What keeps a player from playing online. A platform guest lacks the sign-in to the console's network, an ORA

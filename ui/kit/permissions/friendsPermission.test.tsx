@@ -5,7 +5,7 @@ import { Platform } from '../../focus/enums';
 import type { UserAccountData } from '../../runtime/catalogue/players';
 import { useFacetMap } from '../../runtime/facets/hooks';
 import { Button } from '../../theme/controls/button/button';
-import { useHideFriendsCount, useSearchForPlayers } from './accountRules';
+import { useHideFriendsCount, useSearchForPlayers } from './friendsPermission';
 
 /** Facts by their letters: logged in with Orvanta, signed in to the console's network, premium, banned, no friends. */
 const account = (facts: string) =>

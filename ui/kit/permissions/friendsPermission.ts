@@ -1,5 +1,4 @@
 import { useContext } from 'react';
-import type { Platform } from '../../focus/enums';
 import { PlatformContext } from '../../focus/inputContexts';
 import { type UserAccountData, userAccountFacet } from '../../runtime/catalogue/players';
 import { useFacetCallback, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
@@ -8,14 +7,11 @@ import type { Facet } from '../../runtime/facets/values';
 import { useRouterApi } from '../../runtime/router/routeContexts';
 import { useFeatureFlag } from '../../runtime/services/featureFlags';
 import { useButtonPressedTelemetry } from '../../runtime/services/telemetry';
-import { isNintendoPlatform, isPlayStationPlatform } from '../shared/platforms';
-
-const isConsoleWithNetwork = (platform: Platform) =>
-  isPlayStationPlatform(platform) || isNintendoPlatform(platform);
+import { hasConsoleNetwork } from './platforms';
 
 /** Whether the account keeps the player from having friends here. */
-function isWithoutFriends(account: UserAccountData, hasConsoleNetwork: boolean): boolean {
-  const isSignedIn = hasConsoleNetwork
+function isWithoutFriends(account: UserAccountData, needsNetwork: boolean): boolean {
+  const isSignedIn = needsNetwork
     ? account.isSignedInPlatformNetwork && account.hasPremiumNetworkAccess
     : account.isLoggedInWithOrvantaAccount;
   return !isSignedIn || account.isBanned || !account.userPermissions.addFriends.allowed;
@@ -26,25 +22,25 @@ export function useHideFriendsCount(): Facet<boolean> {
   const hasFriendsDrawer = useFeatureFlag('zodired.friendsDrawer');
   const always = useFacetWrap(true);
   const byAccount = useFacetMap(
-    (account, platform) => isWithoutFriends(account, isConsoleWithNetwork(platform)),
+    (account, platform) => isWithoutFriends(account, hasConsoleNetwork(platform)),
     [],
     [useSharedFacet(userAccountFacet), useContext(PlatformContext)],
   );
   return hasFriendsDrawer ? byAccount : always;
 }
 
-/** Leads to the search for players, or first to the sign-in that it needs; `screen` is for telemetry. */
-export function useSearchForPlayers(screen: string): () => void {
+/** Leads to the search for players, or first to the sign-in that it needs; a `screen` with a name reports the press. */
+export function useSearchForPlayers(screen?: string): () => void {
   const { push } = useRouterApi();
   const recordButton = useButtonPressedTelemetry();
   return useFacetCallback(
     ({ isLoggedInWithOrvantaAccount }, platform) =>
       () => {
-        if (isConsoleWithNetwork(platform) && !isLoggedInWithOrvantaAccount) {
+        if (hasConsoleNetwork(platform) && !isLoggedInWithOrvantaAccount) {
           push('/sign-in-add-friend');
           return;
         }
-        recordButton({ button: 'SearchForPlayers', screen });
+        if (screen !== undefined) recordButton({ button: 'SearchForPlayers', screen });
         push('/add-friend');
       },
     [push, recordButton, screen],
