@@ -4,6 +4,7 @@ export const kitTexts = {
     narrationGoBack: 'Go back',
     narrationComponentType: 'Button',
   },
+  ZodiredScreenLayout: { 'narration.title': '%s' },
   'NavigationBarLayout.MenuButton': { inputLegend: 'Menu', narration: 'Menu . Button' },
   'NavigationBarLayout.DeleteButton': { inputLegend: 'Delete', narration: 'Delete . Button' },
   'NavigationBarLayout.DebugButton': { inputLegend: 'Debug', narration: 'Debug . Button' },

@@ -16,7 +16,7 @@ import { LayoutSidebar } from './layoutSidebar';
 import { NavigationBar, type NavigationBarProps } from './navigationBar';
 import './navigationBarLayout.css';
 
-interface NavigationBarLayoutProps extends Pick<NavigationBarProps, 'left' | 'center' | 'right'> {
+export interface NavigationBarLayoutProps extends Pick<NavigationBarProps, 'left' | 'center' | 'right'> {
   children?: ReactNode;
   leftSidebar?: ReactNode;
   rightSidebar?: ReactNode;
