@@ -1,5 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { gameRules } from '../../host/script-engine/rules/gameRules';
+import type { Rule } from '../../host/script-engine/rules/rule';
+import { floor } from '../../host/script-engine/server/vector';
 import { runTest } from '../../host/script-engine/server-gametest/runTest';
 import { components } from './expectations/components';
 import { creatures } from './expectations/creatures';
@@ -27,9 +29,17 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
+/** Tests that spawn somebody inside a wall fail. */
+const walls: Rule = {
+  entityCreated({ typeId, dimension, location }) {
+    const { type, solidSpan } = dimension.permutationAt(floor(location));
+    if (solidSpan?.[1] === 1) throw new Error(`${typeId} is spawned inside ${type.id}`);
+  },
+};
+
 describe('in a world that behaves', () => {
   it.each(named)('%s ends as it should', async (_name, { registration, structure }) => {
-    const { result, message } = await runTest(registration, structure, gameRules);
+    const { result, message } = await runTest(registration, structure, [walls, ...gameRules]);
     expect({ result, message }).toEqual(
       outcomes[registration.testName] ?? { result: 'success', message: '' },
     );

@@ -28,6 +28,21 @@ export const creatures: Expectations = {
       message: 'Expected this brickmoor:silverfish in the test area',
     },
     {
+      test: 'zombie_burn',
+      // Nothing burns, and the zombie walks about.
+      first: {
+        adjustDamage: (damage) => {
+          damage.amount = 0;
+        },
+        tick({ entities, tick }) {
+          for (const zombie of entities) {
+            zombie.goal = { heading: { x: Math.sin(tick / 20), y: 0, z: Math.cos(tick / 20) } };
+          }
+        },
+      },
+      message: 'Expected no brickmoor:zombie at (1, 2, 1)',
+    },
+    {
       // The player looks for something else, and the axolotl for its usual prey.
       test: 'axolotl_lure_no_attack',
       first: {

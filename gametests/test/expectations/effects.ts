@@ -41,6 +41,20 @@ export const effects: Expectations = {
       message: 'Player with Resistance I should take 8 damage but 10 was detected instead',
     },
     {
+      test: 'effect_slow_falling',
+      // The fall is slow, and the landing hurts all the same.
+      last: {
+        tick({ entities }) {
+          for (const entity of entities) {
+            const hasLanded = entity.isOnGround && entity.effectLevel('slow_falling') > 0;
+            if (hasLanded) entity.applyDamage(3, { cause: 'fall' });
+          }
+        },
+      },
+      message:
+        'Player with slow falling effect should not take any falling damage but loss of 3 HP was detected',
+    },
+    {
       test: 'effect_slowness',
       last: always('slowness', 0),
       message:

@@ -83,7 +83,10 @@ export function slowFalling(test: Test): void {
         'Player without slow falling effect should take falling damage',
       ),
     )
-    .thenWait(() => test.assertEntityPresent('player', landingOfAffected, 0, true))
+    .thenWait(() => {
+      test.assertEntityPresent('player', landingOfAffected, 0, true);
+      test.assert(affected.player.isOnGround, 'Player with slow falling effect should land');
+    })
     .thenExecute(() => {
       const lost = affected.health.defaultValue - affected.health.currentValue;
       test.assert(
