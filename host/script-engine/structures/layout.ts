@@ -1,3 +1,4 @@
+import { bare, blockId, entityId, itemId } from '../server/identifiers';
 import { isWithin, placesBetween, type Vector3 } from '../server/vector';
 import type { Structure, StructureBlock, StructureEntity, StructureItem } from './structure';
 
@@ -28,7 +29,7 @@ function parseBlock(text: string): BlockText {
   const match = /^([\w:]+)(?:\[([^\]]*)\])?(?:\{([^}]*)\})?$/.exec(text);
   if (!match?.[1]) throw new Error(`"${text}" is no block`);
   return {
-    block: match[1],
+    block: bare(blockId(match[1])),
     ...(match[2] === undefined ? {} : { states: parseValues(match[2]) }),
     ...(match[3] === undefined ? {} : { data: parseValues(match[3]) }),
   };
@@ -56,7 +57,7 @@ class LayoutReader {
     else if (word === 'layer') this.layer = { y: numbers()[0] ?? 0, z: 0 };
     else if (word === 'items') this.addItems(numbers(), rest.slice(3));
     else if (word === 'entity')
-      this.entities.push({ type: rest[0] ?? '', at: this.vectors(numbers(), 1)[0] });
+      this.entities.push({ type: bare(entityId(rest[0] ?? '')), at: this.vectors(numbers(), 1)[0] });
     else throw new Error(`"${word}" is no layout command`);
   }
 
@@ -105,7 +106,7 @@ class LayoutReader {
     const block = this.blocks.get(place);
     if (!block) throw new Error(`There is no block for items at ${place}`);
     const stacks: StructureItem[] = Array.from({ length: Number(times) }, () => ({
-      item,
+      item: bare(itemId(item)),
       amount: Number(amount),
     }));
     this.blocks.set(place, { ...block, items: [...(block.items ?? []), ...stacks] });
@@ -118,7 +119,8 @@ class LayoutReader {
 }
 
 /**
- * Reads a structure from a text of one command a line; `#` starts a comment, all else is air.
+ * Reads a structure from a text of one command a line; `#` starts a comment, all else is air. Names that the
+ * game doesn't know are errors.
  *
  *     size 5 4 5                      the first line
  *     fill stone 0 0 0 4 1 4          a box, both corners included
