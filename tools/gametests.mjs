@@ -1,18 +1,47 @@
 // Builds the game-test packs and runs them in the stand-in engine: all tests, or just those named.
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
+import { setImmediate } from 'node:timers/promises';
+import { fileURLToPath } from 'node:url';
 import { withEngine } from '../gametests/build/bundle.mjs';
 import { writePacks } from '../gametests/build/index.mjs';
 import { connectEngine, loadPack, structurePath } from '../gametests/build/loadPack.mjs';
 
+const root = fileURLToPath(new URL('..', import.meta.url));
 const names = process.argv.slice(2);
 
 /** As it is printed; the test's own name is enough to ask for it. */
 const fullName = ({ className, testName }) => `${className}:${testName}`;
 const isNamed = (name, registration) => [registration.testName, fullName(registration)].includes(name);
 
+/** Where an error was raised, the innermost place first, without the test framework's own steps. */
+const placesOf = (error) =>
+  String(error?.stack)
+    .split('\n')
+    .filter((line) => line.includes('.ts:') && !line.includes('server-gametest'))
+    .map((line) => line.trim().replace(root, ''));
+
+/** Errors of promises that nobody awaits. */
+const strayErrors = [];
+process.on('unhandledRejection', (error) => strayErrors.push(error));
+
+/** Whatever goes wrong is the test's failure, so that the others still run. */
+async function run({ folder, registration }, harness) {
+  try {
+    const file = join(folder, structurePath(registration.structureName));
+    const structure = harness.readStructure(await readFile(file, 'utf8'));
+    const outcome = await harness.runTest(registration, structure, harness.gameRules);
+    await setImmediate();
+    if (strayErrors.length > 0) throw strayErrors.pop();
+    return outcome;
+  } catch (error) {
+    return { result: 'failure', message: String(error), error, ticks: 0 };
+  }
+}
+
 async function runAll(engineFolder) {
-  const folders = await writePacks(join(engineFolder, 'packs'), engineFolder);
+  process.setSourceMapsEnabled(true);
+  const folders = await writePacks(join(engineFolder, 'packs'), engineFolder, 'inline');
   const harness = await connectEngine(engineFolder);
   const tests = [];
   for (const folder of folders) {
@@ -27,14 +56,12 @@ async function runAll(engineFolder) {
       : !registration.tags.includes(harness.Tags.suiteDisabled),
   );
   let failures = 0;
-  for (const { folder, registration } of chosen) {
-    const file = join(folder, structurePath(registration.structureName));
-    const structure = harness.readStructure(await readFile(file, 'utf8'));
-    const { result, message, ticks } = await harness.runTest(registration, structure, harness.gameRules);
-    console.log(
-      `${result.padEnd(7)} ${fullName(registration)} (${ticks} ticks)${message && `\n        ${message}`}`,
-    );
-    if (result !== 'success') failures += 1;
+  for (const test of chosen) {
+    const { result, message, ticks, error } = await run(test, harness);
+    console.log(`${result.padEnd(7)} ${fullName(test.registration)} (${ticks} ticks)`);
+    if (result === 'success') continue;
+    failures += 1;
+    for (const line of [message, ...placesOf(error)]) if (line !== '') console.log(`        ${line}`);
   }
   const leftOut = names.length > 0 ? 0 : tests.length - chosen.length;
   console.log(`\n${chosen.length - failures} of ${chosen.length} tests succeeded`);

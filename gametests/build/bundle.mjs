@@ -15,7 +15,7 @@ const alias = {
   ),
 };
 
-function bundle(entry, outDir, extension) {
+function bundle(entry, outDir, extension, sourcemap) {
   return build({
     root,
     configFile: false,
@@ -26,6 +26,7 @@ function bundle(entry, outDir, extension) {
       outDir,
       emptyOutDir: false,
       minify: false,
+      sourcemap,
       target: 'es2022',
       lib: { entry, formats: ['es'], fileName: (_format, name) => `${name}${extension}` },
       rolldownOptions: {
@@ -39,8 +40,8 @@ function bundle(entry, outDir, extension) {
 }
 
 /** Bundles a pack's entry into one script. */
-export const bundleScript = (folder, outDir) =>
-  bundle({ [folder]: join(root, `gametests/${folder}/src/Main.ts`) }, outDir, '.js');
+export const bundleScript = (folder, outDir, sourcemap) =>
+  bundle({ [folder]: join(root, `gametests/${folder}/src/Main.ts`) }, outDir, '.js', sourcemap);
 
 /** Bundles the stand-in engine for as long as the action takes, which is given its folder. */
 export async function withEngine(action) {
@@ -55,6 +56,7 @@ export async function withEngine(action) {
       },
       folder,
       '.mjs',
+      'inline',
     );
     return await action(folder);
   } finally {

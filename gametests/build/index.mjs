@@ -37,9 +37,9 @@ async function writeStructures(folder, outDir, { parseLayout, writeStructure }) 
   }
 }
 
-async function writePack({ folder, manifest, contents }, outDir, harness) {
+async function writePack({ folder, manifest, contents }, outDir, harness, sourcemap) {
   await rm(outDir, { recursive: true, force: true });
-  await bundleScript(folder, join(outDir, 'scripts'));
+  await bundleScript(folder, join(outDir, 'scripts'), sourcemap);
   await cp(join(root, 'gametests', folder, 'pack_icon.png'), join(outDir, 'pack_icon.png'));
   await writeStructures(folder, outDir, harness);
   await writeFile(join(outDir, 'manifest.json'), toJson(manifest));
@@ -70,12 +70,15 @@ export function checkTests({ folder, contents, tests }, registrations) {
   }
 }
 
-/** Writes both test packs into a folder and checks that they are complete; gives each pack's own folder. */
-export async function writePacks(outDir, engineFolder) {
+/**
+ * Writes both test packs into a folder and checks that they are complete; gives each pack's own folder. Their
+ * scripts can hold an 'inline' source map.
+ */
+export async function writePacks(outDir, engineFolder, sourcemap) {
   const harness = await import(pathToFileURL(join(engineFolder, 'harness.mjs')).href);
   const folders = PACKS.map(({ folder }) => join(outDir, folder));
   for (const [index, pack] of PACKS.entries()) {
-    await writePack(pack, folders[index], harness);
+    await writePack(pack, folders[index], harness, sourcemap);
     await checkContents(pack, folders[index]);
   }
   const lister = fileURLToPath(new URL('listTests.mjs', import.meta.url));

@@ -6,14 +6,12 @@ type Step =
 export class GameTestSequence {
   private readonly steps: Step[] = [];
   private readonly succeed: () => void;
-  private readonly fail: (message: string) => void;
   /** The tick that the delay of the next step counts from. */
   private since: number;
 
-  constructor(tick: number, succeed: () => void, fail: (message: string) => void) {
+  constructor(tick: number, succeed: () => void) {
     this.since = tick;
     this.succeed = succeed;
-    this.fail = fail;
   }
 
   private add(step: Step): this {
@@ -46,7 +44,12 @@ export class GameTestSequence {
   }
 
   thenFail(message: string): void {
-    this.add({ kind: 'execute', after: 0, action: () => this.fail(message) });
+    // Made here, so that its stack leads to the test's script.
+    const error = new Error(message);
+    const action = () => {
+      throw error;
+    };
+    this.add({ kind: 'execute', after: 0, action });
   }
 
   /** Runs what is due until the test ends or something has to wait; `attempt` says whether a check passed. */

@@ -125,6 +125,16 @@ describe('the outcome', () => {
     expect(await plain(body)).toMatchObject(outcome);
   });
 
+  it.each<[string, (test: Test) => void]>([
+    ['a failure', (test) => test.fail('')],
+    ['the end of a sequence', (test) => test.startSequence().thenFail('')],
+    ['what must not come about', (test) => test.failIf(() => {})],
+    ['a check that never passes', (test) => test.succeedWhen(() => test.assert(false, ''))],
+  ])('%s leads to the script', async (_name, body) => {
+    const { error } = await plain(body);
+    expect((error as Error).stack).toContain('runTest.test');
+  });
+
   it('stops everything but the finish actions', async () => {
     const log: string[] = [];
     await async(async (test) => {

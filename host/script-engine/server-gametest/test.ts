@@ -6,6 +6,8 @@ import { TestAssertions } from './testAssertions';
 export interface TestResult {
   readonly result: 'success' | 'failure' | 'timeout';
   readonly message: string;
+  /** What was raised, if anything; its stack tells where. */
+  readonly error?: unknown;
 }
 
 /** Returns true when it is done. */
@@ -21,7 +23,7 @@ export class Test extends TestAssertions {
   private readonly finishActions: (() => void)[] = [];
   private conditions: Condition[] = [];
   private result: TestResult | undefined;
-  private lastFailedCheck = '';
+  private lastFailedCheck: unknown;
 
   constructor(world: World) {
     super(world);
@@ -34,7 +36,7 @@ export class Test extends TestAssertions {
 
   /** Ends the test; unlike a failed assertion it returns. */
   fail(message: string): void {
-    this.end({ result: 'failure', message });
+    this.failWith(new Error(message));
   }
 
   succeedWhen(check: () => void): void {
@@ -55,13 +57,14 @@ export class Test extends TestAssertions {
 
   /** The check is tried every tick until the test ends. */
   failIf(check: () => void): void {
+    const error = new Error('What should fail the test has come about');
     this.conditions.push(() => {
       try {
         check();
       } catch {
         return false;
       }
-      this.fail('What should fail the test has come about');
+      this.failWith(error);
       return true;
     });
   }
@@ -71,11 +74,7 @@ export class Test extends TestAssertions {
   }
 
   startSequence(): GameTestSequence {
-    const sequence = new GameTestSequence(
-      this.world.tick,
-      () => this.succeed(),
-      (message) => this.fail(message),
-    );
+    const sequence = new GameTestSequence(this.world.tick, () => this.succeed());
     this.sequences.push(sequence);
     return sequence;
   }
@@ -124,23 +123,23 @@ export class Test extends TestAssertions {
   readonly hasEnded = (): boolean => this.result !== undefined;
 
   /** An error that leaves the body, a step or a handler fails the test. */
-  readonly failWith = (error: unknown): void => this.fail(textOf(error));
+  readonly failWith = (error: unknown): void =>
+    this.end({ result: 'failure', message: textOf(error), error });
 
   timeOut(limit: number): void {
-    this.end({
-      result: 'timeout',
-      message: this.lastFailedCheck || `The test did not end within ${limit} ticks`,
-    });
+    const error = this.lastFailedCheck;
+    const text = error === undefined ? '' : textOf(error);
+    this.end({ result: 'timeout', message: text || `The test did not end within ${limit} ticks`, error });
   }
 
   private readonly attempt = (check: () => void): boolean => {
     try {
       check();
     } catch (error) {
-      this.lastFailedCheck = textOf(error);
+      this.lastFailedCheck = error;
       return false;
     }
-    this.lastFailedCheck = '';
+    this.lastFailedCheck = undefined;
     return true;
   };
 
