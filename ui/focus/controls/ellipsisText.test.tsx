@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { find, pressGamepad, showScreen } from '../../../host/testing/showScreen';
 import { createFacet } from '../../runtime/facets/values';
+import { Modal } from '../../theme/controls/modal/modal';
 import { EllipsisText } from './ellipsisText';
 import { InteractivePrimitive } from './interactivePrimitive';
 
@@ -41,4 +42,17 @@ test('a cut text can be focused, and its tooltip tells the rest', async () => {
   await vi.waitFor(() => expect(isFocusable()).toBe(false));
   await userEvent.hover(name);
   await waitForTooltip(undefined);
+});
+
+test('a tooltip lies over the dialog that it is about', async () => {
+  showScreen(
+    <Modal>
+      <InteractivePrimitive tooltip="Starts the game">play</InteractivePrimitive>
+    </Modal>,
+  );
+  await userEvent.hover(find('.interactive-primitive'));
+  await waitForTooltip('Starts the game');
+  const { x, y } = find('.tooltip-bubble').getBoundingClientRect();
+  find('.tooltip-bubble').style.pointerEvents = 'auto';
+  expect(document.elementFromPoint(x + 2, y + 2)?.closest('.tooltip-bubble')).not.toBeNull();
 });

@@ -91,7 +91,12 @@ function createTooltipHost() {
     bubble = element;
     if (!element) return;
     // a bubble must not catch the pointer, least of all while nobody sees it
-    Object.assign(element.style, { zIndex: '10', opacity: '0', position: 'absolute', pointerEvents: 'none' });
+    Object.assign(element.style, {
+      zIndex: 'var(--levelTooltip)',
+      opacity: '0',
+      position: 'absolute',
+      pointerEvents: 'none',
+    });
     select();
   };
 

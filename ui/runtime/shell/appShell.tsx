@@ -30,6 +30,7 @@ import { SoundDriverProvider } from '../services/sound';
 import { SplitScreenDriver } from '../services/splitScreen';
 import { TranslationProvider } from '../services/translation';
 import { ScalingProvider } from './scalingProvider';
+import '../../theme/levels.css';
 
 export interface AppShellProps {
   /** The page's routes and whatever else stands on every screen. */

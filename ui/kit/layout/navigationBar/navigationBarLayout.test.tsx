@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { hear, pressGamepad, showScreen, spoken, world } from '../../../../host/testing/showScreen';
+import { find, hear, pressGamepad, showScreen, spoken, world } from '../../../../host/testing/showScreen';
 import { InputMethod, Platform } from '../../../focus/enums';
 import { createFacet } from '../../../runtime/facets/values';
 import { Button } from '../../../theme/controls/button/button';
+import { Modal } from '../../../theme/controls/modal/modal';
+import { Drawer } from '../../drawers/drawer';
 import { NavigationBarLayout } from './navigationBarLayout';
 
 afterEach(() => page.viewport(1280, 720));
@@ -97,4 +99,28 @@ test('in narrow windows the left sidebar covers the content until it is closed',
   await userEvent.click(document.querySelector('.overlay') as Element);
   expect(isShown('Left')).toBe(false);
   expect(document.querySelector('.overlay')).toBeNull();
+});
+
+const dialog = (
+  <Modal>
+    <Modal.Text narrationText="Sure?">Sure?</Modal.Text>
+  </Modal>
+);
+
+test.each([
+  ['dialog in the content', 'modal-overlay', dialog, false],
+  ['drawer', 'drawer-layer', null, true],
+])('a %s covers the bar and the footer', (_name, cover, content, isOpen) => {
+  showScreen(
+    <Drawer isOpen={isOpen} disableAnimation drawerContent={() => null}>
+      <NavigationBarLayout onBackButton={() => {}} footer={<Button>Footer</Button>}>
+        {content}
+      </NavigationBarLayout>
+    </Drawer>,
+  );
+  for (const covered of [back.element(), find('.button')]) {
+    const { x, y, width, height } = covered.getBoundingClientRect();
+    const top = document.elementFromPoint(x + width / 2, y + height / 2);
+    expect(top?.closest(`.${cover}`)).not.toBeNull();
+  }
 });
