@@ -4,7 +4,7 @@ export type Control =
   | { label: string; toggle: (on: boolean) => void; on?: boolean }
   | { label: string; click: () => void };
 
-function element<K extends keyof HTMLElementTagNameMap>(
+export function element<K extends keyof HTMLElementTagNameMap>(
   name: K,
   properties: Partial<HTMLElementTagNameMap[K]>,
   ...children: (Node | string)[]
@@ -26,5 +26,23 @@ function draw(control: Control): Node {
   return element('label', {}, control.label, choice);
 }
 
-export const controlGroup = (title: string, controls: readonly Control[], open = true): Node =>
-  element('details', { open }, element('summary', {}, title), ...controls.map(draw));
+export const controlGroup = (title: string, controls: readonly (Control | Node)[], open = true): Node =>
+  element(
+    'details',
+    { open },
+    element('summary', {}, title),
+    ...controls.map((control) => (control instanceof Node ? control : draw(control))),
+  );
+
+/** Sets the control with this label as a player would: `Device=Phone`, or just `Read aloud` for a switch. */
+export function setControl(place: HTMLElement, setting: string): void {
+  const [name, choice = ''] = setting.split('=');
+  const label = [...place.querySelectorAll('label')].find(
+    ({ firstChild }) => firstChild?.textContent === name,
+  );
+  const control = label?.querySelector<HTMLInputElement | HTMLSelectElement>('input, select');
+  if (!control) throw new Error(`There is no control "${name}"`);
+  if (control instanceof HTMLSelectElement) control.value = choice;
+  else control.checked = !control.checked;
+  control.dispatchEvent(new Event('change'));
+}

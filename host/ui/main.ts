@@ -1,11 +1,13 @@
-import { controlGroup } from './controls';
+import { controlGroup, setControl } from './controls';
 import { connectDevices } from './devices';
 import { EventLog } from './eventLog';
 import { GameEngine } from './gameEngine';
 import { drawLandscape } from './landscape';
+import { menusPaths } from './menusPaths';
 import { showOwnScreens, showUnknownScreens } from './ownScreens';
 import { resolvePackAddresses } from './packAddresses';
 import { followSplitScreen, keepKeysInPage, showPage } from './pageFrame';
+import { pathList } from './pathList';
 import { featureControls, serviceControls } from './serviceControls';
 import { showSnackbar } from './snackbar';
 import { everything } from './world/everything';
@@ -44,6 +46,7 @@ if (isInWorld) world.read('core.router').history.replace(WORLD_PATH);
 else showUnknownScreens(byId('own-screen'), world, engine);
 
 byId('game').style.backgroundImage = drawLandscape();
+const open = (path: string) => world.read('core.router').history.push(path);
 byId('controls').replaceChildren(
   controlGroup('Page', [
     { label: 'Open the menus', click: () => start('page', 'index') },
@@ -54,10 +57,15 @@ byId('controls').replaceChildren(
       toggle: (on) => start('answers', on ? 'at-once' : 'later'),
     },
   ]),
+  ...(isInWorld ? [] : [pathList(menusPaths, open)]),
   controlGroup('Device and settings', serviceControls(world)),
   ...(isInWorld ? controls.gameplay : controls.menus),
   controlGroup('Features', featureControls(world), false),
 );
+for (const setting of settings.getAll('set')) setControl(byId('controls'), setting);
+byId('beside').hidden = settings.has('bare');
+const path = settings.get('path');
+if (path) open(path);
 
 const frame = byId('page') as HTMLIFrameElement;
 followSplitScreen(frame, world);

@@ -24,12 +24,18 @@ export interface Report {
 const WORDS_A_SECOND = 4;
 const DAY_S = 24 * 60 * 60;
 
-const translate = (key: string, parameters: readonly string[] = []): string | null =>
-  texts[key]?.replace(/%(\d)\$s|%s/g, (_match, place = 1) => parameters[place - 1] ?? '') ?? null;
-
 /** Everything that both pages need before they show anything. */
 export function services(world: World, report: Report): Services {
   const locale = () => world.read('core.locale').locale;
+  const missingTexts = new Set<string>();
+  const translate = (key: string, parameters: readonly string[] = []): string | null => {
+    const text = texts[key];
+    if (text === undefined && !missingTexts.has(key)) {
+      missingTexts.add(key);
+      report.did(`has no text for ${key}`);
+    }
+    return text?.replace(/%(\d)\$s|%s/g, (_match, place = 1) => parameters[place - 1] ?? '') ?? null;
+  };
   let endOfSpeech: ReturnType<typeof setTimeout>;
   const speak = (isIdle: boolean) => {
     if (world.read('core.screenReader').isIdle !== isIdle)
