@@ -32,7 +32,8 @@ async function run({ folder, registration }, harness) {
     const structure = harness.readStructure(await readFile(file, 'utf8'));
     const outcome = await harness.runTest(registration, structure, harness.gameRules);
     await setImmediate();
-    if (strayErrors.length > 0) throw strayErrors.pop();
+    const [strayError] = strayErrors.splice(0);
+    if (strayError !== undefined) throw strayError;
     return outcome;
   } catch (error) {
     return { result: 'failure', message: String(error), error, ticks: 0 };

@@ -1,17 +1,28 @@
 import { EntityComponentTypes as Types } from '@brickmoor/server';
 import { register, registerAsync, Tags, type Test } from '@brickmoor/server-gametest';
-import { inventory, inventoryIsValid, inventoryMove, item } from './componentTests/containers';
-import { dyeSheep, killSheepByLever, leashPig, saddlePig } from './componentTests/driven';
 import {
-  componentOfDeadEntity,
+  inventoryComponent,
+  inventoryComponentIsValid,
+  inventoryComponentMove,
+  itemComponent,
+} from './componentTests/containers';
+import { colorComponent, hasComponent, healthComponent, leashableComponent } from './componentTests/driven';
+import {
   componentOutlivesDeath,
-  deadEntityIsInvalid,
-  fireEnds,
-  fireIsPutOut,
-  listComponents,
-  missingComponents,
+  getComponentOnDeadEntity,
+  getComponentReturnsUndefined,
+  getComponents,
+  isValidOnDeadEntity,
+  onFireComponentIsNotValidAfterExtinguish,
+  onFireComponentIsValid,
 } from './componentTests/handles';
-import { ageableAxolotl, ageableHorse, ageableTurtle, breathable, healable } from './componentTests/records';
+import {
+  ageableComponentAxolotl,
+  ageableComponentHorse,
+  ageableComponentTurtle,
+  breathableComponent,
+  healableComponent,
+} from './componentTests/records';
 import { component, componentValues, near } from './componentTests/values';
 
 type Structure =
@@ -30,11 +41,11 @@ const addAsync = (name: string, structure: Structure, body: (test: Test) => Prom
 /** Away from the walls, for who is wider than a block. */
 const MIDDLE = { x: 2, y: 2, z: 2 };
 
-add('has_component', 'animal_pen', saddlePig);
-add('get_component_on_dead_entity_v2', 'animal_pen', componentOfDeadEntity);
-addAsync('is_valid_on_dead_entity', 'animal_pen', deadEntityIsInvalid);
-register('ComponentTests', 'get_components', listComponents).structureName('ComponentTests:animal_pen');
-add('get_component_returns_undefined', 'animal_pen', missingComponents);
+add('has_component', 'animal_pen', hasComponent);
+add('get_component_on_dead_entity_v2', 'animal_pen', getComponentOnDeadEntity);
+addAsync('is_valid_on_dead_entity', 'animal_pen', isValidOnDeadEntity);
+register('ComponentTests', 'get_components', getComponents).structureName('ComponentTests:animal_pen');
+add('get_component_returns_undefined', 'animal_pen', getComponentReturnsUndefined);
 
 const presence = [
   ['can_climb_component', 'animal_pen', 'brickmoor:spider', Types.CanClimb],
@@ -80,7 +91,7 @@ for (const [name, structure, entityType, componentId, place] of presence) {
   add(name, structure, component(entityType, componentId, undefined, place));
 }
 
-registerAsync('ComponentTests', 'color_component', dyeSheep)
+registerAsync('ComponentTests', 'color_component', colorComponent)
   .maxTicks(100)
   .structureName('ComponentTests:animal_pen')
   .tag(Tags.suiteDefault);
@@ -88,7 +99,7 @@ registerAsync('ComponentTests', 'color_component', dyeSheep)
 add(
   'flying_speed_component',
   'glass_cage',
-  componentValues('brickmoor:bee', Types.FlyingSpeed, [['value', near(0.15)]]),
+  componentValues('brickmoor:bee', Types.FlyingSpeed, [['value', near(0.15), 'Unexpected value']]),
 );
 add(
   'mark_variant_component',
@@ -122,12 +133,16 @@ const turns = [
   ['movement_skip_component', 'glass_cage', 'brickmoor:rabbit', Types.MovementSkip, 30],
 ] as const;
 for (const [name, structure, entityType, componentId, maxTurn, place] of turns) {
-  add(name, structure, componentValues(entityType, componentId, [['maxTurn', maxTurn]], place));
+  add(
+    name,
+    structure,
+    componentValues(entityType, componentId, [['maxTurn', maxTurn, 'Unexpected maxTurn']], place),
+  );
 }
 
-register('ComponentTests', 'leashable_component', leashPig).tag(Tags.suiteDefault);
-register('ComponentTests', 'health_component', killSheepByLever).maxTicks(200).tag(Tags.suiteDefault);
-add('healable_component', 'glass_cage', healable);
+register('ComponentTests', 'leashable_component', leashableComponent).tag(Tags.suiteDefault);
+register('ComponentTests', 'health_component', healthComponent).maxTicks(200).tag(Tags.suiteDefault);
+add('healable_component', 'glass_cage', healableComponent);
 add(
   'movement_component',
   'animal_pen',
@@ -140,9 +155,9 @@ add(
     'phantom',
     Types.MovementGlide,
     [
-      ['maxTurn', 30],
-      ['startSpeed', near(0.1)],
-      ['speedWhenTurning', near(0.2)],
+      ['maxTurn', 30, 'Unexpected maxTurn'],
+      ['startSpeed', near(0.1), 'Unexpected startSpeed'],
+      ['speedWhenTurning', near(0.2), 'Unexpected speedWhenTurning'],
     ],
     MIDDLE,
   ),
@@ -151,17 +166,17 @@ add(
   'movement_sway_component',
   'glass_cage',
   componentValues('salmon', Types.MovementSway, [
-    ['maxTurn', 30],
-    ['swayFrequency', near(0.5)],
-    ['swayAmplitude', 0],
+    ['maxTurn', 30, 'Unexpected maxTurn'],
+    ['swayFrequency', near(0.5), 'Unexpected swayFrequency'],
+    ['swayAmplitude', 0, 'Unexpected swayAmplitude'],
   ]),
 );
-add('ageable_component_horse', 'animal_pen', ageableHorse);
-add('ageable_component_turtle', 'animal_pen', ageableTurtle);
-add('ageable_component_axolotl', 'animal_pen', ageableAxolotl);
-add('breathable_component', 'aquarium', breathable);
-add('inventory_component', 'platform', inventory);
-add('inventory_component_move', 'platform', inventoryMove);
+add('ageable_component_horse', 'animal_pen', ageableComponentHorse);
+add('ageable_component_turtle', 'animal_pen', ageableComponentTurtle);
+add('ageable_component_axolotl', 'animal_pen', ageableComponentAxolotl);
+add('breathable_component', 'aquarium', breathableComponent);
+add('inventory_component', 'platform', inventoryComponent);
+add('inventory_component_move', 'platform', inventoryComponentMove);
 add(
   'lava_movement_component',
   'large_glass_cage',
@@ -171,21 +186,25 @@ add(
   'strength_component',
   'animal_pen',
   componentValues('llama', Types.Strength, [
-    ['value', (value) => Number(value) >= 0 && Number(value) <= 5],
-    ['max', 5],
+    ['value', (value) => Number(value) >= 0 && Number(value) <= 5, 'Unexpected value'],
+    ['max', 5, 'Unexpected max'],
   ]),
 );
-add('item_component', 'platform', item);
+add('item_component', 'platform', itemComponent);
 addAsync(
   'healable_component_isvalid',
   'glass_cage',
   componentOutlivesDeath('brickmoor:parrot', 'parrot', Types.Healable, 'healable'),
 );
-addAsync('inventory_component_isvalid', 'platform', inventoryIsValid);
+addAsync('inventory_component_isvalid', 'platform', inventoryComponentIsValid);
 addAsync(
   'attribute_actor_component_isvalid',
   'large_glass_cage',
   componentOutlivesDeath('strider', 'strider', Types.LavaMovement, 'lavamovement'),
 );
-addAsync('onfirecomponent_isvalid', 'animal_pen', fireEnds);
-addAsync('onfirecomponent_isnotvalid_afterextinguish', 'animal_pen', fireIsPutOut);
+addAsync('onfirecomponent_isvalid', 'animal_pen', onFireComponentIsValid);
+addAsync(
+  'onfirecomponent_isnotvalid_afterextinguish',
+  'animal_pen',
+  onFireComponentIsNotValidAfterExtinguish,
+);

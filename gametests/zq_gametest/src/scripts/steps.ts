@@ -1,4 +1,4 @@
-import type { Container, Entity, GameMode, ItemStack, Vector3 } from '@brickmoor/server';
+import { type Container, type Entity, GameMode, ItemStack, type Vector3 } from '@brickmoor/server';
 import type { GameTestSequence, SimulatedPlayer, Test } from '@brickmoor/server-gametest';
 import { GameTestExtensions } from './GameTestExtensions';
 
@@ -14,18 +14,16 @@ export function containerOf(
   return container;
 }
 
-/** Spawns a player and gives it the stacks, from slot 0 on. */
+/** Spawns a survival player with one of each item, from slot 0 on. */
 export function spawnEquipped(
   test: Test,
   place: Vector3,
   name: string,
-  mode: GameMode,
-  stacks: readonly ItemStack[] = [],
-  containerMessage?: string,
+  ...items: readonly string[]
 ): { readonly player: SimulatedPlayer; readonly container: Container } {
-  const player = test.spawnSimulatedPlayer(place, name, mode);
-  const container = containerOf(test, player, containerMessage);
-  for (const stack of stacks) container.addItem(stack);
+  const player = test.spawnSimulatedPlayer(place, name, GameMode.Survival);
+  const container = containerOf(test, player);
+  for (const item of items) container.addItem(new ItemStack(item, 1));
   return { player, container };
 }
 

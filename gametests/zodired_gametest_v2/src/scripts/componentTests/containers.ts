@@ -17,35 +17,34 @@ function requireContainer(container: Container | undefined): Container {
   return container;
 }
 
-export function inventory(test: Test): void {
+export function inventoryComponent(test: Test): void {
   const [rightCart, leftCart] = [spawnCart(test, RIGHT), spawnCart(test, LEFT)];
   const [rightInventory, leftInventory] = [inventoryOf(test, rightCart), inventoryOf(test, leftCart)];
   assertValues(
     test,
     rightInventory,
-    ['additionalSlotsPerStrength', 0],
-    ['canBeSiphonedFrom', true],
-    ['containerType', 'minecart_chest'],
-    ['inventorySize', 27],
-    ['private', false],
-    ['restrictToOwner', false],
+    ['additionalSlotsPerStrength', 0, 'Unexpected additionalSlotsPerStrength'],
+    ['canBeSiphonedFrom', true, 'Unexpected canBeSiphonedFrom'],
+    ['containerType', 'minecart_chest', 'Unexpected containerType'],
+    ['inventorySize', 27, 'Unexpected inventorySize'],
+    ['private', false, 'Unexpected private'],
+    ['restrictToOwner', false, 'Unexpected restrictToOwner'],
   );
-  const containers = {
-    right: requireContainer(rightInventory.container),
-    left: requireContainer(leftInventory.container),
-  };
-  const { right, left } = containers;
-  const assertHolds = (side: keyof typeof containers, slot: number, name: string) =>
-    test.assert(
-      containers[side].getItem(slot)?.typeId === `brickmoor:${name}`,
-      `Expected ${name} in ${side} container slot index ${slot}`,
-    );
+  const right = requireContainer(rightInventory.container);
+  const left = requireContainer(leftInventory.container);
+  const assertHolds = (container: Container, slot: number, itemType: string, message: string) =>
+    test.assert(container.getItem(slot)?.typeId === itemType, message);
 
   right.setItem(0, new ItemStack(BrickmoorItemTypes.Apple, 10));
-  assertHolds('right', 0, 'apple');
+  assertHolds(right, 0, BrickmoorItemTypes.Apple, 'Expected apple in right container slot index 0');
   right.setItem(1, new ItemStack(BrickmoorItemTypes.Emerald, 10));
-  assertHolds('right', 1, 'emerald');
-  assertValues(test, right, ['size', 27], ['emptySlotsCount', 25]);
+  assertHolds(right, 1, BrickmoorItemTypes.Emerald, 'Expected emerald in right container slot index 1');
+  assertValues(
+    test,
+    right,
+    ['size', 27, 'Unexpected size'],
+    ['emptySlotsCount', 25, 'Unexpected emptySlotsCount'],
+  );
   const apples = right.getItem(0);
   test.assert(apples?.typeId === BrickmoorItemTypes.Apple, 'Expected apple');
   test.assert(apples?.amount === 10, 'Expected 10 apples');
@@ -53,14 +52,14 @@ export function inventory(test: Test): void {
   left.setItem(0, new ItemStack(BrickmoorItemTypes.Cake, 10));
   right.moveItem(0, 4, left);
   right.swapItems(1, 0, left);
-  assertHolds('left', 4, 'apple');
-  assertHolds('left', 0, 'emerald');
-  assertHolds('right', 1, 'cake');
+  assertHolds(left, 4, BrickmoorItemTypes.Apple, 'Expected apple in left container slot index 4');
+  assertHolds(left, 0, BrickmoorItemTypes.Emerald, 'Expected emerald in left container slot index 0');
+  assertHolds(right, 1, BrickmoorItemTypes.Cake, 'Expected cake in right container slot index 1');
   test.succeed();
 }
 
 /** A moved stack takes the place of the one in its way. */
-export function inventoryMove(test: Test): void {
+export function inventoryComponentMove(test: Test): void {
   const container = requireContainer(inventoryOf(test, spawnCart(test, RIGHT)).container);
   container.addItem(new ItemStack(BrickmoorItemTypes.Emerald, 10));
   container.setItem(1, new ItemStack(BrickmoorItemTypes.Emerald, 60));
@@ -70,7 +69,7 @@ export function inventoryMove(test: Test): void {
   test.succeed();
 }
 
-export async function inventoryIsValid(test: Test): Promise<void> {
+export async function inventoryComponentIsValid(test: Test): Promise<void> {
   const cart = spawnCart(test, RIGHT);
   const component = inventoryOf(test, cart);
   test.assert(component !== undefined, 'Expected inventory component');
@@ -92,7 +91,7 @@ export async function inventoryIsValid(test: Test): Promise<void> {
   test.succeed();
 }
 
-export function item(test: Test): void {
+export function itemComponent(test: Test): void {
   const entity = test.spawnItem(new ItemStack(BrickmoorItemTypes.Shield, 5), { x: 1.5, y: 2.5, z: 1.5 });
   const { itemStack } = GameTestExtensions.getEntityComponentOrAssert(test, entity, Types.Item);
   GameTestExtensions.assertDefined(itemStack, 'Expected item stack to be defined');

@@ -5,7 +5,7 @@ import { GameTestExtensions } from '../GameTestExtensions';
 const PLACE = { x: 1, y: 2, z: 1 };
 const GROWN_PIG = 'brickmoor:pig<brickmoor:ageable_grow_up>';
 
-export function saddlePig(test: Test): void {
+export function hasComponent(test: Test): void {
   const pig = test.spawn(GROWN_PIG, PLACE);
   pig.triggerEvent('brickmoor:on_saddled');
   test.succeedWhen(() =>
@@ -13,7 +13,7 @@ export function saddlePig(test: Test): void {
   );
 }
 
-export async function dyeSheep(test: Test): Promise<void> {
+export async function colorComponent(test: Test): Promise<void> {
   const sheep = test.spawn('brickmoor:sheep', PLACE);
   const color = GameTestExtensions.getEntityComponentOrAssert(test, sheep, Types.Color);
   for (let i = 0; i < 48; i++) {
@@ -26,7 +26,7 @@ export async function dyeSheep(test: Test): Promise<void> {
 }
 
 /** Whoever is let go leaves the lead behind. */
-export function leashPig(test: Test): void {
+export function leashableComponent(test: Test): void {
   const pig = test.spawn(GROWN_PIG, PLACE);
   const other = test.spawn(GROWN_PIG, { x: 3, y: 2, z: 1 });
   const leash = GameTestExtensions.getEntityComponentOrAssert(test, pig, Types.Leashable);
@@ -37,7 +37,7 @@ export function leashPig(test: Test): void {
 }
 
 /** The lever sets off what kills the sheep. */
-export function killSheepByLever(test: Test): void {
+export function healthComponent(test: Test): void {
   const place = { x: 4, y: 2, z: 2 };
   const sheep = test.spawn('brickmoor:sheep<brickmoor:ageable_grow_up>', place);
   test.assertEntityInstancePresent(sheep, place);

@@ -4,7 +4,7 @@ import { GameTestExtensions } from '../GameTestExtensions';
 
 const PLACE = { x: 1, y: 2, z: 1 };
 
-export function componentOfDeadEntity(test: Test): void {
+export function getComponentOnDeadEntity(test: Test): void {
   const horse = test.spawn('brickmoor:horse<brickmoor:ageable_grow_up>', PLACE);
   horse.kill();
   test.runAfterDelay(40, () => {
@@ -19,7 +19,7 @@ export function componentOfDeadEntity(test: Test): void {
   });
 }
 
-export async function deadEntityIsInvalid(test: Test): Promise<void> {
+export async function isValidOnDeadEntity(test: Test): Promise<void> {
   const horse = test.spawn('brickmoor:horse', PLACE);
   test.assert(horse !== undefined, 'Horse handle should exist');
   test.assert(horse.isValid, 'isValid on alive horse should return true');
@@ -30,7 +30,7 @@ export async function deadEntityIsInvalid(test: Test): Promise<void> {
   test.succeed();
 }
 
-export function listComponents(test: Test): void {
+export function getComponents(test: Test): void {
   const horse = test.spawn('brickmoor:horse<brickmoor:ageable_grow_up>', PLACE);
   test.print('---Start Components---');
   for (const { typeId } of horse.getComponents()) test.print(typeId);
@@ -38,7 +38,7 @@ export function listComponents(test: Test): void {
   test.succeed();
 }
 
-export function missingComponents(test: Test): void {
+export function getComponentReturnsUndefined(test: Test): void {
   const pig = test.spawn('brickmoor:pig', PLACE);
   test.assert(
     pig.getComponent(Types.FloatsInLiquid) === undefined,
@@ -57,16 +57,18 @@ export const componentOutlivesDeath =
   async (test: Test): Promise<void> => {
     const entity = test.spawn(entityType, PLACE);
     const component = GameTestExtensions.getEntityComponentOrAssert(test, entity, componentId);
-    const expected = `Expected ${name} component`;
-    test.assert(component !== undefined, expected);
-    test.assert(component.isValid, `${expected} to be valid`);
+    test.assert(component !== undefined, `Expected ${name} component`);
+    test.assert(component.isValid, `Expected ${name} component to be valid`);
     entity.kill();
-    test.assert(component.isValid, `${expected} to be valid (while death anim is playing)`);
+    test.assert(component.isValid, `Expected ${name} component to be valid (while death anim is playing)`);
     await test.until(() => {
-      test.assert(component !== undefined, `${expected} to still exist`);
+      test.assert(component !== undefined, `Expected ${name} component to still exist`);
       test.assert(!entity.isValid, `Waiting for ${animal} to become invalid`);
     });
-    test.assert(!component.isValid, `${expected} to no longer be valid after ${animal} is dead & removed`);
+    test.assert(
+      !component.isValid,
+      `Expected ${name} component to no longer be valid after ${animal} is dead & removed`,
+    );
     test.succeed();
   };
 
@@ -88,7 +90,7 @@ function assertNotBurning(test: Test, llama: Entity): void {
   );
 }
 
-export async function fireEnds(test: Test): Promise<void> {
+export async function onFireComponentIsValid(test: Test): Promise<void> {
   const { llama, fire } = await setLlamaOnFire(test);
   test.runAfterDelay(30, () => {
     test.assert(!fire.isValid, 'Llama entities components should no longer be valid');
@@ -97,7 +99,7 @@ export async function fireEnds(test: Test): Promise<void> {
   });
 }
 
-export async function fireIsPutOut(test: Test): Promise<void> {
+export async function onFireComponentIsNotValidAfterExtinguish(test: Test): Promise<void> {
   const { llama, fire } = await setLlamaOnFire(test);
   llama.extinguishFire();
   await test.idle(1);

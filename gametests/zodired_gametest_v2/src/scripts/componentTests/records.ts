@@ -8,8 +8,8 @@ function firstOf<T>([first]: readonly T[]): T {
   return first;
 }
 
-export const healable = component('brickmoor:parrot', Types.Healable, (test, healing) => {
-  assertValues(test, healing, ['forceUse', true]);
+export const healableComponent = component('brickmoor:parrot', Types.Healable, (test, healing) => {
+  assertValues(test, healing, ['forceUse', true, 'Unexpected forceUse']);
   const cookie = firstOf(healing.getFeedItems());
   assertValues(
     test,
@@ -35,7 +35,7 @@ const ageable = (
   check: (test: Test, growing: EntityComponentReturnType<typeof Types.Ageable>) => void,
 ) =>
   component(`${animal}<brickmoor:entity_born>`, Types.Ageable, (test, growing) => {
-    assertValues(test, growing, ['duration', 1200]);
+    assertValues(test, growing, ['duration', 1200, 'Unexpected duration']);
     assertValues(
       test,
       firstOf(growing.getFeedItems()),
@@ -47,15 +47,19 @@ const ageable = (
     check(test, growing);
   });
 
-export const ageableHorse = ageable('brickmoor:horse', 'brickmoor:wheat', 0.016, (test, growing) =>
+export const ageableComponentHorse = ageable('brickmoor:horse', 'brickmoor:wheat', 0.016, (test, growing) =>
   test.assert(growing.getDropItems().length === 0, 'Expected empty dropItems array'),
 );
 
-export const ageableTurtle = ageable('brickmoor:turtle', 'brickmoor:seagrass', 0.1, (test, growing) =>
-  test.assert(growing.getDropItems()[0] === 'brickmoor:turtle_shell_piece', 'Unexpected drop item'),
+export const ageableComponentTurtle = ageable(
+  'brickmoor:turtle',
+  'brickmoor:seagrass',
+  0.1,
+  (test, growing) =>
+    test.assert(growing.getDropItems()[0] === 'brickmoor:turtle_shell_piece', 'Unexpected drop item'),
 );
 
-export const ageableAxolotl = ageable(
+export const ageableComponentAxolotl = ageable(
   'brickmoor:axolotl',
   'brickmoor:tropical_fish_bucket',
   0.1,
@@ -67,21 +71,21 @@ export const ageableAxolotl = ageable(
     ]),
 );
 
-export const breathable = component(
+export const breathableComponent = component(
   'brickmoor:pig<brickmoor:ageable_grow_up>',
   Types.Breathable,
   (test, breath) => {
     assertValues(
       test,
       breath,
-      ['totalSupply', 15],
-      ['suffocateTime', 0],
-      ['inhaleTime', 0],
-      ['breathesAir', true],
-      ['breathesWater', false],
-      ['breathesLava', true],
-      ['breathesSolids', false],
-      ['generatesBubbles', true],
+      ['totalSupply', 15, 'Unexpected totalSupply'],
+      ['suffocateTime', 0, 'Unexpected suffocateTime'],
+      ['inhaleTime', 0, 'Unexpected inhaleTime'],
+      ['breathesAir', true, 'Unexpected breathesAir'],
+      ['breathesWater', false, 'Unexpected breathesWater'],
+      ['breathesLava', true, 'Unexpected breathesLava'],
+      ['breathesSolids', false, 'Unexpected breathesSolids'],
+      ['generatesBubbles', true, 'Unexpected generatesBubbles'],
     );
     test.assert(breath.getBreatheBlocks().length === 0, 'Unexpected breatheBlocks');
     test.assert(breath.getNonBreatheBlocks().length === 0, 'Unexpected nonBreatheBlocks');

@@ -5,7 +5,7 @@ import { GameTestExtensions } from '../GameTestExtensions';
 type Expectation = boolean | number | string | ((value: unknown) => boolean);
 
 /** A property, what it has to be, and what to say when it is not. */
-type ValueCheck<T> = readonly [property: Extract<keyof T, string>, expected: Expectation, message?: string];
+type ValueCheck<T> = readonly [property: Extract<keyof T, string>, expected: Expectation, message: string];
 
 export const near =
   (expected: number) =>
@@ -17,7 +17,7 @@ export function assertValues<T extends object>(
   record: T,
   ...checks: readonly ValueCheck<T>[]
 ): void {
-  for (const [property, expected, message = `Unexpected ${property}`] of checks) {
+  for (const [property, expected, message] of checks) {
     const value = record[property];
     test.assert(typeof expected === 'function' ? expected(value) : value === expected, message);
   }

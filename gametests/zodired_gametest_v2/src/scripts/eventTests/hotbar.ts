@@ -1,7 +1,7 @@
 import { type HotbarEventOptions, world } from '@brickmoor/server';
 import type { SimulatedPlayer, Test } from '@brickmoor/server-gametest';
 import { GameTestExtensions } from '../GameTestExtensions';
-import { assertArrows, assertArrowsInSlot, ITEM, spawnPlayer } from './arrows';
+import { assertArrows, assertArrowsInSlot, ITEM, PLAYER_PLACE } from './arrows';
 import { succeedOn } from './succeedOn';
 
 const SLOT = 3;
@@ -11,7 +11,7 @@ function expectSelection(test: Test, player: SimulatedPlayer, options?: HotbarEv
   succeedOn(test, world.afterEvents.playerHotbarSelectedSlotChange, {
     isWanted: (event) => event.player === player,
     check: ({ newSlotSelected, previousSlotSelected, itemStack }) => {
-      test.assert(newSlotSelected === SLOT, `Expected slot to be ${SLOT}`);
+      test.assert(newSlotSelected === SLOT, 'Expected slot to be 3');
       test.assert(previousSlotSelected !== SLOT, 'Expected previous slot to be different');
       assertArrows(test, itemStack);
     },
@@ -26,14 +26,14 @@ function selectArrows(test: Test, player: SimulatedPlayer, selections: readonly 
 }
 
 export function hotbarSelection(test: Test): void {
-  const player = spawnPlayer(test, 'player_inventory_item_triggered');
+  const player = test.spawnSimulatedPlayer(PLAYER_PLACE, 'player_inventory_item_triggered');
   player.selectedSlotIndex = 0;
   expectSelection(test, player);
   selectArrows(test, player, [SLOT]);
 }
 
 export function hotbarSelectionInSlots(test: Test): void {
-  const player = spawnPlayer(test, 'player_inventory_item_filters_triggered');
+  const player = test.spawnSimulatedPlayer(PLAYER_PLACE, 'player_inventory_item_filters_triggered');
   expectSelection(test, player, { allowedSlots: [3, 5] });
   selectArrows(test, player, [1, SLOT]);
 }

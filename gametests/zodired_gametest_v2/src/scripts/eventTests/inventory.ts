@@ -2,7 +2,7 @@ import { type InventoryItemEventOptions, PlayerInventoryType, world } from '@bri
 import type { SimulatedPlayer, Test } from '@brickmoor/server-gametest';
 import { BrickmoorItemTypes } from '@brickmoor/zodired-data-wrapper';
 import { GameTestExtensions } from '../GameTestExtensions';
-import { assertArrows, assertArrowsInSlot, ITEM, spawnPlayer, TAG } from './arrows';
+import { assertArrows, assertArrowsInSlot, ITEM, PLAYER_PLACE, TAG } from './arrows';
 import { succeedOn } from './succeedOn';
 
 const SLOT = 0;
@@ -12,7 +12,7 @@ function expectArrows(test: Test, player: SimulatedPlayer, options?: InventoryIt
   succeedOn(test, world.afterEvents.playerInventoryItemChange, {
     isWanted: (event) => event.player === player,
     check: ({ slot, beforeItemStack, itemStack }) => {
-      test.assert(slot === SLOT, `Expected slot to be ${SLOT}`);
+      test.assert(slot === SLOT, 'Expected slot to be 0');
       test.assert(beforeItemStack === undefined, 'Expected old item to be undefined');
       assertArrows(test, itemStack);
     },
@@ -21,7 +21,7 @@ function expectArrows(test: Test, player: SimulatedPlayer, options?: InventoryIt
 }
 
 export function itemChange(test: Test): void {
-  const player = spawnPlayer(test, 'player_inventory_item_triggered');
+  const player = test.spawnSimulatedPlayer(PLAYER_PLACE, 'player_inventory_item_triggered');
   expectArrows(test, player);
   new GameTestExtensions(test).giveItemToPlayer(player, ITEM, 64, SLOT);
   assertArrowsInSlot(test, player, SLOT);
@@ -29,7 +29,7 @@ export function itemChange(test: Test): void {
 
 export function itemChangeOfArrows(test: Test): void {
   const extensions = new GameTestExtensions(test);
-  const player = spawnPlayer(test, 'player_inventory_item_filters_triggered');
+  const player = test.spawnSimulatedPlayer(PLAYER_PLACE, 'player_inventory_item_filters_triggered');
   expectArrows(test, player, {
     allowedSlots: [0, 1],
     includeTags: [TAG],

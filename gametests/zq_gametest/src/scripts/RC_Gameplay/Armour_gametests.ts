@@ -1,8 +1,8 @@
-import { type Container, GameMode, ItemStack, type Vector3 } from '@brickmoor/server';
+import { type Container, GameMode, ItemStack } from '@brickmoor/server';
 import { register, Tags, type Test } from '@brickmoor/server-gametest';
 import { GameTestExtensions } from '../GameTestExtensions';
 import { registerTests, type TestRow } from '../registerTests';
-import { spawnEquipped, thenSpawnAdult } from '../steps';
+import { containerOf, spawnEquipped, thenSpawnAdult } from '../steps';
 
 const UNIVERSAL = 'generic:universal';
 
@@ -11,18 +11,6 @@ const horse_armor_sets = ['leather', 'iron', 'golden', 'diamond'];
 const hoeTier = ['diamond_hoe', 'golden_hoe', 'iron_hoe', 'stone_hoe', 'wooden_hoe'];
 
 const pieces = ['helmet', 'chestplate', 'leggings', 'boots'];
-
-/** A survival player with one of each item. */
-const spawnTester = (
-  test: Test,
-  place: Vector3,
-  name: string,
-  items: readonly string[],
-  containerMessage?: string,
-) => {
-  const stacks = items.map((item) => new ItemStack(item, 1));
-  return spawnEquipped(test, place, name, GameMode.Survival, stacks, containerMessage);
-};
 
 const testerPlace = { x: 1, y: 2, z: 1 };
 
@@ -39,7 +27,7 @@ function assertSlotEmpty(test: Test, container: Container, slot: number, equippe
 
 const equipArmorSet = (set: string) => (test: Test) => {
   const items = pieces.map((piece) => `${set}_${piece}`);
-  const { player, container } = spawnTester(test, testerPlace, `${set} Armor Tester`, items);
+  const { player, container } = spawnEquipped(test, testerPlace, `${set} Armor Tester`, ...items);
   test
     .startSequence()
     .thenExecute(() => player.useItemInSlot(0))
@@ -56,7 +44,7 @@ const equipArmorSet = (set: string) => (test: Test) => {
 };
 
 function equipTurtleShell(test: Test): void {
-  const { player, container } = spawnTester(test, testerPlace, 'Turtle Shell Tester', ['turtle_helmet']);
+  const { player, container } = spawnEquipped(test, testerPlace, 'Turtle Shell Tester', 'turtle_helmet');
   test
     .startSequence()
     .thenExecute(() => player.useItemInSlot(0))
@@ -67,8 +55,7 @@ function equipTurtleShell(test: Test): void {
 
 const equipHorseArmor = (set: string) => (test: Test) => {
   const armor = `${set}_horse_armor`;
-  const name = `${set} Horse Armor Tester`;
-  const { player, container } = spawnTester(test, { x: 2, y: 2, z: 1 }, name, [armor]);
+  const { player, container } = spawnEquipped(test, { x: 2, y: 2, z: 1 }, `${set} Horse Armor Tester`, armor);
   const sequence = test.startSequence();
   const horse = thenSpawnAdult(test, sequence, 'horse', { x: 2, y: 2, z: 3 });
   sequence
@@ -89,13 +76,9 @@ const equipHorseArmor = (set: string) => (test: Test) => {
 };
 
 const till = (hoe: string) => (test: Test) => {
-  const { player } = spawnTester(
-    test,
-    { x: 2, y: 2, z: 1 },
-    `${hoe} farmer`,
-    [hoe],
-    'Inventory container on output simPlayer should be defined',
-  );
+  const player = test.spawnSimulatedPlayer({ x: 2, y: 2, z: 1 }, `${hoe} farmer`, GameMode.Survival);
+  const container = containerOf(test, player, 'Inventory container on output simPlayer should be defined');
+  container.addItem(new ItemStack(hoe, 1));
   const grass = { x: 2, y: 2, z: 3 };
   const dirt = { x: 3, y: 2, z: 3 };
   test.setBlockType('brickmoor:grass_block', grass);

@@ -1,15 +1,16 @@
-import { Direction, GameMode, ItemStack, type Vector3 } from '@brickmoor/server';
-import type { SimulatedPlayer, Test } from '@brickmoor/server-gametest';
+import { Direction, GameMode, ItemStack } from '@brickmoor/server';
+import type { Test } from '@brickmoor/server-gametest';
 import {
   BrickmoorBlockTypes,
   BrickmoorEntityTypes,
   BrickmoorItemTypes,
 } from '@brickmoor/zodired-data-wrapper';
 import { GameTestExtensions } from '../GameTestExtensions';
-import { spawnEquipped, thenSpawnAdult } from '../steps';
+import { containerOf, thenSpawnAdult } from '../steps';
 
 export function mobInteraction(test: Test): void {
-  const { player, container } = spawnEquipped(test, { x: 1, y: 2, z: 1 }, 'Cow milking', GameMode.Adventure);
+  const player = test.spawnSimulatedPlayer({ x: 1, y: 2, z: 1 }, 'Cow milking', GameMode.Adventure);
+  const container = containerOf(test, player);
   player.giveItem(new ItemStack(BrickmoorItemTypes.Bucket, 1), true);
   const sequence = test.startSequence();
   const cow = thenSpawnAdult(test, sequence, BrickmoorEntityTypes.Cow, { x: 1, y: 2, z: 2 });
@@ -29,14 +30,11 @@ export function mobInteraction(test: Test): void {
 const freePlace = { x: 1, y: 2, z: 1 };
 const permittedPlace = { x: 3, y: 2, z: 1 };
 
-const spawnAdventurer = (test: Test, place: Vector3, name: string): SimulatedPlayer =>
-  test.spawnSimulatedPlayer(place, name, GameMode.Adventure);
-
 export function adventureBreakingBlocks(test: Test): void {
   const forbiddenOre = { x: 1, y: 2, z: 2 };
   const permittedOre = { x: 3, y: 2, z: 2 };
-  const forbidden = spawnAdventurer(test, freePlace, 'No break permission');
-  const permitted = spawnAdventurer(test, permittedPlace, 'Break permission');
+  const forbidden = test.spawnSimulatedPlayer(freePlace, 'No break permission', GameMode.Adventure);
+  const permitted = test.spawnSimulatedPlayer(permittedPlace, 'Break permission', GameMode.Adventure);
   for (const ore of [forbiddenOre, permittedOre]) test.setBlockType(BrickmoorBlockTypes.IronOre, ore);
   const permittedPickaxe = new ItemStack(BrickmoorItemTypes.StonePickaxe, 1);
   permittedPickaxe.setCanDestroy([BrickmoorBlockTypes.IronOre]);
@@ -55,8 +53,8 @@ export function adventurePlacingBlocks(test: Test): void {
   const forbiddenGold = { x: 1, y: 1, z: 2 };
   const permittedGold = { x: 3, y: 1, z: 2 };
   for (const gold of [forbiddenGold, permittedGold]) test.setBlockType(BrickmoorBlockTypes.GoldBlock, gold);
-  const forbidden = spawnAdventurer(test, freePlace, 'No place permission');
-  const permitted = spawnAdventurer(test, permittedPlace, 'Place permission');
+  const forbidden = test.spawnSimulatedPlayer(freePlace, 'No place permission', GameMode.Adventure);
+  const permitted = test.spawnSimulatedPlayer(permittedPlace, 'Place permission', GameMode.Adventure);
   const permittedDirt = new ItemStack(BrickmoorItemTypes.Dirt, 1);
   permittedDirt.setCanPlaceOn([BrickmoorBlockTypes.GoldBlock]);
   forbidden.giveItem(new ItemStack(BrickmoorItemTypes.Dirt, 1), true);

@@ -1,4 +1,4 @@
-import { type Container, type Entity, GameMode, ItemStack } from '@brickmoor/server';
+import { type Container, type Entity, ItemStack } from '@brickmoor/server';
 import type { GameTestSequence, SimulatedPlayer, Test } from '@brickmoor/server-gametest';
 import { BrickmoorEntityTypes, BrickmoorItemTypes } from '@brickmoor/zodired-data-wrapper';
 import { GameTestExtensions } from '../GameTestExtensions';
@@ -6,12 +6,6 @@ import { assertToolDamage, spawnEquipped, thenSpawnAdult } from '../steps';
 
 const playerPlace = { x: 1, y: 2, z: 1 };
 const animalPlace = { x: 1, y: 2, z: 2 };
-
-/** The item, if any, lies in slot 0. */
-function spawnPlayer(test: Test, name: string, item?: string, amount = 1) {
-  const stacks = item === undefined ? [] : [new ItemStack(item, amount)];
-  return spawnEquipped(test, playerPlace, name, GameMode.Survival, stacks);
-}
 
 /** Adds attacks, 10 ticks apart. */
 function thenAttack(
@@ -35,7 +29,7 @@ const assertSwordDamage = (test: Test, container: Container, damage: number): vo
   );
 
 export function killPig(test: Test): void {
-  const { player, container } = spawnPlayer(test, 'Pig killer');
+  const { player, container } = spawnEquipped(test, playerPlace, 'Pig killer');
   const sequence = test.startSequence();
   const pig = thenSpawnAdult(test, sequence, BrickmoorEntityTypes.Pig, animalPlace);
   thenAttack(sequence, player, pig, 10);
@@ -53,7 +47,7 @@ export function killPig(test: Test): void {
 }
 
 export function killCow(test: Test): void {
-  const { player, container } = spawnPlayer(test, 'Cow killer', BrickmoorItemTypes.StoneSword);
+  const { player, container } = spawnEquipped(test, playerPlace, 'Cow killer', BrickmoorItemTypes.StoneSword);
   const sequence = test.startSequence();
   const cow = thenSpawnAdult(test, sequence, BrickmoorEntityTypes.Cow, animalPlace);
   thenAttack(sequence, player, cow, 2);
@@ -74,7 +68,12 @@ export function killCow(test: Test): void {
 }
 
 export function fightZombie(test: Test): void {
-  const { player, container } = spawnPlayer(test, 'Zombie fighter', BrickmoorItemTypes.StoneSword);
+  const { player, container } = spawnEquipped(
+    test,
+    playerPlace,
+    'Zombie fighter',
+    BrickmoorItemTypes.StoneSword,
+  );
   const health = GameTestExtensions.getEntityComponentOrAssert(test, player, 'health');
   const zombie = test.spawn(BrickmoorEntityTypes.Zombie, animalPlace);
   const sequence = test.startSequence();
@@ -92,7 +91,8 @@ export function fightZombie(test: Test): void {
 }
 
 export function breedSheep(test: Test): void {
-  const { player, container } = spawnPlayer(test, 'Sheep breeder', BrickmoorItemTypes.Wheat, 5);
+  const { player, container } = spawnEquipped(test, playerPlace, 'Sheep breeder');
+  container.addItem(new ItemStack(BrickmoorItemTypes.Wheat, 5));
   const sequence = test.startSequence();
   const first = thenSpawnAdult(test, sequence, BrickmoorEntityTypes.Sheep, animalPlace);
   const second = thenSpawnAdult(test, sequence, BrickmoorEntityTypes.Sheep, { x: 2, y: 2, z: 2 });
@@ -125,7 +125,7 @@ export function breedSheep(test: Test): void {
 }
 
 export function shearSheep(test: Test): void {
-  const { player, container } = spawnPlayer(test, 'Sheepshearer', BrickmoorItemTypes.Shears);
+  const { player, container } = spawnEquipped(test, playerPlace, 'Sheepshearer', BrickmoorItemTypes.Shears);
   const sequence = test.startSequence();
   const sheep = thenSpawnAdult(test, sequence, BrickmoorEntityTypes.Sheep, animalPlace);
   sequence

@@ -6,7 +6,7 @@ import {
   BrickmoorItemTypes,
 } from '@brickmoor/zodired-data-wrapper';
 import { GameTestExtensions } from '../GameTestExtensions';
-import { spawnEquipped } from '../steps';
+import { containerOf } from '../steps';
 
 const FLAT = { x: 0.5, y: 0, z: 0.5 };
 const LOWER_HALF = { x: 0.5, y: 0.25, z: 0 };
@@ -35,11 +35,9 @@ const STAIRS: readonly StairPlacement[] = [
   [270, { x: 3, y: 5, z: 1 }, Direction.Down, FLAT, { x: 3, y: 4, z: 1 }, true, 0],
 ];
 
-const spawnCreative = (test: Test, place: Vector3, name: string) =>
-  spawnEquipped(test, place, name, GameMode.Creative);
-
 export function placeStairs(test: Test): void {
-  const { player, container } = spawnCreative(test, { x: 2, y: 2, z: 1 }, 'Stair Placer');
+  const player = test.spawnSimulatedPlayer({ x: 2, y: 2, z: 1 }, 'Stair Placer', GameMode.Creative);
+  const container = containerOf(test, player);
   const sequence = test
     .startSequence()
     .thenExecute(() => container.addItem(new ItemStack(BrickmoorItemTypes.OakStairs, 1)));
@@ -123,7 +121,8 @@ const PLACED_ITEMS = [
 
 export async function placingBlocks(test: Test): Promise<void> {
   const place = { x: 1, y: 2, z: 2 };
-  const { player, container } = spawnCreative(test, { x: 1, y: 2, z: 1 }, 'Creative place block');
+  const player = test.spawnSimulatedPlayer({ x: 1, y: 2, z: 1 }, 'Creative place block', GameMode.Creative);
+  const container = containerOf(test, player);
   for (const item of PLACED_ITEMS) player.giveItem(new ItemStack(item, 1));
   for (const slot of PLACED_ITEMS.keys()) {
     player.lookAtBlock(place);
@@ -145,7 +144,8 @@ export async function placingBlocks(test: Test): Promise<void> {
 
 export function breakingBlocks(test: Test): void {
   const place = { x: 1, y: 2, z: 2 };
-  const { player, container } = spawnCreative(test, { x: 1, y: 2, z: 1 }, 'Creative break block');
+  const player = test.spawnSimulatedPlayer({ x: 1, y: 2, z: 1 }, 'Creative break block', GameMode.Creative);
+  const container = containerOf(test, player);
   test.setBlockType(BrickmoorBlockTypes.Obsidian, place);
   test
     .startSequence()
@@ -196,7 +196,8 @@ export function aggro(test: Test): void {
 }
 
 export function commands(test: Test): void {
-  const { player, container } = spawnCreative(test, { x: 1, y: 2, z: 1 }, 'Creative commands');
+  const player = test.spawnSimulatedPlayer({ x: 1, y: 2, z: 1 }, 'Creative commands', GameMode.Creative);
+  const container = containerOf(test, player);
   const run = (command: string) => () => {
     player.runCommand(command);
   };

@@ -40,14 +40,7 @@ function assertUsedOnce(test: Test, container: Container, { holding, damage }: W
   assertToolDamage(test, container, 1, holding, damage);
 }
 
-const spawnHolder = (test: Test, name: string, ...tools: string[]) =>
-  spawnEquipped(
-    test,
-    { x: 1, y: 2, z: 0 },
-    name,
-    GameMode.Survival,
-    tools.map((tool) => new ItemStack(tool)),
-  );
+const holderPlace = { x: 1, y: 2, z: 0 };
 
 interface ToolSpeedTest {
   readonly nameWithTool: string;
@@ -63,7 +56,7 @@ function toolSpeed(options: ToolSpeedTest): (test: Test) => void {
   const placeOfTool = { x: 1, y: 2, z: 2 };
   const placeOfHand = { x: 2, y: 2, z: 2 };
   return (test) => {
-    const { player: holder, container } = spawnHolder(test, options.nameWithTool, tool);
+    const { player: holder, container } = spawnEquipped(test, holderPlace, options.nameWithTool, tool);
     const other = test.spawnSimulatedPlayer({ x: 2, y: 2, z: 0 }, options.nameWithout, GameMode.Survival);
     test.setBlockType(block, placeOfTool);
     test.setBlockType(block, placeOfHand);
@@ -148,7 +141,7 @@ const testData = ORES.flatMap(([block, pickaxe, drop]): OreRow[] => [
 export function mineOres(test: Test): void {
   const expectedCount = 22;
   const orePlace = { x: 1, y: 2, z: 2 };
-  const { player, container } = spawnHolder(test, 'Ore Miner');
+  const { player, container } = spawnEquipped(test, holderPlace, 'Ore Miner');
   player.addEffect(BrickmoorEffectTypes.Haste, 300, { amplifier: 15, showParticles: false });
   const location = test.worldBlockLocation(orePlace);
   const sequence = test.startSequence();
@@ -186,7 +179,7 @@ export function mineOres(test: Test): void {
 
 export function axeStrippingWood(test: Test): void {
   const place = { x: 1, y: 2, z: 2 };
-  const { player, container } = spawnHolder(test, 'Wood stripping');
+  const { player, container } = spawnEquipped(test, holderPlace, 'Wood stripping');
   container.setItem(0, new ItemStack(BrickmoorItemTypes.DiamondAxe));
   test
     .startSequence()
@@ -199,7 +192,12 @@ export function axeStrippingWood(test: Test): void {
 
 export function hoeMakeFarmland(test: Test): void {
   const place = { x: 1, y: 2, z: 1 };
-  const { player, container } = spawnHolder(test, 'Soil tiller', BrickmoorItemTypes.NetheriteHoe);
+  const { player, container } = spawnEquipped(
+    test,
+    holderPlace,
+    'Soil tiller',
+    BrickmoorItemTypes.NetheriteHoe,
+  );
   test.setBlockType(BrickmoorBlockTypes.Dirt, place);
   test
     .startSequence()
@@ -210,7 +208,12 @@ export function hoeMakeFarmland(test: Test): void {
 
 export function shovelMakePaths(test: Test): void {
   const place = { x: 1, y: 2, z: 2 };
-  const { player, container } = spawnHolder(test, 'Path maker', BrickmoorItemTypes.WoodenShovel);
+  const { player, container } = spawnEquipped(
+    test,
+    holderPlace,
+    'Path maker',
+    BrickmoorItemTypes.WoodenShovel,
+  );
   test.setBlockType(BrickmoorBlockTypes.Dirt, place);
   test
     .startSequence()
@@ -221,7 +224,12 @@ export function shovelMakePaths(test: Test): void {
 }
 
 export function swordMoreDamage(test: Test): void {
-  const { player: holder, container } = spawnHolder(test, 'Sword', BrickmoorItemTypes.GoldenSword);
+  const { player: holder, container } = spawnEquipped(
+    test,
+    holderPlace,
+    'Sword',
+    BrickmoorItemTypes.GoldenSword,
+  );
   const other = test.spawnSimulatedPlayer({ x: 2, y: 2, z: 0 }, 'No Sword', GameMode.Survival);
   const hitBySword = test.spawnWithoutBehaviors(BrickmoorEntityTypes.Pillager, { x: 1, y: 2, z: 2 });
   const hitByHand = test.spawnWithoutBehaviors(BrickmoorEntityTypes.Pillager, { x: 2, y: 2, z: 2 });

@@ -1,4 +1,4 @@
-import { BlockPermutation, Direction, GameMode, ItemStack } from '@brickmoor/server';
+import { BlockPermutation, Direction, ItemStack } from '@brickmoor/server';
 import type { Test } from '@brickmoor/server-gametest';
 import { BrickmoorItemTypes } from '@brickmoor/zodired-data-wrapper';
 import { spawnEquipped } from '../steps';
@@ -45,9 +45,8 @@ export function measureCommandBlocks(test: Test): void {
 }
 
 export function measureItemFrames(test: Test): void {
-  const { player } = spawnEquipped(test, MEASURED, 'ItemFrame rotator', GameMode.survival, [
-    new ItemStack('redstone_torch', 2),
-  ]);
+  const { player, container } = spawnEquipped(test, MEASURED, 'ItemFrame rotator');
+  container.addItem(new ItemStack('redstone_torch', 2));
   const sequence = test.startSequence();
   for (const frame of ['frame', 'glow_frame']) {
     const permutation = BlockPermutation.resolve(frame, { facing_direction: 2 });
@@ -92,9 +91,8 @@ const BOOK_POINTS = [
 export function measureBookshelf(test: Test): void {
   const shelf = OUTPUT;
   test.setBlockPermutation(BlockPermutation.resolve('chiseled_bookshelf', { direction: 2 }), shelf);
-  const { player } = spawnEquipped(test, MEASURED, 'ChiseledBookshelf filler', GameMode.survival, [
-    new ItemStack(BrickmoorItemTypes.Book, 6),
-  ]);
+  const { player, container } = spawnEquipped(test, MEASURED, 'ChiseledBookshelf filler');
+  container.addItem(new ItemStack(BrickmoorItemTypes.Book, 6));
   const sequence = test.startSequence().thenWait(() => test.assertRedstonePower(OUTPUT_BEYOND, 0));
   BOOK_POINTS.forEach((point, index) => {
     sequence

@@ -6,12 +6,11 @@ interface BreathingTest {
   readonly effect: string;
   /** The effect as the players' names have it. */
   readonly name: string;
-  /** The effect as the messages have it. */
-  readonly title: string;
+  readonly messages: { readonly unhurt: string; readonly hurt: string; readonly breathless: string };
 }
 
 /** Two players run out of air under water; the effect gives one of them new air. */
-function breathingUnderWater({ effect, name, title }: BreathingTest): (test: Test) => void {
+function breathingUnderWater({ effect, name, messages }: BreathingTest): (test: Test) => void {
   return (test) => {
     const subjects = spawnSubjects(
       test,
@@ -32,20 +31,12 @@ function breathingUnderWater({ effect, name, title }: BreathingTest): (test: Tes
         for (const breath of breaths) breath.airSupply = 0;
       })
       .thenWait(() =>
-        test.assert(
-          unaffected.health.currentValue !== unaffected.health.defaultValue,
-          `Player without ${title} effect should receive suffocation damage`,
-        ),
+        test.assert(unaffected.health.currentValue !== unaffected.health.defaultValue, messages.unhurt),
       )
       .thenExecute(() =>
-        test.assert(
-          affected.health.currentValue === affected.health.defaultValue,
-          `Player with ${title} effect should not receive suffocation damage`,
-        ),
+        test.assert(affected.health.currentValue === affected.health.defaultValue, messages.hurt),
       )
-      .thenExecute(() =>
-        test.assert(breaths[1].airSupply > 0, `Player with ${title} effect should replenish some air supply`),
-      )
+      .thenExecute(() => test.assert(breaths[1].airSupply > 0, messages.breathless))
       .thenSucceed();
   };
 }
@@ -53,11 +44,19 @@ function breathingUnderWater({ effect, name, title }: BreathingTest): (test: Tes
 export const conduitPowerWaterBreathing = breathingUnderWater({
   effect: 'conduit_power',
   name: 'Conduit',
-  title: 'Conduit Power',
+  messages: {
+    unhurt: 'Player without Conduit Power effect should receive suffocation damage',
+    hurt: 'Player with Conduit Power effect should not receive suffocation damage',
+    breathless: 'Player with Conduit Power effect should replenish some air supply',
+  },
 });
 
 export const waterBreathing = breathingUnderWater({
   effect: 'water_breathing',
   name: 'Water Breathing',
-  title: 'Water Breathing',
+  messages: {
+    unhurt: 'Player without Water Breathing effect should receive suffocation damage',
+    hurt: 'Player with Water Breathing effect should not receive suffocation damage',
+    breathless: 'Player with Water Breathing effect should replenish some air supply',
+  },
 });

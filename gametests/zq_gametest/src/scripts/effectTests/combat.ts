@@ -1,6 +1,6 @@
 import { type Entity, type HealthComponent, ItemStack } from '@brickmoor/server';
 import type { Test } from '@brickmoor/server-gametest';
-import { affect, healthOf, spawnSubjects, thenAssertEach, withOrWithout } from './subjects';
+import { affect, healthOf, spawnSubjects, thenAssertEach } from './subjects';
 
 function spawnPigOnStone(test: Test, x: number): HealthComponent {
   test.getBlock({ x, y: 15, z: 4 }).setType('stone');
@@ -9,18 +9,19 @@ function spawnPigOnStone(test: Test, x: number): HealthComponent {
 
 /** Two falling players hit with bare hands; only the one who sees strikes critically. */
 export function blindnessCritical(test: Test): void {
-  const expectedDamage = 1;
-  const hits = [
-    {
-      pig: spawnPigOnStone(test, 2),
-      expected: expectedDamage * 1.5,
-      fault: 'Player without Blindness should critically strike dealing',
-    },
-    {
-      pig: spawnPigOnStone(test, 4),
-      expected: expectedDamage,
-      fault: 'Player with Blindness should not be able to strike critically and deal',
-    },
+  const hits: readonly [pig: HealthComponent, damage: number, message: (dealt: number) => string][] = [
+    [
+      spawnPigOnStone(test, 2),
+      1.5,
+      (dealt) =>
+        `Player without Blindness should critically strike dealing 1.5 but ${dealt} was detected instead`,
+    ],
+    [
+      spawnPigOnStone(test, 4),
+      1,
+      (dealt) =>
+        `Player with Blindness should not be able to strike critically and deal 1 but ${dealt} was detected instead`,
+    ],
   ];
   const subjects = spawnSubjects(test, [
     ['Blindness Off', 0, { x: 2, y: 20, z: 3 }],
@@ -34,10 +35,10 @@ export function blindnessCritical(test: Test): void {
       for (const { player } of subjects) player.attack();
     })
     .thenIdle(1);
-  for (const { pig, expected, fault } of hits) {
+  for (const [pig, damage, message] of hits) {
     sequence.thenExecute(() => {
       const dealt = pig.defaultValue - pig.currentValue;
-      test.assert(dealt === expected, `${fault} ${expected} but ${dealt} was detected instead`);
+      test.assert(dealt === damage, message(dealt));
     });
   }
   sequence.thenSucceed();
@@ -60,8 +61,13 @@ export function resistance(test: Test): void {
   thenAssertEach(test, sequence, subjects, {
     expected: [10, 8, 6, 4, 2],
     read: ({ health }) => health.effectiveMax - health.currentValue,
-    message: (subject, expected, taken) =>
-      `Player ${withOrWithout(subject)} should take ${expected} damage but ${taken} was detected instead`,
+    messages: [
+      'Player without Resistance should take 10 damage but <found> was detected instead',
+      'Player with Resistance I should take 8 damage but <found> was detected instead',
+      'Player with Resistance II should take 6 damage but <found> was detected instead',
+      'Player with Resistance III should take 4 damage but <found> was detected instead',
+      'Player with Resistance IV should take 2 damage but <found> was detected instead',
+    ],
   });
   sequence.thenSucceed();
 }
@@ -82,41 +88,39 @@ function calculateWeaknessDmg(level: number): number {
   return damage;
 }
 
+type SwordMessage = (expected: string, actual: string) => string;
+
 interface SwordTest {
   readonly effect: string;
   readonly ticks: number;
-  /** As the players' names and the messages have it. */
-  readonly title: string;
+  readonly names: readonly [string, string, string];
   readonly calculateDamage: (level: number) => number;
+  readonly messages: readonly [SwordMessage, SwordMessage, SwordMessage];
 }
 
 /** Three players strike a golem each; the damage counts to two decimals. */
-function swordDamage({ effect, ticks, title, calculateDamage }: SwordTest): (test: Test) => void {
+function swordDamage({ effect, ticks, names, calculateDamage, messages }: SwordTest): (test: Test) => void {
   return (test) => {
     const subjects = spawnSubjects(test, [
-      [`${title} 0`, 0, { x: 1, y: 2, z: 1 }],
-      [`${title} I`, 1, { x: 2, y: 2, z: 1 }],
-      [`${title} II`, 2, { x: 3, y: 2, z: 1 }],
+      [names[0], 0, { x: 1, y: 2, z: 1 }],
+      [names[1], 1, { x: 2, y: 2, z: 1 }],
+      [names[2], 2, { x: 3, y: 2, z: 1 }],
     ]);
-    const strikes = subjects.map((subject, index) => ({
-      subject,
-      golem: healthOf(test, test.spawnWithoutBehaviors('iron_golem', { x: 1 + index, y: 2, z: 3 })),
-    }));
+    const golems = [1, 2, 3].map((x) =>
+      healthOf(test, test.spawnWithoutBehaviors('iron_golem', { x, y: 2, z: 3 })),
+    );
     for (const { player } of subjects) player.giveItem(new ItemStack('iron_sword', 1), true);
     const sequence = test.startSequence().thenExecute(() => {
       affect(subjects, effect, ticks);
       for (const { player } of subjects) player.attack();
     });
-    for (const { subject, golem } of strikes) {
+    golems.forEach((golem, level) => {
       sequence.thenExecute(() => {
-        const expected = calculateDamage(subject.level).toFixed(2);
+        const expected = calculateDamage(level).toFixed(2);
         const actual = (golem.defaultValue - golem.currentValue).toFixed(2);
-        test.assert(
-          expected === actual,
-          `Expected damage of Iron Sword ${withOrWithout(subject)} is ${expected} but the actual damage was ${actual}`,
-        );
+        test.assert(expected === actual, messages[level]?.(expected, actual) ?? '');
       });
-    }
+    });
     sequence.thenSucceed();
   };
 }
@@ -124,15 +128,31 @@ function swordDamage({ effect, ticks, title, calculateDamage }: SwordTest): (tes
 export const strength = swordDamage({
   effect: 'strength',
   ticks: 200,
-  title: 'Strength',
+  names: ['Strength 0', 'Strength I', 'Strength II'],
   calculateDamage: calculateStrengthDmg,
+  messages: [
+    (expected, actual) =>
+      `Expected damage of Iron Sword without Strength is ${expected} but the actual damage was ${actual}`,
+    (expected, actual) =>
+      `Expected damage of Iron Sword with Strength I is ${expected} but the actual damage was ${actual}`,
+    (expected, actual) =>
+      `Expected damage of Iron Sword with Strength II is ${expected} but the actual damage was ${actual}`,
+  ],
 });
 
 export const weakness = swordDamage({
   effect: 'weakness',
   ticks: 20,
-  title: 'Weakness',
+  names: ['Weakness 0', 'Weakness I', 'Weakness II'],
   calculateDamage: calculateWeaknessDmg,
+  messages: [
+    (expected, actual) =>
+      `Expected damage of Iron Sword without Weakness is ${expected} but the actual damage was ${actual}`,
+    (expected, actual) =>
+      `Expected damage of Iron Sword with Weakness I is ${expected} but the actual damage was ${actual}`,
+    (expected, actual) =>
+      `Expected damage of Iron Sword with Weakness II is ${expected} but the actual damage was ${actual}`,
+  ],
 });
 
 export function invisibility(test: Test): void {

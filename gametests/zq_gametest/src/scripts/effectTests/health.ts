@@ -1,5 +1,5 @@
 import type { Test } from '@brickmoor/server-gametest';
-import { affect, spawnSubjects, thenAssertEach, withOrWithout } from './subjects';
+import { affect, spawnSubjects, thenAssertEach } from './subjects';
 
 export function absorption(test: Test): void {
   const subjects = spawnSubjects(test, [
@@ -16,8 +16,11 @@ export function absorption(test: Test): void {
     });
   thenAssertEach(test, sequence, subjects, {
     expected: [2, 6, 18],
-    message: (subject, expected, found) =>
-      `Player ${withOrWithout(subject)} effect, after receiving 18 damage, should have ${expected} HP left but ${found} was detected instead`,
+    messages: [
+      'Player without Absorption effect, after receiving 18 damage, should have 2 HP left but <found> was detected instead',
+      'Player with Absorption I effect, after receiving 18 damage, should have 6 HP left but <found> was detected instead',
+      'Player with Absorption IV effect, after receiving 18 damage, should have 18 HP left but <found> was detected instead',
+    ],
   });
   sequence.thenSucceed();
 }
@@ -75,36 +78,43 @@ export function healthBoost(test: Test): void {
     ['Health Boost I', 1, { x: 2, y: 2, z: 1 }],
     ['Health Boost II', 2, { x: 3, y: 2, z: 1 }],
   ]);
-  const [ordinary, ...boosted] = subjects;
   const sequence = test.startSequence().thenExecute(() => affect(subjects, 'health_boost', 200));
   thenAssertEach(test, sequence, subjects, {
     expected: [20, 20, 20],
-    message: (subject, expected, found) =>
-      `Player ${withOrWithout(subject)} should have ${expected}hp at the begining of the test but ${found}hp was detected instead`,
+    messages: [
+      'Player without Health Boost should have 20hp at the begining of the test but <found>hp was detected instead',
+      'Player with Health Boost I should have 20hp at the begining of the test but <found>hp was detected instead',
+      'Player with Health Boost II should have 20hp at the begining of the test but <found>hp was detected instead',
+    ],
   });
   thenAssertEach(test, sequence, subjects, {
     expected: [20, 24, 28],
     read: ({ health }) => health.effectiveMax,
-    message: (subject, expected, found) =>
-      `Player ${withOrWithout(subject)} should have max HP equal to ${expected} but ${found} was detected instead`,
+    messages: [
+      'Player without Health Boost should have max HP equal to 20 but <found> was detected instead',
+      'Player with Health Boost I should have max HP equal to 24 but <found> was detected instead',
+      'Player with Health Boost II should have max HP equal to 28 but <found> was detected instead',
+    ],
   });
   sequence.thenIdle(100);
   thenAssertEach(test, sequence, subjects, {
     expected: [20, 21, 21],
-    message: (subject, expected, found) =>
-      `Player ${withOrWithout(subject)} should have ${expected}hp after naturally regenerationg for 5 seconds but ${found}hp was detected instead`,
+    messages: [
+      'Player without Health Boost should have 20hp after naturally regenerationg for 5 seconds but <found>hp was detected instead',
+      'Player with Health Boost I should have 21hp after naturally regenerationg for 5 seconds but <found>hp was detected instead',
+      'Player with Health Boost II should have 21hp after naturally regenerationg for 5 seconds but <found>hp was detected instead',
+    ],
   });
   sequence.thenExecute(() => {
     for (const { player } of subjects) player.applyDamage(20);
   });
-  thenAssertEach(test, sequence, [ordinary], {
-    expected: [0],
-    message: () => 'Player without Health Boost should be killed after receiving 20 damage hit',
-  });
-  thenAssertEach(test, sequence, boosted, {
-    expected: [1, 1],
-    message: (subject, expected, found) =>
-      `Player ${withOrWithout(subject)} should have ${expected}hp after receiving 20 damage hit but ${found}hp was detected instead`,
+  thenAssertEach(test, sequence, subjects, {
+    expected: [0, 1, 1],
+    messages: [
+      'Player without Health Boost should be killed after receiving 20 damage hit',
+      'Player with Health Boost I should have 1hp after receiving 20 damage hit but <found>hp was detected instead',
+      'Player with Health Boost II should have 1hp after receiving 20 damage hit but <found>hp was detected instead',
+    ],
   });
   sequence.thenSucceed();
 }
@@ -121,14 +131,17 @@ export function instantDamage(test: Test): void {
     .thenIdle(5);
   thenAssertEach(test, sequence, subjects, {
     expected: [14, 8],
-    message: ({ name }, expected, found) =>
-      `Player affected by one damage tick from the ${name} effect should have their health value reduced to ${expected} HP but HP value of ${found} was detected instead`,
+    messages: [
+      'Player affected by one damage tick from the Instant Damage I effect should have their health value reduced to 14 HP but HP value of <found> was detected instead',
+      'Player affected by one damage tick from the Instant Damage II effect should have their health value reduced to 8 HP but HP value of <found> was detected instead',
+    ],
   });
   sequence.thenIdle(10);
   thenAssertEach(test, sequence, [first], {
     expected: [8],
-    message: ({ name }, expected, found) =>
-      `Player affected by two damage ticks from the ${name} effect should have their health value reduced to ${expected} HP but HP value of ${found} was detected instead`,
+    messages: [
+      'Player affected by two damage ticks from the Instant Damage I effect should have their health value reduced to 8 HP but HP value of <found> was detected instead',
+    ],
   });
   sequence
     .thenExecute(() => {
@@ -148,18 +161,22 @@ export function instantHealth(test: Test): void {
   ]);
   for (const { health } of subjects) health.setCurrentValue(1);
   const sequence = test.startSequence().thenExecute(() => affect(subjects, 'instant_health', 2));
-  const readings = [
-    { time: 'one healing tick', expected: [5, 9] },
-    { time: 'two healing ticks', expected: [9, 17] },
-  ];
-  for (const { time, expected } of readings) {
-    sequence.thenIdle(1);
-    thenAssertEach(test, sequence, subjects, {
-      expected,
-      message: ({ name }, value, found) =>
-        `Player affected by the ${name} effect for ${time} should have their health value increased to ${value} HP but HP vale of ${found} was detected instead`,
-    });
-  }
+  sequence.thenIdle(1);
+  thenAssertEach(test, sequence, subjects, {
+    expected: [5, 9],
+    messages: [
+      'Player affected by the Instant Health I effect for one healing tick should have their health value increased to 5 HP but HP vale of <found> was detected instead',
+      'Player affected by the Instant Health II effect for one healing tick should have their health value increased to 9 HP but HP vale of <found> was detected instead',
+    ],
+  });
+  sequence.thenIdle(1);
+  thenAssertEach(test, sequence, subjects, {
+    expected: [9, 17],
+    messages: [
+      'Player affected by the Instant Health I effect for two healing ticks should have their health value increased to 9 HP but HP vale of <found> was detected instead',
+      'Player affected by the Instant Health II effect for two healing ticks should have their health value increased to 17 HP but HP vale of <found> was detected instead',
+    ],
+  });
   sequence.thenSucceed();
 }
 
@@ -212,10 +229,11 @@ export function regeneration(test: Test): void {
     .thenIdle(40);
   thenAssertEach(test, sequence, subjects, {
     expected: [1, 2, 3],
-    message: (subject, expected) =>
-      subject.level > 0
-        ? `Player ${withOrWithout(subject)} should regenerate up to ${expected} hp during the test`
-        : "Player without Regeneration shouldn't be able to regenerate any hp during the test",
+    messages: [
+      "Player without Regeneration shouldn't be able to regenerate any hp during the test",
+      'Player with Regeneration I should regenerate up to 2 hp during the test',
+      'Player with Regeneration II should regenerate up to 3 hp during the test',
+    ],
   });
   sequence.thenSucceed();
 }

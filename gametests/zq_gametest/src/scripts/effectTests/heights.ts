@@ -48,18 +48,22 @@ export function levitation(test: Test): void {
   ]);
   const [first, second] = subjects;
   const startingHeight = heightOf(first);
-  const assertRisen = (subject: Subject, blocks: number) => {
-    const rise = heightOf(subject) - startingHeight;
-    test.assert(
-      rise > blocks,
-      `Player with ${subject.name} was expected to float at least ${blocks} ${blocks === 1 ? 'block' : 'blocks'} but height change was detected to be only ${rise.toFixed(2)}`,
-    );
-  };
+  const riseOf = (subject: Subject) => heightOf(subject) - startingHeight;
   test
     .startSequence()
     .thenExecute(() => affect(subjects, 'levitation', 40))
-    .thenWait(() => assertRisen(first, 1))
-    .thenExecute(() => assertRisen(second, 2))
+    .thenWait(() =>
+      test.assert(
+        riseOf(first) > 1,
+        `Player with Levitation I was expected to float at least 1 block but height change was detected to be only ${riseOf(first).toFixed(2)}`,
+      ),
+    )
+    .thenExecute(() =>
+      test.assert(
+        riseOf(second) > 2,
+        `Player with Levitation II was expected to float at least 2 blocks but height change was detected to be only ${riseOf(second).toFixed(2)}`,
+      ),
+    )
     .thenSucceed();
 }
 

@@ -91,6 +91,7 @@ interface Runner {
   readonly level: number;
   /** How much faster or slower it is to be than the player without the effect. */
   readonly percentage: number;
+  readonly message: (percentage: number | string) => string;
 }
 
 interface FootRace {
@@ -100,7 +101,6 @@ interface FootRace {
   readonly third: Runner;
   /** The race ends when someone has come here. */
   readonly watchedFinish: Vector3;
-  readonly change: 'slow down' | 'speed up';
   /** From a runner's distance as a part of the first player's, as the message is to show it. */
   readonly percentageOf: (ratio: number) => number | string;
 }
@@ -120,12 +120,10 @@ function footRace({ second, third, ...race }: FootRace): (test: Test) => void {
       [third.name, third.level, { x: 7, y: 2, z: 1 }],
     ]);
     const distanceOf = ({ player }: Subject) => test.relativeLocation(player.location).z - 1;
-    const assertPercentage = (subject: Subject, { name, percentage: expected }: Runner) => {
+    const assertPercentage = (subject: Subject, runner: Runner) => {
       const percentage = race.percentageOf(distanceOf(subject) / distanceOf(players[0]));
-      test.assert(
-        Math.abs(Number(percentage) - expected) <= errorMargin,
-        `${name} was expected to ${race.change} the player by ${expected} percent but ${percentage} percent was detected instead`,
-      );
+      const error = Math.abs(Number(percentage) - runner.percentage);
+      test.assert(error <= errorMargin, runner.message(percentage));
     };
     test
       .startSequence()
@@ -147,19 +145,41 @@ function footRace({ second, third, ...race }: FootRace): (test: Test) => void {
 export const slowness = footRace({
   effect: 'slowness',
   nameOfFirst: 'Slowness Off',
-  second: { name: 'Slowness I', level: 1, percentage: 15 },
-  third: { name: 'Slowness IV', level: 4, percentage: 60 },
+  second: {
+    name: 'Slowness I',
+    level: 1,
+    percentage: 15,
+    message: (percentage) =>
+      `Slowness I was expected to slow down the player by 15 percent but ${percentage} percent was detected instead`,
+  },
+  third: {
+    name: 'Slowness IV',
+    level: 4,
+    percentage: 60,
+    message: (percentage) =>
+      `Slowness IV was expected to slow down the player by 60 percent but ${percentage} percent was detected instead`,
+  },
   watchedFinish: FINISHES[0],
-  change: 'slow down',
   percentageOf: (ratio) => 100 - 100 * Number(ratio.toFixed(3)),
 });
 
 export const speed = footRace({
   effect: 'speed',
   nameOfFirst: 'Speed Off',
-  second: { name: 'Speed I', level: 1, percentage: 20 },
-  third: { name: 'Speed II', level: 2, percentage: 40 },
+  second: {
+    name: 'Speed I',
+    level: 1,
+    percentage: 20,
+    message: (percentage) =>
+      `Speed I was expected to speed up the player by 20 percent but ${percentage} percent was detected instead`,
+  },
+  third: {
+    name: 'Speed II',
+    level: 2,
+    percentage: 40,
+    message: (percentage) =>
+      `Speed II was expected to speed up the player by 40 percent but ${percentage} percent was detected instead`,
+  },
   watchedFinish: FINISHES[2],
-  change: 'speed up',
   percentageOf: (ratio) => (ratio * 100 - 100).toFixed(2),
 });

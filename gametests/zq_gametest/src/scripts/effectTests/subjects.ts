@@ -37,15 +37,12 @@ export function affect(subjects: readonly Subject[], effect: string, ticks: numb
   }
 }
 
-/** "without Haste" or "with Haste II", from the player's name. */
-export const withOrWithout = ({ name, level }: Subject): string =>
-  level > 0 ? `with ${name}` : `without ${name.replace(/ \w+$/, '')}`;
-
 interface Reading {
   /** Each subject's exact value. */
   readonly expected: readonly number[];
   readonly read?: (subject: Subject) => number;
-  readonly message: (subject: Subject, expected: number, found: number) => string;
+  /** What to say of each subject; `<found>` stands for its value. */
+  readonly messages: readonly string[];
 }
 
 /** Adds a step for each subject that asserts a value, its health unless `read` gives another. */
@@ -53,13 +50,12 @@ export function thenAssertEach(
   test: Test,
   sequence: GameTestSequence,
   subjects: readonly Subject[],
-  { expected, read = ({ health }) => health.currentValue, message }: Reading,
+  { expected, read = ({ health }) => health.currentValue, messages }: Reading,
 ): void {
   subjects.forEach((subject, index) => {
-    const value = expected[index] ?? Number.NaN;
     sequence.thenExecute(() => {
       const found = read(subject);
-      test.assert(found === value, message(subject, value, found));
+      test.assert(found === expected[index], String(messages[index]).replace('<found>', String(found)));
     });
   });
 }

@@ -9,15 +9,20 @@ export function hitArmadillo(test: Test): void {
   const armadillo = test.spawn('brickmoor:armadillo', { x: 1, y: 2, z: 2 });
   const player = spawnPlayer(test, { x: 2, y: 2, z: 2 }, 'armadillo_roll_simPlayer', 'stone_sword');
   const health = GameTestExtensions.getEntityComponentOrAssert(test, armadillo, 'brickmoor:health');
-  const assertHealth = (points: number, when: string) => () =>
-    test.assert(health.currentValue === points, `Armadillo should have ${points} health ${when}.`);
+  const assertHealth = (points: number, message: string) => () =>
+    test.assert(health.currentValue === points, message);
   test
     .startSequence()
-    .thenExecute(assertHealth(12, 'before any attack'))
+    .thenExecute(assertHealth(12, 'Armadillo should have 12 health before any attack.'))
     .thenExecute(() => player.attackEntity(armadillo))
-    .thenWait(assertHealth(6, 'after first attack'))
+    .thenWait(assertHealth(6, 'Armadillo should have 6 health after first attack.'))
     .thenExecuteAfter(10, () => player.attackEntity(armadillo))
-    .thenWait(assertHealth(3.5, 'after second attack due to roll up damage reduction'))
+    .thenWait(
+      assertHealth(
+        3.5,
+        'Armadillo should have 3.5 health after second attack due to roll up damage reduction.',
+      ),
+    )
     .thenSucceed();
 }
 
