@@ -1,5 +1,6 @@
 import { DelegationOrigin, DelegationReason, FocusNodeType, FocusOrigin } from '../enums';
 import {
+  aliasOf,
   closestDelegator,
   type DelegatingLandmark,
   type DelegationOptions,
@@ -60,9 +61,9 @@ const narrowTo = (
 
 /** Focus is held by alias wherever there is one. */
 export function resolveFocusTarget(api: FocusRootApi, idOrAlias: IdOrAlias): IdOrAlias {
-  if (typeof idOrAlias === 'string') return idOrAlias;
-  const node = api.getElement(idOrAlias);
-  return (node && 'alias' in node && node.alias) || idOrAlias;
+  const alias = typeof idOrAlias === 'number' ? aliasOf(api.getElement(idOrAlias)) : undefined;
+  // on another screen or in a dialog the alias may mean another node
+  return alias && api.getElement(alias)?.id === idOrAlias ? alias : idOrAlias;
 }
 
 interface DelegationRule extends DelegationOptions {

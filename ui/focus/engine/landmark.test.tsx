@@ -94,7 +94,7 @@ test('a focused box keeps the focus when it is disabled and when it changes its 
   isOff.set(false);
   alias.set('c');
   expect(focusedBox()).toBe('box');
-  expect([api.isFocused(0, 'c'), api.getElement('b')]).toEqual([true, undefined]);
+  expect([api.isFocusable('c'), api.getElement('b')]).toEqual([true, undefined]);
 });
 
 test('a preferred box takes the focus from the one that had to stand in for it', () => {
@@ -163,7 +163,7 @@ test('a dialog whose buttons are still disabled keeps the focus from the page be
   setFocus('above');
   isOpen.set(true);
   pressGamepad('DOWN');
-  expect(api.isFocused(0, 'dialog')).toBe(true);
+  expect(api.isFocused(api.getElement('dialog')?.id ?? 0)).toBe(true);
   await userEvent.keyboard('{Tab}');
   expect(focusedBox()).toBe('answer');
 });

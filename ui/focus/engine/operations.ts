@@ -1,4 +1,4 @@
-import { batch } from '../../runtime/facets/batch';
+import { batch, scheduleTask } from '../../runtime/facets/batch';
 import { nextFrame } from '../../runtime/facets/frames';
 import { throttle } from '../../runtime/facets/pacing';
 import { createFacet, type Facet, NO_VALUE } from '../../runtime/facets/values';
@@ -19,7 +19,6 @@ import { areSameLegends, collectLegends, findShortcut } from './shortcuts';
 import { type NavigateToDirection, navigateToDirection } from './spatialNavigation';
 import { findTabTarget } from './tabOrder';
 import {
-  aliasOf,
   ancestors,
   bindingAncestor,
   closestGrid,
@@ -29,6 +28,7 @@ import {
   type FocusRootApi,
   type FocusState,
   type FocusTree,
+  focusedNodeId,
   hasEnabledContent,
   type IdOrAlias,
   type InputLegends,
@@ -36,6 +36,7 @@ import {
   isDelegatingLandmark,
   isFocusable,
   isNavigable,
+  nameOf,
   ROOT_ID,
   resolveId,
   resolveNode,
@@ -85,19 +86,23 @@ export function createFocusOperations(
   initialFocusedId: IdOrAlias,
   settings: FocusSettings,
 ): FocusOperations {
-  let state: FocusState = { id: initialFocusedId, origin: FocusOrigin.Initial };
+  let state: FocusState = {
+    id: initialFocusedId,
+    nodeId: resolveId(tree, initialFocusedId),
+    origin: FocusOrigin.Initial,
+  };
   const focusState = createFacet({ initialValue: state });
-  let legends = collectLegends(tree, initialFocusedId);
+  let legends = collectLegends(tree, state);
   const inputLegends = createFacet({ initialValue: legends });
   const grids = createGridKeeper(tree);
   let stopScrolling: (() => void) | undefined;
   let lastId = ROOT_ID;
 
-  const focusedId = () => resolveId(tree, state.id);
+  const focusedId = () => focusedNodeId(tree, state);
   const notifyTreeChange = () => settings.onFocusTreeChange?.(tree);
 
   const updateLegends = () => {
-    const next = collectLegends(tree, state.id);
+    const next = collectLegends(tree, state);
     if (areSameLegends(legends, next)) return;
     legends = next;
     inputLegends.set(next);
@@ -130,13 +135,14 @@ export function createFocusOperations(
     const isLastInputFocus = settings.isLastInputFocus.get();
     const isInstant = settings.disabledTransition.get();
     if (isLastInputFocus === NO_VALUE || isInstant === NO_VALUE) return;
-    if (target === undefined || target === state.id) return;
-    const previous = resolveNode(tree, state.id);
+    const id = resolveId(tree, target);
+    const previousId = focusedId();
+    if (target === undefined || (target === state.id && id === previousId)) return;
+    const previous = resolveNode(tree, previousId);
     batch(() => {
-      state = { id: target, gridCell, origin };
+      state = { id: target, nodeId: id, gridCell, origin };
       focusState.set(state);
       settings.onFocusedIdChange?.(target);
-      const id = resolveId(tree, target);
       if (id !== undefined) tellLandmarks(target, id, origin, reason);
       const next = id === undefined ? undefined : tree.elements.get(id);
       if (previous?.type === FocusNodeType.ITEM && previous.id !== id) previous.onBlur?.();
@@ -148,6 +154,18 @@ export function createFocusOperations(
     });
   };
 
+  /** A node that had the focus before it was there, or before its screen was shown. */
+  const welcomeAwaited = (registeredId: number) => {
+    const nodeId = focusedId() === undefined ? resolveId(tree, state.id) : undefined;
+    if (nodeId === undefined) return;
+    state = { ...state, nodeId };
+    focusState.set(state);
+    // one that registers asks for itself
+    const node = tree.elements.get(nodeId);
+    if (nodeId !== registeredId && node?.type === FocusNodeType.ITEM) node.onFocus?.();
+    updateLegends();
+  };
+
   const pressDirection = (direction: NavigationDirection, origin: FocusOrigin) => {
     const id = focusedId();
     const node = id === undefined ? undefined : tree.elements.get(id);
@@ -155,7 +173,7 @@ export function createFocusOperations(
     const navigate = settings.navigateToDirection ?? navigateToDirection;
     const [target, gridCell] = navigate(tree, id, state.gridCell, direction);
     if (target === id && target !== ROOT_ID) settings.onFocusedIdChangeFail?.();
-    moveFocus(aliasOf(tree.elements.get(target)) ?? target, gridCell, origin);
+    moveFocus(nameOf(tree, target), gridCell, origin);
   };
 
   const pressTab = (isBackward: boolean) => {
@@ -188,11 +206,7 @@ export function createFocusOperations(
     if (enabledBindingLandmarkBelow(tree, ROOT_ID) && (id === undefined || !bindingAncestor(tree, id)))
       return noRestore;
     if (keepCurrentIfFocusable && isFocusable(tree, focusedId())) return noRestore;
-    moveFocus(
-      typeof target === 'number' ? (aliasOf(tree.elements.get(target)) ?? target) : target,
-      undefined,
-      origin,
-    );
+    moveFocus(typeof target === 'number' ? nameOf(tree, target) : target, undefined, origin);
     return () => {
       tree.lastDirectionChange = undefined;
       if (isFocusable(tree, resolveId(tree, previous.id)))
@@ -237,6 +251,7 @@ export function createFocusOperations(
       const repair = register(tree, () => state, node, parentId);
       if (needsGridUpdate(tree, node)) nextFrame(() => updateGrids(tree, grids, node.id));
       if (repair) moveFocus(repair.id, undefined, FocusOrigin.FocusTreeMutation, repair.reason);
+      welcomeAwaited(node.id);
       notifyTreeChange();
     },
     removeNode(id) {
@@ -265,7 +280,10 @@ export function createFocusOperations(
         notifyTreeChange();
       });
     },
-    isFocused: (id, alias) => state.id === id || (alias !== undefined && state.id === alias),
+    isFocused(id, alias) {
+      const focused = focusedId();
+      return focused === undefined ? state.id === id || state.id === alias : focused === id;
+    },
     isFocusable: (idOrAlias) => isFocusable(tree, resolveId(tree, idOrAlias)),
     containerHasEnabledItems(idOrAlias) {
       const node = resolveNode(tree, idOrAlias);
@@ -288,9 +306,9 @@ export function createFocusOperations(
       isFocusable(tree, resolveId(tree, target))
         ? changeFocus(target, keepCurrentIfFocusable, origin)
         : noRestore,
-    requestFocus: (target) => {
-      changeFocus(target, false, FocusOrigin.URL);
-    },
+    // The location that asks also switches the screens, and these do so one wave of tasks later.
+    requestFocus: (target) =>
+      scheduleTask(() => scheduleTask(() => void changeFocus(target, false, FocusOrigin.URL))),
     triggerShortcut: (button) => findShortcut(tree, focusedId(), button)?.callback(),
     moveStick,
   };

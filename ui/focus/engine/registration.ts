@@ -13,6 +13,7 @@ import {
   type FocusNode,
   type FocusState,
   type FocusTree,
+  focusedNodeId,
   hasEnabledDynasty,
   type IdOrAlias,
   isAncestorOf,
@@ -26,7 +27,6 @@ import {
   isNavigable,
   isWithin,
   LANDMARK_ID_ATTRIBUTE,
-  resolveId,
 } from './tree';
 
 /** Focus that a change of the tree leads to. */
@@ -45,28 +45,30 @@ function delegateUpward(tree: FocusTree, start: number): Repair {
   return undefined;
 }
 
-/** The newest registration takes an alias over. Returns what the node is now called, if that changed. */
+function addTo<K>(sets: Map<K, Set<number>>, key: K, id: number): void {
+  const ids = sets.get(key);
+  if (ids) ids.add(id);
+  else sets.set(key, new Set([id]));
+}
+
+function removeFrom<K>(sets: Map<K, Set<number>>, key: K, id: number): void {
+  const ids = sets.get(key);
+  ids?.delete(id);
+  if (ids?.size === 0) sets.delete(key);
+}
+
+/** Returns what the node is now called, if that changed. */
 function storeAlias(tree: FocusTree, old: FocusNode | undefined, node: FocusNode): IdOrAlias | undefined {
   const oldAlias = aliasOf(old);
   const alias = aliasOf(node);
-  const holderId = alias === undefined ? undefined : tree.aliases.get(alias);
-  if (holderId !== undefined && holderId !== node.id) {
-    const holder = tree.elements.get(holderId);
-    if (holder) tree.elements.set(holderId, { ...holder, alias: undefined } as FocusNode);
-  }
-  if (oldAlias !== undefined && oldAlias !== alias) tree.aliases.delete(oldAlias);
-  if (alias !== undefined) tree.aliases.set(alias, node.id);
-  return oldAlias === alias ? undefined : (alias ?? node.id);
+  if (oldAlias === alias) return undefined;
+  if (oldAlias !== undefined) removeFrom(tree.aliases, oldAlias, node.id);
+  if (alias !== undefined) addTo(tree.aliases, alias, node.id);
+  return alias ?? node.id;
 }
 
 function unlistBindingLandmark(tree: FocusTree, id: number): void {
   for (const ids of tree.bindingLandmarkDescendants.values()) ids.delete(id);
-}
-
-function addTo<K>(sets: Map<K, Set<number>>, key: K, id: number) {
-  const ids = sets.get(key);
-  if (ids) ids.add(id);
-  else sets.set(key, new Set([id]));
 }
 
 function link(tree: FocusTree, old: FocusNode | undefined, node: FocusNode, parentId: number): void {
@@ -191,7 +193,7 @@ export function register(
   const parent = parentId === undefined ? undefined : tree.elements.get(parentId);
   const delegator = parent && (isDelegator(parent) ? parent : closestDelegator(tree, parent.id));
   let state = getState();
-  let focusedId = resolveId(tree, state.id);
+  let focusedId = focusedNodeId(tree, state);
   const isFocusableEnabled = isEnabled(node) && isEnabledInTree(tree, parentId);
   // Asked only where the answer matters: it walks over everything below.
   const wasDelegatorEmpty =
@@ -206,7 +208,7 @@ export function register(
     // The landmark may have moved focus to the new node.
     if (getState() !== state) {
       state = getState();
-      focusedId = resolveId(tree, state.id);
+      focusedId = focusedNodeId(tree, state);
     }
   }
   const change: Change = {
@@ -263,19 +265,15 @@ export function unregister(tree: FocusTree, grids: GridKeeper, state: FocusState
   const node = tree.elements.get(id);
   if (!node) return undefined;
   const parentId = tree.parents.get(id);
-  const focusedId = resolveId(tree, state.id);
+  const focusedId = focusedNodeId(tree, state);
   const hadFocus = focusedId !== undefined && isWithin(tree, id, focusedId);
 
   const alias = aliasOf(node);
-  if (alias !== undefined) tree.aliases.delete(alias);
+  if (alias !== undefined) removeFrom(tree.aliases, alias, id);
   grids.remove(id);
   if (isBindingLandmark(node)) unlistBindingLandmark(tree, id);
   tree.bindingLandmarkDescendants.delete(id);
-  if (parentId !== undefined) {
-    const siblings = tree.children.get(parentId);
-    siblings?.delete(id);
-    if (siblings?.size === 0) tree.children.delete(parentId);
-  }
+  if (parentId !== undefined) removeFrom(tree.children, parentId, id);
   tree.parents.delete(id);
   tree.elements.delete(id);
   tree.shortcuts.delete(id);

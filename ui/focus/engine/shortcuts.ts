@@ -1,12 +1,12 @@
 import type { GamepadButton } from '../enums';
 import {
   type FocusShortcut,
+  type FocusState,
   type FocusTree,
-  type IdOrAlias,
+  focusedNodeId,
   type InputLegends,
   isBindingLandmark,
   isEnabledInTree,
-  resolveId,
 } from './tree';
 
 /** The shortcut that a button has where a node is: its own, or the nearest above, up to a binding landmark. */
@@ -25,14 +25,14 @@ export function findShortcut(
   return undefined;
 }
 
-/** What the buttons do where a node is. A nearer shortcut hides the legend of one further up, even without its own. */
-export function collectLegends(tree: FocusTree, target: IdOrAlias): InputLegends {
+/** What the buttons do where the focus is. A nearer shortcut hides the legend of one further up, even without its own. */
+export function collectLegends(tree: FocusTree, state: FocusState): InputLegends {
   const legends: { [button in GamepadButton]?: string | undefined } = {};
-  for (let id = resolveId(tree, target); id !== undefined; id = tree.parents.get(id)) {
+  for (let id = focusedNodeId(tree, state); id !== undefined; id = tree.parents.get(id)) {
     const node = tree.elements.get(id);
     if (!node) {
       console.error(
-        `Missing element for id ${id} while constructing Input Legends after ${target} was focused`,
+        `Missing element for id ${id} while constructing Input Legends after ${state.id} was focused`,
       );
       break;
     }

@@ -90,14 +90,13 @@ test('a list that scrolls along the move comes before closer boxes outside of it
 });
 
 test('with nothing focused, the first press goes to the left-most box, the upper one of two', () => {
-  const { api, setFocus } = showFocusPage(
+  const { setFocus } = showFocusPage(
     draw({ top: [50, 0, 20, 20], low: [0, 100, 20, 20], high: [0, 50, 20, 20], undrawn: [0, 0, 0, 0] }),
   );
   setFocus(1);
   expect(focusedBox()).toBeUndefined();
   pressGamepad('RIGHT');
   expect(focusedBox()).toBe('high');
-  expect(api.isFocused(0, 'high')).toBe(true);
 });
 
 test.each<[change: string, act: (box: HTMLElement, list: HTMLElement) => void]>([

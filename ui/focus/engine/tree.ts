@@ -127,7 +127,8 @@ export interface FocusTree {
   readonly elements: Map<number, FocusNode>;
   readonly children: Map<number, Set<number>>;
   readonly parents: Map<number, number>;
-  readonly aliases: Map<string, number>;
+  /** For each alias the nodes that have it, in the order in which they took it. */
+  readonly aliases: Map<string, Set<number>>;
   readonly shortcuts: Map<number, Map<GamepadButton, FocusShortcut>>;
   /** Open binding landmarks in the order they were entered, the innermost last. */
   bindingLandmarkStack: number[];
@@ -141,6 +142,8 @@ export interface FocusTree {
 export interface FocusState {
   /** As it was given: an alias and the number of the same node differ. */
   readonly id: IdOrAlias;
+  /** The node that it meant then, whatever takes its alias later; absent while that is still to come. */
+  readonly nodeId?: number;
   readonly gridCell?: GridCell;
   readonly origin: FocusOrigin;
 }
@@ -186,7 +189,7 @@ export const elementOf = (node: FocusNode | undefined): Element | null =>
   node === undefined || node.type === FocusNodeType.FOCUS_GROUP ? null : node.ref;
 
 export const aliasOf = (node: FocusNode | undefined): string | undefined =>
-  isNavigable(node) && node.type !== FocusNodeType.ROOT ? node.alias : undefined;
+  isNavigable(node) && node.type !== FocusNodeType.ROOT ? node.alias || undefined : undefined;
 
 export const isOff = (node: FocusNode): boolean => node.disabled || node.hidden;
 
@@ -210,10 +213,27 @@ export const isGridLandmark = (node: FocusNode | undefined): node is LandmarkNod
 export const isDelegator = (node: FocusNode | undefined): node is Delegator =>
   node?.type === FocusNodeType.ROOT || isDelegatingLandmark(node);
 
+/** An alias means the node on the screen shown: the screens kept behind it may use the same names. */
+function findByAlias(tree: FocusTree, alias: string): number | undefined {
+  const newestFirst = [...(tree.aliases.get(alias) ?? [])].reverse();
+  const shown = newestFirst.filter((id) => !isUnderDisabledOrHidden(tree, id));
+  const enabled = shown.filter((id) => isEnabledInTree(tree, id));
+  return enabled.find((id) => bindingAncestor(tree, id)) ?? enabled[0] ?? shown[0];
+}
+
 export function resolveId(tree: FocusTree, idOrAlias: IdOrAlias | undefined): number | undefined {
-  if (typeof idOrAlias === 'string') return tree.aliases.get(idOrAlias);
+  if (typeof idOrAlias === 'string') return findByAlias(tree, idOrAlias);
   return idOrAlias !== undefined && tree.elements.has(idOrAlias) ? idOrAlias : undefined;
 }
+
+/** Focus is held by alias, which outlives the node, wherever that means the node. */
+export function nameOf(tree: FocusTree, id: number): IdOrAlias {
+  const alias = aliasOf(tree.elements.get(id));
+  return alias !== undefined && resolveId(tree, alias) === id ? alias : id;
+}
+
+export const focusedNodeId = (tree: FocusTree, { nodeId }: FocusState): number | undefined =>
+  resolveId(tree, nodeId);
 
 export function resolveNode(tree: FocusTree, idOrAlias: IdOrAlias | undefined): FocusNode | undefined {
   const id = resolveId(tree, idOrAlias);

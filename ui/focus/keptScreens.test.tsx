@@ -1,0 +1,61 @@
+import { expect, test, vi } from 'vitest';
+import { Area, Box, focusedBox } from '../../host/testing/focusPage';
+import { pressGamepad, showPage, world } from '../../host/testing/showScreen';
+import { createFacet, type Facet } from '../runtime/facets/values';
+import { Route } from '../runtime/router/route';
+import { AppShell } from '../runtime/shell/appShell';
+import { zodiredTokenCollection } from '../theme/collections/zodired';
+
+const pressed = vi.fn();
+
+/** Two screens of one kind: their main buttons have the same alias. */
+const screen = (name: string, disabled: Facet<boolean>) => () => (
+  <Area at={[0, 0, 200, 200]} delegateFocusFromMemory>
+    <Box name={`${name} name`} at={[0, 0, 100, 20]} />
+    <Box
+      name={`${name} button`}
+      alias="main-button"
+      at={[0, 40, 100, 20]}
+      disabled={disabled}
+      onSelect={() => pressed(name)}
+    />
+  </Area>
+);
+
+const history = () => world.read('core.router').history;
+
+test('an alias means the control on the screen shown, whatever changes on those behind it', () => {
+  const isCreateOff = createFacet({ initialValue: false });
+  const isEditOff = createFacet({ initialValue: false });
+  showPage(
+    <AppShell defaultRoute="/create" semanticCollection={zodiredTokenCollection}>
+      <Route route="/create" component={screen('create', isCreateOff)} />
+      <Route route="/edit" component={screen('edit', isEditOff)} />
+    </AppShell>,
+  );
+  pressGamepad('DOWN');
+  expect(focusedBox()).toBe('create button');
+
+  history().push('/edit');
+  expect(focusedBox()).toBe('edit name');
+  pressGamepad('DOWN');
+  isCreateOff.set(true);
+  isCreateOff.set(false);
+  pressGamepad('A');
+  expect([focusedBox(), pressed.mock.lastCall]).toEqual(['edit button', ['edit']]);
+  pressGamepad('UP');
+  expect(focusedBox()).toBe('edit name');
+  pressGamepad('DOWN');
+
+  history().goBack();
+  expect(focusedBox()).toBe('create button');
+  pressGamepad('A');
+  expect(pressed.mock.lastCall).toEqual(['create']);
+
+  // the location may name it, too
+  pressGamepad('UP');
+  history().push('/edit?alias=main-button');
+  expect(focusedBox()).toBe('edit button');
+  history().push('/create?alias=main-button');
+  expect(focusedBox()).toBe('create button');
+});
