@@ -1,9 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { played, showScreen, world } from '../../../host/testing/showScreen';
+import { focusedText, played, pressGamepad, showScreen, world } from '../../../host/testing/showScreen';
 import { createFacet } from '../../runtime/facets/values';
 import { RouteStateProvider } from '../../runtime/router/routeState';
 import { SafeZoneContext } from '../../runtime/services/safeZone';
+import { Button } from '../../theme/controls/button/button';
 import { Drawer, type DrawerProps } from './drawer';
 
 const box = (selector: string) => document.querySelector(selector)?.getBoundingClientRect() as DOMRect;
@@ -59,4 +60,23 @@ test('a drawer tells by its sounds when it opens and closes, not when its screen
   expect(onOverlayClick).toHaveBeenCalledOnce();
   isOpen.set(true);
   expect(played).toEqual(['ui.drawer_close', 'ui.drawer_open']);
+});
+
+test('a closed drawer is out of reach, and makes its panel when it first opens', async () => {
+  const isOpen = createFacet({ initialValue: false });
+  show({
+    isOpen,
+    children: <Button>Page</Button>,
+    drawerContent: () => <Button>Panel</Button>,
+  });
+  const panel = () => page.getByText('Panel').query();
+  pressGamepad('DOWN');
+  expect([focusedText(), panel()]).toEqual(['Page', null]);
+  isOpen.set(true);
+  pressGamepad('RIGHT');
+  await vi.waitFor(() => expect(focusedText()).toBe('Panel'));
+  isOpen.set(false);
+  await vi.waitFor(() => expect(focusedText()).toBe('Page'));
+  pressGamepad('RIGHT');
+  expect([focusedText(), panel()]).toEqual(['Page', expect.anything()]);
 });

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { FocusGroup } from '../../focus/focusGroup';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
 import type { Facet } from '../../runtime/facets/values';
 import { joinClassNames } from '../../runtime/renderer/classNames';
@@ -6,6 +7,7 @@ import { useIsRouteActive } from '../../runtime/router/routeContexts';
 import { useSafeZone } from '../../runtime/services/safeZone';
 import { useColorTokens } from '../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../theme/tokens/vocabulary';
+import { KeptMount } from '../shared/keptMount';
 import { SoundEffect } from './soundEffect';
 import './drawer.css';
 
@@ -62,7 +64,11 @@ export function Drawer({
           style={{ topPX: top, rightPX: right, bottomPX: bottom, leftPX: left }}
         >
           <fast-div className={`drawer-panel drawer-panel-${Anchor[anchor].toLowerCase()}`}>
-            {drawerContent(isShown)}
+            <KeptMount from={isShown}>
+              <FocusGroup disabled={useFacetMap((shown) => !shown, [], [isShown])}>
+                {drawerContent(isShown)}
+              </FocusGroup>
+            </KeptMount>
           </fast-div>
         </fast-div>
       </fast-div>

@@ -1,6 +1,13 @@
-import { expect, test } from 'vitest';
-import { page } from 'vitest/browser';
-import { focusedText, pressGamepad, showPage, world } from '../../../../host/testing/showScreen';
+import { expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import {
+  focusedText,
+  pressGamepad,
+  showPage,
+  switchDevice,
+  world,
+} from '../../../../host/testing/showScreen';
+import { InputMethod } from '../../../focus/enums';
 import { useFacetMap } from '../../../runtime/facets/hooks';
 import { Route } from '../../../runtime/router/route';
 import { useIsRouteActive, useRouterApi } from '../../../runtime/router/routeContexts';
@@ -8,6 +15,7 @@ import { AppShell } from '../../../runtime/shell/appShell';
 import { zodiredTokenCollection } from '../../../theme/collections/zodired';
 import { Button } from '../../../theme/controls/button/button';
 import { Grid } from '../../layout/grid';
+import { NavigationBarLayout } from '../../layout/navigationBar/navigationBarLayout';
 import { CenteredTabPanel, TabPanel, useIsScreenActive } from './tabPanel';
 
 /** What each tab's content does to leave the screen. */
@@ -62,6 +70,35 @@ test('a tab is made when it is first shown, and rests while another one is', asy
   leave.skins?.();
   expect(path()).toBe('/other');
   expect(shown()).toEqual(['hidden false false', expect.stringContaining('false false'), null]);
+});
+
+test('a player who comes back to a tab is where they were', async () => {
+  showPage(
+    <AppShell defaultRoute="/screen/maps" semanticCollection={zodiredTokenCollection}>
+      <Route
+        route="/screen/:tab"
+        component={() => (
+          <NavigationBarLayout delegateFocusFromMemory>
+            <Button>Above</Button>
+            <TabPanel tab="maps">
+              {['First', 'Second', 'Third'].map((name) => (
+                <Button key={name}>{name}</Button>
+              ))}
+            </TabPanel>
+          </NavigationBarLayout>
+        )}
+      />
+      <Route route="/other" component={() => <Button>Other</Button>} />
+    </AppShell>,
+  );
+  const { history } = world.read('core.router');
+  await userEvent.hover(page.getByText('Second'));
+  switchDevice(InputMethod.GAMEPAD);
+  await vi.waitFor(() => expect(focusedText()).toBe('Second'));
+  history.push('/other');
+  await vi.waitFor(() => expect(focusedText()).toBe('Other'));
+  history.goBack();
+  await vi.waitFor(() => expect(focusedText()).toBe('Second'));
 });
 
 test('a tab in the middle of the grid has the places of its columns', () => {

@@ -1,12 +1,12 @@
 import { type ComponentType, createContext, type ReactNode, useContext } from 'react';
 import { FocusGroup } from '../../../focus/focusGroup';
-import { Mount } from '../../../runtime/facets/components';
 import { useFacetLayoutEffect, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
 import type { Facet } from '../../../runtime/facets/values';
 import { RouteParamsContext, useIsRouteActive } from '../../../runtime/router/routeContexts';
 import { RouteStateProvider } from '../../../runtime/router/routeState';
 import { PaintMarker } from '../../../runtime/services/paintTelemetry';
 import { MiddleColumn } from '../../layout/middleColumn';
+import { KeptMount } from '../../shared/keptMount';
 import './tabPanel.css';
 
 const ScreenActiveContext = createContext<Facet<boolean> | undefined>(undefined);
@@ -17,41 +17,25 @@ export function useIsScreenActive(): Facet<boolean> {
   return useContext(ScreenActiveContext) ?? isRouteActive;
 }
 
-interface TabPanelProps {
-  /** The route's parameter `tab` while the panel is shown; absent for a path without one. */
-  tab?: string;
+interface TabContentProps {
+  isCurrent: Facet<boolean>;
   children?: ReactNode;
 }
 
-/** What belongs to one tab: made when it is first shown, and then kept. */
-export function TabPanel({ tab, children }: TabPanelProps) {
+/** What belongs to one of several tabs: made when it is first shown, and then kept. */
+export function TabContent({ isCurrent, children }: TabContentProps) {
   const isScreenActive = useIsScreenActive();
-  // The parameters have no value while the route is hidden. The panel keeps its place then, for it may still be
-  // seen going.
-  const [isCurrent, setIsCurrent] = useFacetState(false);
-  useFacetLayoutEffect(
-    (params) => setIsCurrent(params.tab === tab),
-    [setIsCurrent, tab],
-    [useContext(RouteParamsContext)],
-  );
   const isActive = useFacetMap(
     (current, isRouteActive) => current && isRouteActive,
     [],
     [isCurrent, useIsRouteActive()],
   );
-  const [wasActive, setWasActive] = useFacetState(false);
-  useFacetLayoutEffect(
-    (active) => {
-      if (active) setWasActive(true);
-    },
-    [setWasActive],
-    [isActive],
-  );
   return (
-    <Mount when={wasActive}>
+    <KeptMount from={isActive}>
       <ScreenActiveContext value={isScreenActive}>
         <RouteStateProvider value={isActive}>
-          <FocusGroup disabled={useFacetMap((active) => !active, [], [isActive])}>
+          {/* not while the screen alone is hidden: the player comes back to where the focus was */}
+          <FocusGroup disabled={useFacetMap((current) => !current, [], [isCurrent])}>
             <fast-div
               className={useFacetMap(
                 (current) => (current ? 'tab-panel' : 'tab-panel tab-panel-hidden'),
@@ -65,8 +49,27 @@ export function TabPanel({ tab, children }: TabPanelProps) {
           </FocusGroup>
         </RouteStateProvider>
       </ScreenActiveContext>
-    </Mount>
+    </KeptMount>
   );
+}
+
+interface TabPanelProps {
+  /** The route's parameter `tab` while the panel is shown; absent for a path without one. */
+  tab?: string;
+  children?: ReactNode;
+}
+
+/** The content of a tab that the route names. */
+export function TabPanel({ tab, children }: TabPanelProps) {
+  // The parameters have no value while the route is hidden. The panel keeps its place then, for it may still be
+  // seen going.
+  const [isCurrent, setIsCurrent] = useFacetState(false);
+  useFacetLayoutEffect(
+    (params) => setIsCurrent(params.tab === tab),
+    [setIsCurrent, tab],
+    [useContext(RouteParamsContext)],
+  );
+  return <TabContent isCurrent={isCurrent}>{children}</TabContent>;
 }
 
 interface CenteredTabPanelProps {
