@@ -93,6 +93,9 @@ export function delegateFromLandmark(
     });
   const isOpen = (node: FocusNode | undefined): node is FocusNode =>
     node !== undefined && dynasty?.has(node.id) === true && api.isFocusable(node.id);
+  // A preferred node may lie deeper: a list has a landmark of its own.
+  const isOpenInside = (node: FocusNode | undefined): node is FocusNode =>
+    node !== undefined && api.isAncestorOf(id, node.id) && api.isFocusable(node.id);
   const choose = (node: FocusNode, reason: DelegationReason) =>
     isDelegatingLandmark(node) ? ask(node) : { id: resolveFocusTarget(api, node.id), reason };
 
@@ -111,7 +114,7 @@ export function delegateFromLandmark(
   const preferredAlias = alias === true ? landmark?.delegateFocusByAlias : alias;
   if (landmark && preferredAlias !== undefined) {
     const preferred = api.getElement(preferredAlias);
-    const answer = isOpen(preferred) && choose(preferred, DelegationReason.AliasDelegation);
+    const answer = isOpenInside(preferred) && choose(preferred, DelegationReason.AliasDelegation);
     if (answer) return answer;
   }
 

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { Area, Box, focusedBox, showFocusPage } from '../../../host/testing/focusPage';
 import { pressGamepad } from '../../../host/testing/showScreen';
-import { Mount } from '../../runtime/facets/components';
+import { Map, Mount } from '../../runtime/facets/components';
 import { createFacet } from '../../runtime/facets/values';
 import { DelegationEventType } from '../enums';
 import { FocusGroup } from '../focusGroup';
@@ -113,6 +113,44 @@ test('a preferred box takes the focus from the one that had to stand in for it',
   expect(focusedBox()).toBe('a');
   hasPreferred.set(true);
   expect(focusedBox()).toBe('b');
+});
+
+test('a preferred box inside a list of its own is found, and keeps the focus while the list fills', () => {
+  const [isShown, isLoading] = [facet(false), facet(true)];
+  const rows = facet(['a']);
+  showFocusPage(
+    <Mount when={isShown}>
+      <Area at={[0, 0, 50, 300]} delegateFocusByAlias="c">
+        <Box name="title" at={[0, 0, 50, 10]} />
+        <Area at={[0, 20, 50, 280]}>
+          <Area at={[0, 0, 50, 280]} delegateFocusFromMemory disabled={isLoading}>
+            <Map array={rows}>
+              {(row, index) => <Box name={`row ${index}`} alias={row} at={[0, index * 30, 50, 20]} />}
+            </Map>
+          </Area>
+        </Area>
+      </Area>
+    </Mount>,
+  );
+  isShown.set(true);
+  expect(focusedBox()).toBe('title');
+  rows.set(['a', 'b', 'c']);
+  expect(focusedBox()).toBe('title');
+  isLoading.set(false);
+  expect(focusedBox()).toBe('row 2');
+  rows.set(['a', 'b', 'c', 'd']);
+  expect(focusedBox()).toBe('row 2');
+
+  // at once, and late
+  isShown.set(false);
+  isShown.set(true);
+  expect(focusedBox()).toBe('row 2');
+  isShown.set(false);
+  rows.set(['a']);
+  isShown.set(true);
+  expect(focusedBox()).toBe('title');
+  rows.set(['a', 'b', 'c']);
+  expect(focusedBox()).toBe('row 2');
 });
 
 test('of several open dialogs the last has the focus, and gives it back to the one before', () => {

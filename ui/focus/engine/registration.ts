@@ -27,6 +27,7 @@ import {
   isNavigable,
   isWithin,
   LANDMARK_ID_ATTRIBUTE,
+  resolveId,
 } from './tree';
 
 /** Focus that a change of the tree leads to. */
@@ -147,19 +148,23 @@ function delegateFocusOnBindingLandmarkCase(change: Change): Repair {
   return below && open(tree, below);
 }
 
-/** A node appears that the landmark around the focus may prefer, by alias or memory, to the one it had to take. */
+/** A node appears that a landmark around the focus may prefer, by alias or memory, to the one it had to take. */
 function delegateFocusIfFocusableAliasChanged(change: Change, hasNewAlias: boolean): Repair {
-  const { state, old, delegator, isFocusableEnabled, isFocusableBecomingEnabled } = change;
-  const hasPreference =
-    isDelegatingLandmark(delegator) &&
-    (delegator.delegateFocusByAlias !== undefined || delegator.delegationMemoryStack !== undefined);
-  return hasPreference &&
-    state.origin === FocusOrigin.FocusTreeMutation &&
-    isFocusableEnabled &&
-    (!old || (isNavigable(old) && (hasNewAlias || isFocusableBecomingEnabled))) &&
-    isFocusWithin(change, delegator.id)
-    ? delegate(delegator)
-    : undefined;
+  const { tree, state, old, node, delegator, isFocusableEnabled, isFocusableBecomingEnabled } = change;
+  const isNew = !old || hasNewAlias || isFocusableBecomingEnabled;
+  if (!isNew || !isFocusableEnabled || state.origin !== FocusOrigin.FocusTreeMutation) return undefined;
+
+  let preferring: FocusNode | undefined;
+  for (const around of ancestors(tree, node.id)) {
+    if (!isDelegatingLandmark(around) || !isFocusWithin(change, around.id)) continue;
+    const preferred = resolveId(tree, around.delegateFocusByAlias);
+    if (around === delegator) {
+      if (around.delegateFocusByAlias !== undefined || around.delegationMemoryStack) preferring = around;
+    } else if (preferred !== undefined && isWithin(tree, node.id, preferred)) preferring = around;
+    // what a landmark further out has chosen here stays
+    else if (preferred !== undefined && preferred === change.focusedId) preferring = undefined;
+  }
+  return delegate(preferring);
 }
 
 /** Focus rests on a container that had nothing to offer until now. */
@@ -204,7 +209,8 @@ export function register(
   if (parentId !== undefined) link(tree, old, node, parentId);
   if (isNavigable(node)) {
     markElement(node);
-    if (isDelegatingLandmark(delegator)) delegator.onDynastyUpdated?.(state);
+    for (const around of ancestors(tree, node.id))
+      if (isDelegatingLandmark(around)) around.onDynastyUpdated?.(state);
     // The landmark may have moved focus to the new node.
     if (getState() !== state) {
       state = getState();
@@ -225,7 +231,9 @@ export function register(
   };
   if (!isNavigable(node))
     return (
-      delegateFocusOnDelegatingAncestorHasNoEnabledChildren(change) ?? delegateFocusOnGroupTurnedOff(change)
+      delegateFocusIfFocusableAliasChanged(change, false) ??
+      delegateFocusOnDelegatingAncestorHasNoEnabledChildren(change) ??
+      delegateFocusOnGroupTurnedOff(change)
     );
   return (
     (node.type === FocusNodeType.LANDMARK
