@@ -1,5 +1,7 @@
 import { useContext } from 'react';
 import { afterEach, expect, test } from 'vitest';
+import { SemanticTokensContext } from '../../theme/tokens/tokenAccess';
+import { buildTokenClassNames } from '../../theme/tokens/tokenClassNames';
 import { Mount } from '../facets/components';
 import { useFacetUnwrap } from '../facets/hooks';
 import { createFacet } from '../facets/values';
@@ -88,6 +90,17 @@ test('a mounted kind keeps its dialog open and up to date, and takes it away', (
   expect(renders.map((question) => question.text)).toEqual(['a', 'b', 'c']);
   visibility?.hide();
   expect(box.textContent).toBe('');
+});
+
+test('a dialog has the colours of the screen that opens it', () => {
+  const kind = createModal(() => <fast-div>{useContext(SemanticTokensContext).id}</fast-div>);
+  const tokens = { id: 'velkors', tokens: buildTokenClassNames() };
+  mountManager(
+    <SemanticTokensContext value={tokens}>
+      <kind.Component />
+    </SemanticTokensContext>,
+  );
+  expect(box.textContent).toBe('velkors');
 });
 
 test('a dialog shown by one screen can be closed by another; outside a manager nothing happens', () => {

@@ -36,6 +36,8 @@ export interface Narration {
   readById: ReadNarration;
   readText: ReadNarration;
   clear(): void;
+  /** Has the next reading say all, also what was just heard. */
+  forget(): void;
 }
 
 const NARRATION_DELAY_MS = 200;
@@ -47,6 +49,7 @@ export const NarrationContext = createContext<Narration>({
   readById() {},
   readText() {},
   clear() {},
+  forget() {},
 });
 
 export const ResetNarrationContext = createContext(() => console.warn('resetNarrationContext not provided'));

@@ -127,8 +127,9 @@ export function NarrationProvider({
       if (!node) return undefined;
       const previous = { ancestry: previousAncestryRef.current, texts: previousTextsRef.current };
       const ancestry = findAncestry(narrationTree, id);
-      previousAncestryRef.current = ancestry;
+      // some texts depend on what was heard before
       const texts = collectTexts(narrationTree, ancestry);
+      previousAncestryRef.current = ancestry;
       previousTextsRef.current = texts;
       for (const heardId of ancestry) {
         const heard = narrationTree.get(heardId);
@@ -164,6 +165,10 @@ export function NarrationProvider({
       readById: createReader(readNode),
       readText: createReader((text) => text),
       clear,
+      forget() {
+        previousAncestryRef.current = [];
+        previousTextsRef.current = [];
+      },
     };
   }, [narrationTree, driver, enqueue, clear, isMovedByPlayer]);
 

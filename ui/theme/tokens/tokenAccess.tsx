@@ -9,7 +9,7 @@ import {
 } from './tokenClassNames';
 import type { ColorRole, RoleName, TokenComponent } from './vocabulary';
 
-interface SemanticTokensInForce {
+export interface SemanticTokensInForce {
   readonly id: string | undefined;
   readonly tokens: SemanticTokens;
 }

@@ -1,7 +1,8 @@
-import { type ComponentProps, type ReactNode, useRef } from 'react';
+import { type ComponentProps, type ReactNode, useContext, useRef } from 'react';
 import { Landmark } from '../../../focus/engine/landmark';
 import type { FacetOr } from '../../../runtime/facets/hooks';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
+import { ModalQuestionContext } from '../../../runtime/services/modals';
 import { RoleProvider, useColorTokens } from '../../tokens/tokenAccess';
 import type { RoleName } from '../../tokens/vocabulary';
 import { Checkbox } from '../checkbox/checkbox';
@@ -38,7 +39,8 @@ export function Modal({
 }: ModalProps) {
   useOnModalMount();
   const dialog = (
-    <ModalNarration typeHint={modalTypeNarrationHint}>
+    // a new question takes the focus and is read from its beginning, as a new dialog does
+    <ModalNarration key={useContext(ModalQuestionContext)} typeHint={modalTypeNarrationHint}>
       <ModalBox {...box} />
     </ModalNarration>
   );
