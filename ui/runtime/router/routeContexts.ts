@@ -1,5 +1,6 @@
 import { createContext, useContext } from 'react';
 import { createFacetContext } from '../facets/hooks';
+import { createStaticFacet } from '../facets/values';
 
 export interface HistoryEntry {
   pathname: string;
@@ -46,8 +47,11 @@ export type Navigate = (steps: (router: RouterApi) => void) => void;
 
 export const NavigateContext = createContext<Navigate>(() => {});
 
+const outsideRoutes = createStaticFacet(false as boolean);
+const always = createStaticFacet(true as boolean);
+
 /** Whether the enclosing route is the one shown. */
-export const RouteActiveContext = createFacetContext(false as boolean);
+export const RouteActiveContext = createContext(outsideRoutes);
 
 /** Whether the enclosing route lies in the history below the one shown. */
 export const RouteInBackgroundContext = createFacetContext(false as boolean);
@@ -63,3 +67,9 @@ export const useRouterApi = (): RouterApi => useContext(RouterApiContext);
 export const useNavigate = (): Navigate => useContext(NavigateContext);
 
 export const useIsRouteActive = () => useContext(RouteActiveContext);
+
+/** False while the enclosing route is hidden; what stands outside of routes is always on screen. */
+export function useIsOnScreen() {
+  const isRouteActive = useIsRouteActive();
+  return isRouteActive === outsideRoutes ? always : isRouteActive;
+}

@@ -8,11 +8,14 @@ import {
   pressGamepad,
   showScreen,
   spoken,
+  world,
 } from '../../../../host/testing/showScreen';
+import { frames } from '../../../../host/testing/time';
 import { Shortcut } from '../../../focus/controls/shortcut';
 import { Landmark } from '../../../focus/engine/landmark';
 import { GamepadButton } from '../../../focus/enums';
-import { Mount } from '../../../runtime/facets/components';
+import { Mount, UnwrapFacet } from '../../../runtime/facets/components';
+import { useFacetEffect } from '../../../runtime/facets/hooks';
 import { createFacet, type Facet } from '../../../runtime/facets/values';
 import { Button } from '../button/button';
 import { Modal } from './modal';
@@ -64,8 +67,8 @@ test('a dialog takes the focus, is read aloud, keeps the page behind it still an
 
   pressGamepad('B');
   expect(document.querySelector('.modal')).toBeNull();
-  expect(isAnyVisible?.get()).toBe(false);
   expect(focusedText()).toBe('Delete');
+  await vi.waitFor(() => expect(isAnyVisible?.get()).toBe(false));
 });
 
 test('a close button that is hidden for now closes by no device', async () => {
@@ -158,4 +161,21 @@ test('progress shows every step, and tells one in two seconds', async () => {
   vi.useRealTimers();
   expect(shown).toEqual(['50 %', '60 %', '70 %']);
   expect(spoken).toEqual(['Download . Dialog . 46 % . Close . Button', 'Download . Dialog . 60 %']);
+});
+
+test('a dialog counts while its screen is shown, and without a gap while another takes its place', async () => {
+  const question = createFacet({ initialValue: 'first' });
+  const seen: boolean[] = [];
+  function Screen() {
+    useFacetEffect((isVisible) => void seen.push(isVisible), [], [Modal.useIsAnyModalVisible()]);
+    return <UnwrapFacet data={question}>{(title) => <Modal key={title} />}</UnwrapFacet>;
+  }
+  showScreen(<Screen />);
+  question.set('second');
+  await frames();
+  expect(seen).toEqual([true]);
+  // the screen stays mounted, to be found as it was
+  world.read('core.router').history.push('/elsewhere');
+  await vi.waitFor(() => expect(seen).toEqual([true, false]));
+  expect(find('.modal')).toBeTruthy();
 });

@@ -1,6 +1,7 @@
-import { createContext, type PropsWithChildren, useContext, useEffect, useMemo } from 'react';
-import { useFacetState } from '../../../runtime/facets/hooks';
+import { createContext, type PropsWithChildren, useContext, useMemo } from 'react';
+import { useFacetEffect, useFacetState } from '../../../runtime/facets/hooks';
 import { createStaticFacet, type Facet } from '../../../runtime/facets/values';
+import { useIsOnScreen } from '../../../runtime/router/routeContexts';
 
 export interface ModalVisibility {
   isModalVisible: Facet<boolean>;
@@ -16,23 +17,29 @@ export const ModalVisibilityContext = createContext<ModalVisibility>({
 /** Knows for the whole page whether any dialog is shown. */
 export function ModalFocusManager({ children }: PropsWithChildren) {
   const [isModalVisible, setIsModalVisible] = useFacetState(false);
-  const visibility = useMemo(
-    () => ({
+  const visibility = useMemo(() => {
+    let count = 0;
+    const update = () => setIsModalVisible(count > 0);
+    return {
       isModalVisible,
       onMount() {
-        setIsModalVisible(true);
-        return () => setIsModalVisible(false);
+        count += 1;
+        update();
+        return () => {
+          count -= 1;
+          // not at once: another dialog may be about to take its place
+          queueMicrotask(update);
+        };
       },
-    }),
-    [isModalVisible, setIsModalVisible],
-  );
+    };
+  }, [isModalVisible, setIsModalVisible]);
   return <ModalVisibilityContext value={visibility}>{children}</ModalVisibilityContext>;
 }
 
 export const useIsAnyModalVisible = () => useContext(ModalVisibilityContext).isModalVisible;
 
-/** Counts the component as a shown dialog while it is mounted. */
+/** Counts the component as a shown dialog while it is mounted and no other screen hides it. */
 export function useOnModalMount(): void {
   const { onMount } = useContext(ModalVisibilityContext);
-  useEffect(onMount, [onMount]);
+  useFacetEffect((isOnScreen) => (isOnScreen ? onMount() : undefined), [onMount], [useIsOnScreen()]);
 }
