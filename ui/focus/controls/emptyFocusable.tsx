@@ -1,15 +1,16 @@
 import { useEffect, useRef } from 'react';
 import { writeStyle } from '../../runtime/renderer/browserBridge';
+import type { LateText } from '../../runtime/services/narrationReading';
 import { ChildFocusableMountedProvider } from './childFocusables';
 import { InteractivePrimitive, type InteractivePrimitiveProps } from './interactivePrimitive';
 import './emptyFocusable.css';
 
 const doNothing = () => {};
 
-export type EmptyFocusableProps = Pick<
-  InteractivePrimitiveProps,
-  'onFocusChanged' | 'gamepadAlias' | 'narrationText'
->;
+export interface EmptyFocusableProps
+  extends Pick<InteractivePrimitiveProps, 'onFocusChanged' | 'gamepadAlias'> {
+  narrationText?: InteractivePrimitiveProps['narrationText'] | LateText;
+}
 
 /** Lies unseen over a scroll view without controls, so that it can be focused, scrolled and read aloud. */
 export function EmptyFocusable({ narrationText = false, ...props }: EmptyFocusableProps) {
@@ -36,7 +37,7 @@ export function EmptyFocusable({ narrationText = false, ...props }: EmptyFocusab
         className="empty-focusable"
         onClick={doNothing}
         inputLegend={false}
-        narrationText={narrationText}
+        {...(typeof narrationText === 'function' ? { getNarrationText: narrationText } : { narrationText })}
       />
     </ChildFocusableMountedProvider>
   );

@@ -5,6 +5,7 @@ import { multiObserve } from '../../runtime/facets/mapping';
 import { type Facet, isFacet } from '../../runtime/facets/values';
 import { ControllerNarrationContext } from '../../runtime/services/buttonNarration';
 import { useNarrateById, useNarrateCurrentContext, useNarrationNode } from '../../runtime/services/narration';
+import type { LateText } from '../../runtime/services/narrationReading';
 import { FocusOrigin } from '../enums';
 import {
   GlyphFamilyContext,
@@ -19,7 +20,7 @@ import { describeShortcuts } from './spokenShortcuts';
 export interface NarrationProps {
   /** What the control says; false: what the group around it says. */
   narrationText?: FacetOr<string | false>;
-  getNarrationText?: () => string;
+  getNarrationText?: LateText;
 }
 
 /** Has a control read aloud when keys, a gamepad or a change of the page bring the focus to it. */

@@ -1,7 +1,13 @@
 import { type ReactNode, useContext } from 'react';
 import { ScrollView, type ScrollViewProps } from '../../../focus/controls/scrollView';
+import type { Facet } from '../../../runtime/facets/values';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { NarrationGroup } from '../../../runtime/services/narration';
+import {
+  NarrationContext,
+  NarrationGroup,
+  NarrationParentContext,
+} from '../../../runtime/services/narration';
+import type { LateText } from '../../../runtime/services/narrationReading';
 import { useColorTokens } from '../../tokens/tokenAccess';
 import type { RoleName } from '../../tokens/vocabulary';
 import { ModalBodyNarrationContext, ModalTitleNarrationContext } from './modalNarration';
@@ -17,6 +23,13 @@ interface ModalContentProps extends Pick<ScrollViewProps, 'scrollbarBackgroundRo
   className?: string;
 }
 
+/** Gives a text of the dialog only to players who are in it already: who enters it hears it from the dialog itself. */
+function useUnlessEntering(): (text: Facet<string>) => LateText {
+  const { previousAncestryRef } = useContext(NarrationContext);
+  const dialogId = useContext(NarrationParentContext);
+  return (text) => () => (previousAncestryRef.current.includes(dialogId) ? text.get() : '');
+}
+
 /** The part of a dialog that scrolls when the dialog is too long for the page. */
 export function ModalContent({
   children,
@@ -28,9 +41,10 @@ export function ModalContent({
   className,
 }: ModalContentProps) {
   const { background, text } = useColorTokens(role);
-  const bodyNarration = useContext(ModalBodyNarrationContext);
+  const unlessEntering = useUnlessEntering();
+  const bodyNarration = unlessEntering(useContext(ModalBodyNarrationContext));
   return (
-    <NarrationGroup text={useContext(ModalTitleNarrationContext)}>
+    <NarrationGroup getText={unlessEntering(useContext(ModalTitleNarrationContext))}>
       <fast-div
         className={joinClassNames(
           'modal-content',
