@@ -4,7 +4,7 @@ import { Mount } from '../../runtime/facets/components';
 import { type FacetOr, useFacetCallback, useFacetEffect, useFacetMap } from '../../runtime/facets/hooks';
 import { useSharedFacet } from '../../runtime/facets/sharedFacets';
 import { Icons } from '../icons/icons';
-import { createMessageModal } from './createMessageModal';
+import { createMessageDialog } from './createMessageDialog';
 import { EmptyStateMessage } from './emptyStateMessage';
 
 /** Starts the sign-in to the console's own network. */
@@ -25,15 +25,24 @@ export const PlatformNetworkSignInButton = ({ buttonText }: { buttonText: FacetO
   </>
 );
 
-export const GenericErrorMessageModal = createMessageModal('GenericErrorMessageModal', {
-  texts: ['.text'],
-  buttons: [{ label: '.closeButton', gamepadAlias: 'pop-up-modal-sign-in-to-platform-generic-error-modal' }],
-});
+interface ClosableModal {
+  onClose(): void;
+}
 
-export const NoInternetModal = createMessageModal('NoInternetModal', {
+export const GenericErrorMessageModal = createMessageDialog<ClosableModal>(
+  'GenericErrorMessageModal',
+  ({ onClose }) => ({
+    texts: ['.text'],
+    buttons: [{ label: '.closeButton', alias: 'pop-up-modal-sign-in-to-platform-generic-error-modal' }],
+    onClose,
+  }),
+);
+
+export const NoInternetModal = createMessageDialog<ClosableModal>('NoInternetModal', ({ onClose }) => ({
   texts: ['.text'],
-  buttons: [{ label: '.button', gamepadAlias: 'pop-up-modal-sign-in-to-platform-no-internet-error-modal' }],
-});
+  buttons: [{ label: '.button', alias: 'pop-up-modal-sign-in-to-platform-no-internet-error-modal' }],
+  onClose,
+}));
 
 interface ModalOfResultProps {
   kind: typeof NoInternetModal;

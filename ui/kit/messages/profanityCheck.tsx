@@ -6,22 +6,21 @@ import { NO_VALUE } from '../../runtime/facets/values';
 import type { ModalVisibility } from '../../runtime/services/modals';
 import { ValidationResult } from '../../theme/controls/textField/labelledField';
 import type { SetFieldText } from '../../theme/controls/textField/textEditing';
-import { createMessageModal } from './createMessageModal';
+import { createMessageDialog } from './createMessageDialog';
 
 const { VALID, INVALID } = ValidationResult;
 
 /** Tells the player that a text cannot be posted as it is. */
-export const ProfanityWarningModalRoute = createMessageModal('ProfanityWarningModalRoute', {
-  texts: ['.body'],
-  buttons: [
-    {
-      label: '.close',
-      variant: 'primary',
-      delayedClick: true,
-      gamepadAlias: 'profanity-warning-modal-button',
-    },
-  ],
-});
+export const ProfanityWarningModalRoute = createMessageDialog<{ onClose(): void }>(
+  'ProfanityWarningModalRoute',
+  ({ onClose }) => ({
+    texts: ['.body'],
+    buttons: [
+      { label: '.close', variant: 'primary', delayedClick: true, alias: 'profanity-warning-modal-button' },
+    ],
+    onClose,
+  }),
+);
 
 export const checkProfanity = (filter: ProfanityFilterData, text: string): boolean =>
   filter.isProfanityInString(text);

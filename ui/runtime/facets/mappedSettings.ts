@@ -8,7 +8,7 @@ type Plain<V> = V extends Facet<infer T> ? T : V;
 /** The settings with the values of their facets. */
 export type PlainSettings<S> = { [K in keyof S]: Plain<S[K]> };
 
-function mapSettings<S extends object, M>(
+export function mapSettings<S extends object, M>(
   settings: S,
   compute: (settings: PlainSettings<S>) => M,
 ): FacetOr<M> {
