@@ -1,8 +1,10 @@
 import { createFocusTree } from '../../ui/focus/engine/delegation';
 import { createFocusOperations } from '../../ui/focus/engine/operations';
 import { ROOT_ID } from '../../ui/focus/engine/tree';
-import { FocusNodeType, FocusOrigin, GamepadButton } from '../../ui/focus/enums';
+import { FocusNodeType } from '../../ui/focus/enums';
+import { GamepadButton } from '../../ui/runtime/catalogue/deviceEnums';
 import { createStaticFacet } from '../../ui/runtime/facets/values';
+import { FocusOrigin } from '../../ui/runtime/services/devices/focusOrigin';
 import { type Comparison, median } from './compare';
 
 const COLUMNS = 40;

@@ -1,14 +1,15 @@
 import { type PropsWithChildren, type ReactNode, useContext, useRef, useState } from 'react';
+import { FocusRootContext, useSetFocus } from '../../ui/focus/contexts';
 import { Landmark, type LandmarkProps } from '../../ui/focus/engine/landmark';
 import type { FocusRootApi, SetFocus } from '../../ui/focus/engine/tree';
 import { EngineFocusRoot } from '../../ui/focus/engineFocusRoot';
-import { KeyboardGamepadMapType } from '../../ui/focus/enums';
 import { type FocusNodeProperties, useFocusNode } from '../../ui/focus/focusNode';
-import { FocusRootContext, InputMethodContext, useSetFocus } from '../../ui/focus/inputContexts';
 import { standardKeyboardGamepadMap } from '../../ui/focus/keyboardMaps';
-import type { FacetValues } from '../../ui/runtime/catalogue/facetNames';
+import { KeyboardGamepadMapType } from '../../ui/runtime/catalogue/deviceEnums';
+import type { FacetValues } from '../../ui/runtime/catalogue/facetValues';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../ui/runtime/facets/hooks';
 import { createStaticFacet } from '../../ui/runtime/facets/values';
+import { InputMethodContext } from '../../ui/runtime/services/devices/deviceContexts';
 import { world } from './showScreen';
 import { showWithEngine } from './showWithEngine';
 

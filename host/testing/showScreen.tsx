@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { expect, onTestFinished, vi } from 'vitest';
-import { GamepadButton, InputMethod } from '../../ui/focus/enums';
+import { AppShell } from '../../ui/app/appShell';
 import { gamepadButtonsByEngineIndex } from '../../ui/focus/inputDriver';
-import type { FacetValues } from '../../ui/runtime/catalogue/facetNames';
+import { Route } from '../../ui/router/route';
+import { GamepadButton, InputMethod } from '../../ui/runtime/catalogue/deviceEnums';
+import type { FacetValues } from '../../ui/runtime/catalogue/facetValues';
 import { render } from '../../ui/runtime/renderer/render';
-import { Route } from '../../ui/runtime/router/route';
-import { AppShell } from '../../ui/runtime/shell/appShell';
 import { zodiredTokenCollection } from '../../ui/theme/collections/zodired';
 import { connectDevices } from '../ui/devices';
 import { type Report, services } from '../ui/world/services';

@@ -1,6 +1,9 @@
-import { Platform } from '../../ui/focus/enums';
+import { Platform } from '../../ui/runtime/catalogue/deviceEnums';
 import { SplitScreenDirection } from '../../ui/runtime/catalogue/runtimeServices';
-import { featureFlagNames, velkorFeatureFlagNames } from '../../ui/runtime/services/featureFlagNames';
+import {
+  featureFlagNames,
+  velkorFeatureFlagNames,
+} from '../../ui/runtime/services/features/featureFlagNames';
 import type { Control } from './controls';
 import type { World } from './world/world';
 

@@ -2,8 +2,8 @@ import { type PropsWithChildren, useCallback, useContext, useEffect, useMemo, us
 import { checkFacetsHaveValues } from '../runtime/facets/currentValue';
 import { type FacetOr, useFacetLayoutEffect, useFacetWrap } from '../runtime/facets/hooks';
 import { NO_VALUE } from '../runtime/facets/values';
+import { FocusParentStackContext, FocusRootContext } from './contexts';
 import { FocusNodeType } from './enums';
-import { FocusParentStackContext, FocusRootContext } from './inputContexts';
 
 interface FocusGroupProps {
   disabled?: FacetOr<boolean>;

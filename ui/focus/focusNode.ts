@@ -1,11 +1,13 @@
 import { type RefObject, useCallback, useContext, useEffect, useLayoutEffect, useState } from 'react';
+import { GamepadButton } from '../runtime/catalogue/deviceEnums';
 import { type FacetOr, useFacetEffect, useFacetState, useFacetWrap } from '../runtime/facets/hooks';
 import type { Facet } from '../runtime/facets/values';
-import { FocusNavigationModeContext } from '../runtime/services/focusNavigationMode';
+import { FocusNavigationModeContext } from '../runtime/services/devices/focusNavigationMode';
+import { FocusOrigin } from '../runtime/services/devices/focusOrigin';
+import { FocusParentStackContext, FocusRootContext, useSetFocus } from './contexts';
 import { useGridPlace } from './engine/gridPlace';
 import type { DirectionHandlers } from './engine/tree';
-import { FocusNodeType, FocusOrigin, GamepadButton } from './enums';
-import { FocusParentStackContext, FocusRootContext, useSetFocus } from './inputContexts';
+import { FocusNodeType } from './enums';
 
 export interface FocusNodeProperties extends DirectionHandlers {
   readonly alias?: string;

@@ -4,8 +4,8 @@ import { userEvent } from 'vitest/browser';
 import { testEngine } from '../../host/testing/engine';
 import { Box, showFocusPage } from '../../host/testing/focusPage';
 import { pressGamepad } from '../../host/testing/showScreen';
-import { GamepadButton, KeyboardGamepadMapType } from './enums';
-import { NavigationDisabledContext } from './inputContexts';
+import { GamepadButton, KeyboardGamepadMapType } from '../runtime/catalogue/deviceEnums';
+import { NavigationDisabledContext } from './contexts';
 
 const changeInput = (change: object) =>
   testEngine.setFacet('core.input', { ...(testEngine.getFacet('core.input') as object), ...change });

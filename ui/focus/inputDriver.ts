@@ -1,7 +1,9 @@
 import { onEngineEvent } from '../runtime/bridge/engineBinding';
+import { GamepadButton, KeyboardKey, type MouseButton } from '../runtime/catalogue/deviceEnums';
 import { batch } from '../runtime/facets/batch';
+import { FocusOrigin } from '../runtime/services/devices/focusOrigin';
 import type { InputDriver } from './engine/focusRoot';
-import { buttonByMouseButton, FocusOrigin, GamepadButton, KeyboardKey, type MouseButton } from './enums';
+import { buttonByMouseButton } from './enums';
 
 /** The engine sends a button's place in this list. */
 export const gamepadButtonsByEngineIndex: readonly GamepadButton[] = [

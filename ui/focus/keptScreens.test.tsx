@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { Area, Box, focusedBox } from '../../host/testing/focusPage';
 import { pressGamepad, showPage, world } from '../../host/testing/showScreen';
+import { AppShell } from '../app/appShell';
+import { Route } from '../router/route';
 import { createFacet, type Facet } from '../runtime/facets/values';
-import { Route } from '../runtime/router/route';
-import { AppShell } from '../runtime/shell/appShell';
 import { zodiredTokenCollection } from '../theme/collections/zodired';
 
 const pressed = vi.fn();

@@ -1,9 +1,8 @@
 import type { PropsWithChildren } from 'react';
-import { RouteMode, UiScope } from '../focus/enums';
-import { Route } from '../runtime/router/route';
-import { AppShell } from '../runtime/shell/appShell';
+import { AppShell, UiScope } from '../app/appShell';
+import { ErrorModal } from '../controls/modal/errorModal';
+import { Route, RouteMode } from '../router/route';
 import { zodiredTokenCollection } from '../theme/collections/zodired';
-import { ErrorModal } from '../theme/controls/modal/errorModal';
 import { ResourcePackOverridesProvider } from '../theme/packOverrides/resourcePackOverridesProvider';
 import { BedtimeScreen } from './bedtime/bedtimeScreen';
 import { ChestScreen } from './containers/chestScreen';

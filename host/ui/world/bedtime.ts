@@ -1,4 +1,4 @@
-import type { FacetValues } from '../../../ui/runtime/catalogue/facetNames';
+import type { FacetValues } from '../../../ui/runtime/catalogue/facetValues';
 import { ChatAvailability } from '../../../ui/runtime/catalogue/inGame';
 import { type Control, controlGroup } from '../controls';
 import { stateOf } from './stateOf';

@@ -1,4 +1,4 @@
-import type { FacetValues } from '../../../ui/runtime/catalogue/facetNames';
+import type { FacetValues } from '../../../ui/runtime/catalogue/facetValues';
 import { type Control, controlGroup } from '../controls';
 import type { OwnScreens } from '../ownScreens';
 import { stateOf } from './stateOf';

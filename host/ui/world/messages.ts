@@ -1,4 +1,4 @@
-import type { FacetValues } from '../../../ui/runtime/catalogue/facetNames';
+import type { FacetValues } from '../../../ui/runtime/catalogue/facetValues';
 import { InviteStatus, MessagingStatus } from '../../../ui/runtime/catalogue/messages';
 import { stateOf } from './stateOf';
 import type { World } from './world';

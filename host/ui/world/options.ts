@@ -1,5 +1,5 @@
 import { HelpLink, TechStack, type TechStackScreen } from '../../../ui/runtime/catalogue/enums';
-import type { FacetValues } from '../../../ui/runtime/catalogue/facetNames';
+import type { FacetValues } from '../../../ui/runtime/catalogue/facetValues';
 import { TouchControlScheme, WorldLayoutMode } from '../../../ui/runtime/catalogue/gameOptions';
 import type { Report } from './services';
 import { version } from './version';

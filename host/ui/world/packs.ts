@@ -1,5 +1,5 @@
 import { TaskState } from '../../../ui/runtime/catalogue/enums';
-import type { FacetValues } from '../../../ui/runtime/catalogue/facetNames';
+import type { FacetValues } from '../../../ui/runtime/catalogue/facetValues';
 import {
   type Pack,
   PackDownloadStatus,

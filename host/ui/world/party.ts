@@ -1,4 +1,4 @@
-import type { FacetValues } from '../../../ui/runtime/catalogue/facetNames';
+import type { FacetValues } from '../../../ui/runtime/catalogue/facetValues';
 import { PartyPrivacy } from '../../../ui/runtime/catalogue/players';
 import { everybody, self } from './people';
 import { stateOf } from './stateOf';

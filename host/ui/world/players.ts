@@ -5,7 +5,7 @@ import {
   ProfileLoadState,
   TaskState,
 } from '../../../ui/runtime/catalogue/enums';
-import type { FacetValues } from '../../../ui/runtime/catalogue/facetNames';
+import type { FacetValues } from '../../../ui/runtime/catalogue/facetValues';
 import {
   AvatarState,
   FriendsLoadingState,

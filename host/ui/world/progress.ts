@@ -1,4 +1,4 @@
-import type { FacetValues } from '../../../ui/runtime/catalogue/facetNames';
+import type { FacetValues } from '../../../ui/runtime/catalogue/facetValues';
 import {
   type Achievement,
   AchievementsStatus,

@@ -1,5 +1,5 @@
-import { InputMethod, KeyboardGamepadMapType, Platform } from '../../../ui/focus/enums';
-import type { FacetValues } from '../../../ui/runtime/catalogue/facetNames';
+import { InputMethod, KeyboardGamepadMapType, Platform } from '../../../ui/runtime/catalogue/deviceEnums';
+import type { FacetValues } from '../../../ui/runtime/catalogue/facetValues';
 import {
   MultiplayerService,
   SplitScreenDirection,

@@ -1,4 +1,4 @@
-import type { FacetName, FacetValues } from '../../../ui/runtime/catalogue/facetNames';
+import type { FacetName, FacetValues } from '../../../ui/runtime/catalogue/facetValues';
 import type { World } from './world';
 
 const DURATION_MS = 1000;

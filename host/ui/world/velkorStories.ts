@@ -1,5 +1,5 @@
 import { FetchStatus, PostStatus } from '../../../ui/runtime/catalogue/enums';
-import type { FacetValues } from '../../../ui/runtime/catalogue/facetNames';
+import type { FacetValues } from '../../../ui/runtime/catalogue/facetValues';
 import { MemberFilter, MemberSort, StoriesOptIn } from '../../../ui/runtime/catalogue/velkorStories';
 import { self } from './people';
 import { stateOf } from './stateOf';

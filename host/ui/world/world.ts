@@ -1,4 +1,4 @@
-import type { FacetName, FacetValues } from '../../../ui/runtime/catalogue/facetNames';
+import type { FacetName, FacetValues } from '../../../ui/runtime/catalogue/facetValues';
 import type { GameEngine } from '../gameEngine';
 
 /** The game may write what the pages may only read. */

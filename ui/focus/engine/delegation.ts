@@ -1,4 +1,5 @@
-import { DelegationOrigin, DelegationReason, FocusNodeType, FocusOrigin } from '../enums';
+import { FocusOrigin } from '../../runtime/services/devices/focusOrigin';
+import { DelegationOrigin, DelegationReason, FocusNodeType } from '../enums';
 import {
   aliasOf,
   closestDelegator,

@@ -1,4 +1,5 @@
 import { type PropsWithChildren, useEffect, useMemo, useState } from 'react';
+import type { GamepadButton } from '../../runtime/catalogue/deviceEnums';
 import { useKeptCurrent } from '../../runtime/facets/currentValue';
 import {
   type FacetOr,
@@ -9,11 +10,11 @@ import {
   useFacetWrap,
 } from '../../runtime/facets/hooks';
 import { createStaticFacet, type Facet } from '../../runtime/facets/values';
-import { FocusOrigin, type GamepadButton } from '../enums';
+import { useIsLastInputFocus } from '../../runtime/services/devices/deviceContexts';
+import { FocusOrigin, FocusOriginContext } from '../../runtime/services/devices/focusOrigin';
 import {
   ButtonSwapContext,
   FocusedIdProvider,
-  FocusOriginContext,
   FocusParentStackContext,
   FocusRootContext,
   InputHintsContext,
@@ -22,8 +23,7 @@ import {
   NavigationDisabledContext,
   SetFocusContext,
   TriggerShortcutContext,
-  useIsLastInputFocus,
-} from '../inputContexts';
+} from '../contexts';
 import { type ButtonByKey, invertKeyboardMap, type KeyboardGamepadMap } from '../keyboardMaps';
 import { createFocusTree } from './delegation';
 import { createFocusOperations, type FocusSettings } from './operations';

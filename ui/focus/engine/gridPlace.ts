@@ -2,8 +2,8 @@ import type { RefObject } from 'react';
 import { useFacetMap } from '../../runtime/facets/hooks';
 import { useDebounce } from '../../runtime/facets/pacing';
 import type { Facet } from '../../runtime/facets/values';
-import { useObserveElementRect } from '../../runtime/services/elementSize';
-import { FocusNavigationMode } from '../../runtime/services/focusNavigationMode';
+import { FocusNavigationMode } from '../../runtime/services/devices/focusNavigationMode';
+import { useObserveElementRect } from '../../runtime/services/scale/elementSize';
 import type { FocusRootApi } from './tree';
 
 const RESIZE_DELAY_MS = 500;

@@ -16,9 +16,12 @@ import {
 } from '../../runtime/facets/hooks';
 import { useMappedSettings } from '../../runtime/facets/mappedSettings';
 import { createStaticFacet, NO_VALUE } from '../../runtime/facets/values';
-import { FocusNavigationMode, FocusNavigationModeContext } from '../../runtime/services/focusNavigationMode';
+import {
+  FocusNavigationMode,
+  FocusNavigationModeContext,
+} from '../../runtime/services/devices/focusNavigationMode';
+import { FocusParentStackContext, FocusRootContext, SetFocusContext } from '../contexts';
 import { DelegationOrigin, FocusNodeType } from '../enums';
-import { FocusParentStackContext, FocusRootContext, SetFocusContext } from '../inputContexts';
 import { DelegationEventContext, RedelegateFocusContext } from './delegationEvents';
 import { useGridPlace } from './gridPlace';
 import { createDelegation, createLandmarkNode, type LandmarkSettings, WAITING } from './landmarkNode';

@@ -1,5 +1,6 @@
 import { type Facet, NO_VALUE } from '../../runtime/facets/values';
-import { DelegationEventType, DelegationOrigin, FocusNodeType, FocusOrigin, type ScrollAxis } from '../enums';
+import { FocusOrigin } from '../../runtime/services/devices/focusOrigin';
+import { DelegationEventType, DelegationOrigin, FocusNodeType, type ScrollAxis } from '../enums';
 import { delegateFromLandmark, rememberFocus, resolveFocusTarget } from './delegation';
 import type { DelegationEvent } from './delegationEvents';
 import {

@@ -1,13 +1,13 @@
+import { GamepadButton } from '../../runtime/catalogue/deviceEnums';
 import { batch, scheduleTask } from '../../runtime/facets/batch';
 import { nextFrame } from '../../runtime/facets/frames';
 import { throttle } from '../../runtime/facets/pacing';
 import { createFacet, type Facet, NO_VALUE } from '../../runtime/facets/values';
+import { FocusOrigin } from '../../runtime/services/devices/focusOrigin';
 import {
   type DelegationReason,
   directionByButton,
   FocusNodeType,
-  FocusOrigin,
-  GamepadButton,
   NavigationDirection,
   ScrollAxis,
 } from '../enums';

@@ -1,4 +1,4 @@
-import type { GamepadButton } from '../enums';
+import type { GamepadButton } from '../../runtime/catalogue/deviceEnums';
 import {
   type FocusShortcut,
   type FocusState,

@@ -1,9 +1,9 @@
+import type { GamepadButton } from '../../runtime/catalogue/deviceEnums';
+import type { FocusOrigin } from '../../runtime/services/devices/focusOrigin';
 import {
   type DelegationOrigin,
   type DelegationReason,
   FocusNodeType,
-  type FocusOrigin,
-  type GamepadButton,
   type NavigationDirection,
   type ScrollAxis,
 } from '../enums';

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { showPage, switchDevice, world } from '../../../host/testing/showScreen';
 import { gameplay } from '../../../host/ui/world/gameplay';
 import { WORLD_PATH } from '../../../host/ui/world/worldView';
-import { InputMethod } from '../../focus/enums';
+import { InputMethod } from '../../runtime/catalogue/deviceEnums';
 import { ChatAvailability } from '../../runtime/catalogue/inGame';
 import { GameplayApp } from '../gameplayApp';
 

@@ -1,18 +1,18 @@
 import { useRef } from 'react';
-import { Shortcut } from '../../focus/controls/shortcut';
-import { Spacing } from '../../focus/controls/spacing';
-import { Text } from '../../focus/controls/text';
+import { Button } from '../../controls/button/button';
 import { Landmark } from '../../focus/engine/landmark';
-import { GamepadButton } from '../../focus/enums';
+import { Shortcut } from '../../primitives/shortcut';
+import { Spacing } from '../../primitives/spacing';
+import { Text } from '../../primitives/text';
+import { GamepadButton } from '../../runtime/catalogue/deviceEnums';
 import { ChatAvailability } from '../../runtime/catalogue/inGame';
 import { Mount } from '../../runtime/facets/components';
 import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '../../runtime/facets/hooks';
 import type { Facet } from '../../runtime/facets/values';
 import { joinClassNames } from '../../runtime/renderer/classNames';
-import { NarrationGroup } from '../../runtime/services/narration';
-import { PaintMarker } from '../../runtime/services/paintTelemetry';
+import { NarrationGroup } from '../../runtime/services/narration/narration';
+import { PaintMarker } from '../../runtime/services/telemetry/paintTelemetry';
 import { useTranslation } from '../../runtime/services/translation';
-import { Button } from '../../theme/controls/button/button';
 import { bedtimeMessage } from './bedtimeMessage';
 import './bedtimeView.css';
 

@@ -1,4 +1,4 @@
-import { PaintMarker } from '../../runtime/services/paintTelemetry';
+import { PaintMarker } from '../../runtime/services/telemetry/paintTelemetry';
 import { GameplayInputLegend } from '../gameplayInputLegend';
 import { ContainerItem } from './slots/containerItem';
 import { ContainerScreen } from './slots/containerScreen';

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { pressGamepad, showPage, spoken, switchDevice, world } from '../../../host/testing/showScreen';
 import { gameplay } from '../../../host/ui/world/gameplay';
 import { WORLD_PATH } from '../../../host/ui/world/worldView';
-import { InputMethod } from '../../focus/enums';
+import { InputMethod } from '../../runtime/catalogue/deviceEnums';
 import { GameplayApp } from '../gameplayApp';
 
 const respawn = vi.fn();

@@ -1,5 +1,4 @@
 import { useCallback, useContext } from 'react';
-import { useIsLastInputGamepad } from '../../focus/inputContexts';
 import {
   activeLevelHardcoreModeFacet,
   immediateRespawnFacet,
@@ -9,9 +8,10 @@ import {
 } from '../../runtime/catalogue/inGame';
 import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '../../runtime/facets/hooks';
 import { useSharedFacet } from '../../runtime/facets/sharedFacets';
-import { RouteInBackgroundContext, useIsRouteActive, useRouterApi } from '../../runtime/router/routeContexts';
-import { PaintMarker } from '../../runtime/services/paintTelemetry';
+import { useIsLastInputGamepad } from '../../runtime/services/devices/deviceContexts';
+import { RouteInBackgroundContext, useIsRouteActive, useRouterApi } from '../../runtime/services/routing';
 import { useScreenAnimationEnabled } from '../../runtime/services/screenAnimation';
+import { PaintMarker } from '../../runtime/services/telemetry/paintTelemetry';
 import { DeathScreenView } from './deathScreenView';
 import { DeathScreenStage, stepFrom } from './deathStages';
 

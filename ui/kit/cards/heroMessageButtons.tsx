@@ -1,11 +1,11 @@
 import { Fragment } from 'react';
-import { LightingEffect } from '../../focus/controls/layoutPrimitives';
-import { Spacing } from '../../focus/controls/spacing';
+import { Button, type ButtonProps } from '../../controls/button/button';
+import { InputLegend } from '../../controls/inputLegend/inputLegend';
+import { LightingEffect } from '../../primitives/layoutPrimitives';
+import { Spacing } from '../../primitives/spacing';
 import { joinClassNames } from '../../runtime/renderer/classNames';
-import { useSafeZone } from '../../runtime/services/safeZone';
+import { useSafeZone } from '../../runtime/services/scale/safeZone';
 import { useTranslation } from '../../runtime/services/translation';
-import { Button, type ButtonProps } from '../../theme/controls/button/button';
-import { InputLegend } from '../../theme/controls/inputLegend/inputLegend';
 import { useColorTokens } from '../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../theme/tokens/vocabulary';
 import './heroMessageButtons.css';

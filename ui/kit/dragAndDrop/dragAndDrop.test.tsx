@@ -9,8 +9,8 @@ import {
 } from '../../../host/testing/showScreen';
 import { frames, wait } from '../../../host/testing/time';
 import { finger } from '../../../host/testing/touch';
-import { InteractivePrimitive } from '../../focus/controls/interactivePrimitive';
-import { InputMethod } from '../../focus/enums';
+import { InteractivePrimitive } from '../../primitives/interactivePrimitive';
+import { InputMethod } from '../../runtime/catalogue/deviceEnums';
 import { useFacetMap, useFacetUnwrap } from '../../runtime/facets/hooks';
 import { createFacet, type Facet } from '../../runtime/facets/values';
 import { createDragAndDrop } from './dragAndDrop';

@@ -1,8 +1,8 @@
 import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
-import { useIsPointerInputMouse } from '../../focus/inputContexts';
 import { useFacetEffect, useFacetMemo, useFacetRef } from '../../runtime/facets/hooks';
 import { createStaticFacet } from '../../runtime/facets/values';
 import { useWindowEvent } from '../../runtime/facets/windowEvent';
+import { useIsPointerInputMouse } from '../../runtime/services/devices/deviceContexts';
 import { createDragAndDrop, type DragAndDrop } from './dragAndDrop';
 import { DragOverlayContext } from './dragOverlay';
 import { createRegister, type Draggable, type Droppable } from './dragRecords';

@@ -1,5 +1,5 @@
 import { useContext, useEffect, useMemo } from 'react';
-import type { PressEvent } from '../../focus/controls/interactivePress';
+import type { PressEvent } from '../../primitives/interactivePress';
 import { type FacetOr, useFacetMap, useFacetUnwrap } from '../../runtime/facets/hooks';
 import { useLatestCallback } from '../../runtime/facets/latestCallback';
 import type { Facet } from '../../runtime/facets/values';

@@ -7,12 +7,12 @@ import classicOnlineBadge from '../../assets/online-badge-classic.png';
 import onlineFavoriteBadge from '../../assets/online-favorite-badge.png';
 import partyBadge from '../../assets/party-badge.png';
 import partyFavoriteBadge from '../../assets/party-favorite-badge.png';
-import { Image } from '../../focus/controls/image';
-import { Text } from '../../focus/controls/text';
+import { Image } from '../../primitives/image';
+import { Text } from '../../primitives/text';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
 import type { Facet } from '../../runtime/facets/values';
 import { joinClassNames } from '../../runtime/renderer/classNames';
-import { useFeatureFlag } from '../../runtime/services/featureFlags';
+import { useFeatureFlag } from '../../runtime/services/features/featureFlags';
 import { useColorTokens } from '../../theme/tokens/tokenAccess';
 import './avatar.css';
 

@@ -1,9 +1,9 @@
-import { Image } from '../../focus/controls/image';
+import { Image } from '../../primitives/image';
 import { With } from '../../runtime/facets/components';
 import { useFacetMap } from '../../runtime/facets/hooks';
 import type { Facet } from '../../runtime/facets/values';
 import { joinClassNames } from '../../runtime/renderer/classNames';
-import { useFeatureFlag } from '../../runtime/services/featureFlags';
+import { useFeatureFlag } from '../../runtime/services/features/featureFlags';
 import { useColorTokens } from '../../theme/tokens/tokenAccess';
 import './avatarMosaic.css';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
+import { buttonElevation } from '../../controls/button/buttonElevation';
+import { Pressable, type PressableProps } from '../../controls/pressable/pressable';
 import { joinClassNames } from '../../runtime/renderer/classNames';
-import { buttonElevation } from '../../theme/controls/button/buttonElevation';
-import { Pressable, type PressableProps } from '../../theme/controls/pressable/pressable';
 import { RoleProvider } from '../../theme/tokens/tokenAccess';
 
 export interface IconButtonProps

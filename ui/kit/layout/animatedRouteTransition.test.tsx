@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { pressGamepad, showPage, world } from '../../../host/testing/showScreen';
+import { AppShell } from '../../app/appShell';
+import { Button } from '../../controls/button/button';
+import { Route } from '../../router/route';
 import { useIsPaused } from '../../runtime/facets/deferredMount';
-import { Route } from '../../runtime/router/route';
-import { AppShell } from '../../runtime/shell/appShell';
 import { zodiredTokenCollection } from '../../theme/collections/zodired';
-import { Button } from '../../theme/controls/button/button';
 import { AnimatedRouteTransition } from './animatedRouteTransition';
 
 let rendered: string[] = [];

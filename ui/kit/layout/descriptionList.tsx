@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { Spacing } from '../../focus/controls/spacing';
-import { Text, type TextProps } from '../../focus/controls/text';
+import { ProgressBar } from '../../controls/progressBar/progressBar';
+import { Spacing } from '../../primitives/spacing';
+import { Text, type TextProps } from '../../primitives/text';
 import { useTranslation } from '../../runtime/services/translation';
-import { ProgressBar } from '../../theme/controls/progressBar/progressBar';
 import { RoleProvider, useColorTokens } from '../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../theme/tokens/vocabulary';
 import './descriptionList.css';

@@ -1,5 +1,5 @@
-import { Spacing } from '../../focus/controls/spacing';
-import { Text } from '../../focus/controls/text';
+import { Spacing } from '../../primitives/spacing';
+import { Text } from '../../primitives/text';
 import type { FacetOr } from '../../runtime/facets/hooks';
 import { useColorTokens } from '../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../theme/tokens/vocabulary';

@@ -1,5 +1,5 @@
 import { type ComponentType, Fragment, type PropsWithChildren, type ReactNode, type RefObject } from 'react';
-import type { ScrollViewProps } from '../../focus/controls/scrollView';
+import type { ScrollViewProps } from '../../primitives/scrollView';
 import { Map, Mount } from '../../runtime/facets/components';
 import { DeferredMount, DeferredMountProvider } from '../../runtime/facets/deferredMount';
 import { type FacetOr, useFacetMap, useFacetMemo, useFacetWrap } from '../../runtime/facets/hooks';

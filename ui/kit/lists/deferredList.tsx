@@ -1,5 +1,5 @@
 import type { ReactNode, RefObject } from 'react';
-import type { ScrollViewProps } from '../../focus/controls/scrollView';
+import type { ScrollViewProps } from '../../primitives/scrollView';
 import { Map } from '../../runtime/facets/components';
 import { DeferredMountProvider } from '../../runtime/facets/deferredMount';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';

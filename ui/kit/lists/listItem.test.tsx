@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { played, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
-import { GamepadButton } from '../../focus/enums';
-import { useInputLegends } from '../../focus/inputContexts';
+import { useInputLegends } from '../../focus/contexts';
+import { GamepadButton } from '../../runtime/catalogue/deviceEnums';
 import { useFacetMap } from '../../runtime/facets/hooks';
 import { createFacet } from '../../runtime/facets/values';
 import { FlatListItem } from './flatListItem';

@@ -1,5 +1,5 @@
-import type { InteractivePrimitiveProps } from '../../focus/controls/interactivePrimitive';
-import { FocusOutline, focusOutlineClassName, LightingEffect } from '../../focus/controls/layoutPrimitives';
+import type { InteractivePrimitiveProps } from '../../primitives/interactivePrimitive';
+import { FocusOutline, focusOutlineClassName, LightingEffect } from '../../primitives/layoutPrimitives';
 import { useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
 import { joinClassNames, useJoinedClassNames } from '../../runtime/renderer/classNames';
 import { RoleProvider, useColorTokens, useTokenModifiers } from '../../theme/tokens/tokenAccess';

@@ -1,15 +1,12 @@
 import { type ReactNode, useContext } from 'react';
-import {
-  InteractivePrimitive,
-  type InteractivePrimitiveProps,
-} from '../../focus/controls/interactivePrimitive';
-import { Shortcut } from '../../focus/controls/shortcut';
-import type { GamepadButton } from '../../focus/enums';
+import { useControlSound } from '../../primitives/controlSound';
+import { InteractivePrimitive, type InteractivePrimitiveProps } from '../../primitives/interactivePrimitive';
+import { Shortcut } from '../../primitives/shortcut';
+import type { GamepadButton } from '../../runtime/catalogue/deviceEnums';
 import { Mount } from '../../runtime/facets/components';
 import { type FacetOr, useFacetMap, useFacetRef, useFacetWrap } from '../../runtime/facets/hooks';
 import { useMappedSettings } from '../../runtime/facets/mappedSettings';
 import { joinClassNames, useJoinedClassNames } from '../../runtime/renderer/classNames';
-import { useControlSound } from '../../theme/controls/shared/controlSound';
 import type { RoleName } from '../../theme/tokens/vocabulary';
 import { useUnless } from '../shared/unless';
 import { IsTallContext } from './listItemBox';

@@ -1,8 +1,5 @@
 import { createContext, type ReactNode } from 'react';
-import {
-  InteractivePrimitive,
-  type InteractivePrimitiveProps,
-} from '../../focus/controls/interactivePrimitive';
+import { InteractivePrimitive, type InteractivePrimitiveProps } from '../../primitives/interactivePrimitive';
 import { DeferredMount, ImmediateMount } from '../../runtime/facets/deferredMount';
 import { joinClassNames } from '../../runtime/renderer/classNames';
 import './listItemBox.css';

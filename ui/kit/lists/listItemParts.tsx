@@ -1,6 +1,6 @@
 import type { PropsWithChildren, ReactNode } from 'react';
-import { Spacing } from '../../focus/controls/spacing';
-import { Text, type TextProps } from '../../focus/controls/text';
+import { Spacing } from '../../primitives/spacing';
+import { Text, type TextProps } from '../../primitives/text';
 import type { FacetOr } from '../../runtime/facets/hooks';
 import { useDisplayUnless } from '../../runtime/renderer/display';
 import { PingIcons } from '../icons/pingIcons';

@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { ScrollView, type ScrollViewProps } from '../../focus/controls/scrollView';
+import { ScrollView, type ScrollViewProps } from '../../primitives/scrollView';
 import { Mount, WhenValue } from '../../runtime/facets/components';
 import { DeferredMount, useIsDeferring, useIsPaused } from '../../runtime/facets/deferredMount';
 import { useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';

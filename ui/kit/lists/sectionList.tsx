@@ -1,11 +1,11 @@
 import { type ComponentType, Fragment, type PropsWithChildren, type ReactNode, type RefObject } from 'react';
-import type { ScrollViewProps } from '../../focus/controls/scrollView';
-import { filterArray } from '../../runtime/catalogue/lists';
+import type { ScrollViewProps } from '../../primitives/scrollView';
 import { Map } from '../../runtime/facets/components';
 import { DeferredMountProvider } from '../../runtime/facets/deferredMount';
 import { type FacetOr, useFacetMap, useFacetMemo, useFacetWrap } from '../../runtime/facets/hooks';
 import type { Facet } from '../../runtime/facets/values';
-import { NarrationGroup } from '../../runtime/services/narration';
+import { filterArray } from '../../runtime/lists';
+import { NarrationGroup } from '../../runtime/services/narration/narration';
 import { useTranslation } from '../../runtime/services/translation';
 import type { RoleName } from '../../theme/tokens/vocabulary';
 import { EmptyStateMessage } from '../messages/emptyStateMessage';

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { hear, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
-import { InteractivePrimitive } from '../../focus/controls/interactivePrimitive';
+import { InteractivePrimitive } from '../../primitives/interactivePrimitive';
 import { useFacetMap } from '../../runtime/facets/hooks';
 import { createFacet, type Facet } from '../../runtime/facets/values';
 import type { ListSection } from './listSection';

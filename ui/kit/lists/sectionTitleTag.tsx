@@ -1,4 +1,4 @@
-import { Text } from '../../focus/controls/text';
+import { Text } from '../../primitives/text';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
 import { joinClassNames } from '../../runtime/renderer/classNames';
 import { useColorTokens } from '../../theme/tokens/tokenAccess';

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { find, hear, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
 import { frames, wait } from '../../../host/testing/time';
-import { Text } from '../../focus/controls/text';
+import { Text } from '../../primitives/text';
 import { DeferredMountProvider } from '../../runtime/facets/deferredMount';
 import { useFacetMap } from '../../runtime/facets/hooks';
 import { createFacet } from '../../runtime/facets/values';

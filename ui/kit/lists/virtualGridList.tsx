@@ -1,6 +1,6 @@
 import { type ReactNode, type RefObject, useMemo, useRef } from 'react';
-import type { ScrollViewProps } from '../../focus/controls/scrollView';
-import type { SpacingSize } from '../../focus/controls/spacing';
+import type { ScrollViewProps } from '../../primitives/scrollView';
+import type { SpacingSize } from '../../primitives/spacing';
 import { defaultEqualityCheck, type EqualityCheckFactory } from '../../runtime/facets/equality';
 import { everyFrame } from '../../runtime/facets/frames';
 import {
@@ -12,9 +12,9 @@ import {
   useFacetWrap,
 } from '../../runtime/facets/hooks';
 import { createStaticFacet, type Facet } from '../../runtime/facets/values';
-import { useObserveElementRect } from '../../runtime/services/elementSize';
-import { useRemToPxFacet } from '../../runtime/services/guiScale';
-import { NarrateOnTextChangeContext } from '../../runtime/services/narration';
+import { NarrateOnTextChangeContext } from '../../runtime/services/narration/narration';
+import { useObserveElementRect } from '../../runtime/services/scale/elementSize';
+import { useRemToPxFacet } from '../../runtime/services/scale/guiScale';
 import { ListRows, ListScrollView } from './listScrollView';
 import { clampScroll, countRows, countSlots, findFirstRow, gapsRem } from './rowGeometry';
 import { type RenderCell, VirtualRows } from './virtualRows';

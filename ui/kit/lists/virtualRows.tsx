@@ -1,11 +1,11 @@
 import { memo, type ReactNode, useRef } from 'react';
-import { Spacing, type SpacingSize } from '../../focus/controls/spacing';
 import { FocusGroup } from '../../focus/focusGroup';
+import { Spacing, type SpacingSize } from '../../primitives/spacing';
 import type { EqualityCheckFactory } from '../../runtime/facets/equality';
 import { useFacetMap, useFacetMemo, useFacetUnwrap } from '../../runtime/facets/hooks';
 import { createStaticFacet, type Facet, NO_VALUE } from '../../runtime/facets/values';
 import { useDisplayUnless } from '../../runtime/renderer/display';
-import { useObserveElementRect } from '../../runtime/services/elementSize';
+import { useObserveElementRect } from '../../runtime/services/scale/elementSize';
 import { gapsRem, rowOfSlot, rowsHeight, rowTop } from './rowGeometry';
 import './virtualRows.css';
 

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { pressGamepad, showScreen, world } from '../../../host/testing/showScreen';
-import { Platform } from '../../focus/enums';
+import { Platform } from '../../runtime/catalogue/deviceEnums';
 import { HelpLink, PlatformSignInResult } from '../../runtime/catalogue/enums';
 import type { UserAccountData } from '../../runtime/catalogue/players';
 import { createFacet } from '../../runtime/facets/values';

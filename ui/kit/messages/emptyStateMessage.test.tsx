@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { hear, pressGamepad, showScreen, spoken, world } from '../../../host/testing/showScreen';
 import { frames } from '../../../host/testing/time';
-import { Platform } from '../../focus/enums';
+import { Platform } from '../../runtime/catalogue/deviceEnums';
 import { createFacet, NO_VALUE } from '../../runtime/facets/values';
 import { type EmptyStateButton, EmptyStateMessage } from './emptyStateMessage';
 

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
-import { Image } from '../../focus/controls/image';
-import { Spacing } from '../../focus/controls/spacing';
-import { Text, type TextProps } from '../../focus/controls/text';
+import { Image } from '../../primitives/image';
+import { Spacing } from '../../primitives/spacing';
+import { Text, type TextProps } from '../../primitives/text';
 import { UnwrapFacet, WhenValue, With } from '../../runtime/facets/components';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
 import type { ClassName } from '../../runtime/renderer/classNames';

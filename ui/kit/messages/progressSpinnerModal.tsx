@@ -1,8 +1,8 @@
+import { Modal } from '../../controls/modal/modal';
+import { createModal } from '../../controls/modal/modalManager';
 import type { FacetOr } from '../../runtime/facets/hooks';
-import { createModal } from '../../runtime/services/modals';
-import { useIsNarrationEnabled } from '../../runtime/services/narration';
+import { useIsNarrationEnabled } from '../../runtime/services/narration/narration';
 import { useTranslation } from '../../runtime/services/translation';
-import { Modal } from '../../theme/controls/modal/modal';
 
 interface ProgressSpinnerModalProps {
   title?: FacetOr<string>;

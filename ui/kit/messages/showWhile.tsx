@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Mount } from '../../runtime/facets/components';
 import { useFacetMap } from '../../runtime/facets/hooks';
 import type { Facet } from '../../runtime/facets/values';
-import { useIsOnScreen } from '../../runtime/router/routeContexts';
+import { useIsOnScreen } from '../../runtime/services/routing';
 
 interface ShowWhileProps {
   is: Facet<boolean>;

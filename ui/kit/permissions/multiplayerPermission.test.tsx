@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { find, showScreen, world } from '../../../host/testing/showScreen';
-import { Platform } from '../../focus/enums';
+import { Platform } from '../../runtime/catalogue/deviceEnums';
 import { DenyReason } from '../../runtime/catalogue/enums';
 import type { InGameData } from '../../runtime/catalogue/inGame';
 import type { UserAccountData } from '../../runtime/catalogue/players';

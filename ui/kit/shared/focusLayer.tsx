@@ -1,8 +1,5 @@
-import {
-  InteractivePrimitive,
-  type InteractivePrimitiveProps,
-} from '../../focus/controls/interactivePrimitive';
-import { FocusOutline, focusOutlineClassName } from '../../focus/controls/layoutPrimitives';
+import { InteractivePrimitive, type InteractivePrimitiveProps } from '../../primitives/interactivePrimitive';
+import { FocusOutline, focusOutlineClassName } from '../../primitives/layoutPrimitives';
 import { Mount } from '../../runtime/facets/components';
 import type { FacetOr } from '../../runtime/facets/hooks';
 import './focusLayer.css';

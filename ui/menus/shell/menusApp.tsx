@@ -1,8 +1,7 @@
-import { UiScope } from '../../focus/enums';
-import { AppShell } from '../../runtime/shell/appShell';
+import { AppShell, UiScope } from '../../app/appShell';
+import { InputLegend } from '../../controls/inputLegend/inputLegend';
+import { ErrorModal } from '../../controls/modal/errorModal';
 import { zodiredTokenCollection } from '../../theme/collections/zodired';
-import { InputLegend } from '../../theme/controls/inputLegend/inputLegend';
-import { ErrorModal } from '../../theme/controls/modal/errorModal';
 import { routeTable } from './routeTable';
 
 const scope = [UiScope.InGame, UiScope.OutOfGame];

@@ -1,5 +1,5 @@
-import { Text } from '../../focus/controls/text';
-import { useCurrentPathname } from '../../runtime/router/routerHooks';
+import { Text } from '../../primitives/text';
+import { useCurrentPathname } from '../../runtime/services/routing';
 import { ZodiredScreenLayout } from '../shared/frame/zodiredScreenLayout';
 
 /** Stands where a screen is missing: names the path and leads back. */

@@ -1,8 +1,7 @@
 import type { ComponentType } from 'react';
-import { RouteMode, RoutePrerequisite } from '../../focus/enums';
 import { AnimatedRouteTransition } from '../../kit/layout/animatedRouteTransition';
-import { Route, type RouteProps } from '../../runtime/router/route';
-import { Redirect } from '../../runtime/router/routeSwitch';
+import { Route, RouteMode, RoutePrerequisite, type RouteProps } from '../../router/route';
+import { Redirect } from '../../router/routeSwitch';
 import * as screens from './menusRouteExports';
 
 type Settings = Pick<RouteProps, 'modes' | 'prerequisites' | 'disabledCached'>;

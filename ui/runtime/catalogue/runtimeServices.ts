@@ -1,6 +1,26 @@
-import type { InputMethod, KeyboardGamepadMapType, Platform } from '../../focus/enums';
 import { sharedFacet } from '../facets/sharedFacets';
-import type { RouterApi, RouterHistory } from '../router/routeContexts';
+import type { InputMethod, KeyboardGamepadMapType, Platform } from './deviceEnums';
+
+export interface HistoryEntry {
+  pathname: string;
+  search: string;
+  hash: string;
+  state: unknown;
+}
+
+export interface RouterHistory {
+  length: number;
+  action: string;
+  /** Oldest first; the last entry is the current location. */
+  list: readonly HistoryEntry[];
+}
+
+export interface RouterApi {
+  push(path: string): void;
+  replace(path: string): void;
+  goBack(): void;
+  go(delta: number): void;
+}
 
 export interface RouterData {
   readonly history: RouterHistory & RouterApi;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { SharedFacetDefinition, SharedFacetDriver } from '../facets/sharedFacets';
 import { NO_VALUE } from '../facets/values';
-import type { FacetName } from './facetNames';
+import type { FacetName } from './facetValues';
 import { compareVersions } from './gameOptions';
 import { MessagingStatus } from './messages';
 import {
@@ -10,8 +10,6 @@ import {
   ownedVelkorWorldsSelector,
   reportDismissSelector,
 } from './selectors';
-import { compareStoryPlayersByRecentReversed, sortStoryPlayersByRecent } from './storyPlayers';
-import type { StoryPlayer } from './velkorStories';
 
 function select<T>(selector: SharedFacetDefinition<T>, values: Partial<Record<FacetName, unknown>>) {
   const driver: SharedFacetDriver = (name, onChange) => {
@@ -60,15 +58,6 @@ test('a message by its id, and its dismissal sent through the record of the game
   const dismiss = select(reportDismissSelector, values);
   if (dismiss !== NO_VALUE) dismiss('b', '1');
   expect(dismissed).toEqual([[service, 'b', '1']]);
-});
-
-test('members by when they were seen, those in the Velkor first', () => {
-  const member = (callsign: string, lastSeenTime: number, isInVelkor = false) =>
-    ({ callsign, lastSeenTime, isInVelkor }) as StoryPlayer;
-  const players = [member('cleo', 5), member('Dan', 1, true), member('Bob', 5), member('ada', 0, true)];
-  const names = (list: readonly StoryPlayer[]) => list.map(({ callsign }) => callsign).join(' ');
-  expect(names(sortStoryPlayersByRecent(players))).toBe('ada Dan Bob cleo');
-  expect(names([...players].sort(compareStoryPlayersByRecentReversed))).toBe('cleo Bob Dan ada');
 });
 
 test.each([

@@ -1,12 +1,6 @@
 import { sharedDynamicSelector, sharedSelector } from '../facets/sharedFacets';
-import {
-  compareByRewardThenProgress,
-  isAchievementLocked,
-  partitionAchievements,
-  sortUnlockedByDate,
-} from './achievements';
+import { findFirst } from '../lists';
 import { buildSettingsFacet } from './gameOptions';
-import { findFirst, stableSort } from './lists';
 import { MessagingStatus, playermessagingserviceFacet } from './messages';
 import { AchievementsStatus, achievementsFacet, playerAchievementsFacet } from './progress';
 import {
@@ -16,21 +10,6 @@ import {
   velkorsListFacet,
 } from './velkors';
 import { velkorsCommitQueriesFacet } from './velkorWorlds';
-
-export const achievementGroupsSelector = sharedSelector(
-  ({ data }) => partitionAchievements(data.achievements),
-  [achievementsFacet],
-);
-
-export const lockedAchievementsSelector = sharedSelector(
-  ({ data }) => stableSort(data.achievements.filter(isAchievementLocked), compareByRewardThenProgress),
-  [achievementsFacet],
-);
-
-export const completedAchievementsSelector = sharedSelector(
-  ({ data }) => sortUnlockedByDate(data.achievements),
-  [achievementsFacet],
-);
 
 export const achievementsLoadedSelector = sharedSelector(
   ({ status }) => status === AchievementsStatus.LOADED,
@@ -47,11 +26,6 @@ export const achievementByIdSelector = sharedDynamicSelector((id: string) => [
 
 export const playerAchievementsLoadedSelector = sharedSelector(
   ({ status }) => status === AchievementsStatus.LOADED,
-  [playerAchievementsFacet],
-);
-
-export const playerAchievementGroupsSelector = sharedSelector(
-  ({ data }) => partitionAchievements(data.achievements),
   [playerAchievementsFacet],
 );
 

@@ -2,12 +2,12 @@ import { useContext } from 'react';
 import { expect, test, vi } from 'vitest';
 import { testEngine } from '../../../host/testing/engine';
 import { showWithEngine } from '../../../host/testing/showWithEngine';
-import { GamepadButton, GlyphFamily, KeyboardKey } from '../../focus/enums';
+import { GamepadButton, GlyphFamily, KeyboardKey } from '../catalogue/deviceEnums';
 import {
   type ButtonNames,
   ControllerNarrationContext,
   ControllerSpecificButtonNarration,
-} from './buttonNarration';
+} from './narration/buttonNarration';
 import {
   TranslationContext,
   TranslationProvider,

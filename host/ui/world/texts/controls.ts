@@ -1,4 +1,4 @@
-import { GamepadButton, GlyphFamily, KeyboardKey } from '../../../../ui/focus/enums';
+import { GamepadButton, GlyphFamily, KeyboardKey } from '../../../../ui/runtime/catalogue/deviceEnums';
 
 const spoken = (name: string) => name.replace('KEY_', '').replaceAll('_', ' ').toLowerCase();
 

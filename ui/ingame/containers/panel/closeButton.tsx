@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { Shortcut } from '../../../focus/controls/shortcut';
-import { GamepadButton } from '../../../focus/enums';
+import { Shortcut } from '../../../primitives/shortcut';
+import { GamepadButton } from '../../../runtime/catalogue/deviceEnums';
 import { batch } from '../../../runtime/facets/batch';
 import { useLatestCallback } from '../../../runtime/facets/latestCallback';
 

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from 'react';
-import { useFormattingCodes } from '../../../focus/controls/formattingCodes';
+import { useFormattingCodes } from '../../../primitives/formattingCodes';
 import { useFacetMap } from '../../../runtime/facets/hooks';
 import type { Facet } from '../../../runtime/facets/values';
 import { joinClassNames } from '../../../runtime/renderer/classNames';

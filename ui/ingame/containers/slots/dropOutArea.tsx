@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useLayoutEffect, useRef } from 'react';
 import { Landmark } from '../../../focus/engine/landmark';
-import { MouseButton } from '../../../focus/enums';
+import { MouseButton } from '../../../runtime/catalogue/deviceEnums';
 import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
 import { getContainerCommand } from '../containerCommands';
 import { UIProfile } from '../containerIds';

@@ -1,5 +1,5 @@
 import { type ReactNode, type RefObject, useLayoutEffect, useRef } from 'react';
-import { BackgroundImage } from '../../../focus/controls/image';
+import { BackgroundImage } from '../../../primitives/image';
 import { useFacetMap } from '../../../runtime/facets/hooks';
 import type { Facet } from '../../../runtime/facets/values';
 import { useWindowEvent } from '../../../runtime/facets/windowEvent';

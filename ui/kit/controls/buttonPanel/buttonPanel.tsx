@@ -1,10 +1,10 @@
 import { type ReactNode, useRef } from 'react';
-import { Spacing } from '../../../focus/controls/spacing';
+import { SurfacePanel } from '../../../controls/surfacePanel/surfacePanel';
 import { Landmark } from '../../../focus/engine/landmark';
+import { Spacing } from '../../../primitives/spacing';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { SurfacePanel } from '../../../theme/controls/surfacePanel/surfacePanel';
 import { useJoinedNarration } from '../../shared/joinedNarration';
-import { type OptionalText, SettingDescription, SettingTitle } from '../shared/settingTexts';
+import { type OptionalText, SettingDescription, SettingTitle } from '../parts/settingTexts';
 import './buttonPanel.css';
 
 interface ButtonPanelProps {

@@ -1,8 +1,10 @@
 import { type ReactNode, type RefObject, useRef } from 'react';
-import type { InteractivePrimitiveProps } from '../../../focus/controls/interactivePrimitive';
-import { Shortcut } from '../../../focus/controls/shortcut';
-import { GamepadButton } from '../../../focus/enums';
-import { useIsPointerInputMouse } from '../../../focus/inputContexts';
+import { buttonElevation } from '../../../controls/button/buttonElevation';
+import { Pressable } from '../../../controls/pressable/pressable';
+import { useControlSound } from '../../../primitives/controlSound';
+import type { InteractivePrimitiveProps } from '../../../primitives/interactivePrimitive';
+import { Shortcut } from '../../../primitives/shortcut';
+import { GamepadButton } from '../../../runtime/catalogue/deviceEnums';
 import { Map } from '../../../runtime/facets/components';
 import { DeferredMount } from '../../../runtime/facets/deferredMount';
 import {
@@ -15,13 +17,11 @@ import {
 import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
 import type { Style } from '../../../runtime/renderer/jsx-runtime';
-import { NarrationGroup } from '../../../runtime/services/narration';
-import { joinWithPauses } from '../../../runtime/services/narrationReading';
+import { useIsPointerInputMouse } from '../../../runtime/services/devices/deviceContexts';
+import { NarrationGroup } from '../../../runtime/services/narration/narration';
+import { joinWithPauses } from '../../../runtime/services/narration/narrationReading';
 import { useTranslation } from '../../../runtime/services/translation';
 import { useUniqueIdentifier } from '../../../runtime/services/uniqueIdentifier';
-import { buttonElevation } from '../../../theme/controls/button/buttonElevation';
-import { Pressable } from '../../../theme/controls/pressable/pressable';
-import { useControlSound } from '../../../theme/controls/shared/controlSound';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
 import { useLateNarration } from '../../shared/lateNarration';
 import { DropdownButtonContent } from './dropdownButtonContent';

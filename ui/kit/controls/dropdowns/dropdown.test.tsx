@@ -10,8 +10,8 @@ import {
   world,
 } from '../../../../host/testing/showScreen';
 import { wait } from '../../../../host/testing/time';
+import { Button } from '../../../controls/button/button';
 import { createFacet } from '../../../runtime/facets/values';
-import { Button } from '../../../theme/controls/button/button';
 import { BaseDropdown } from './baseDropdown';
 import { DropdownField } from './dropdown';
 import { fieldHeightForList } from './dropdownHeights';

@@ -1,5 +1,8 @@
 import { type RefObject, useRef } from 'react';
-import { Spacing } from '../../../focus/controls/spacing';
+import { InputLegend } from '../../../controls/inputLegend/inputLegend';
+import { SurfacePanel } from '../../../controls/surfacePanel/surfacePanel';
+import { useReachableWhileDisabled } from '../../../primitives/reachableWhileDisabled';
+import { Spacing } from '../../../primitives/spacing';
 import {
   type FacetOr,
   useFacetMap,
@@ -9,19 +12,16 @@ import {
 } from '../../../runtime/facets/hooks';
 import { useMappedSettings } from '../../../runtime/facets/mappedSettings';
 import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
-import { useRemToPxFacet } from '../../../runtime/services/guiScale';
-import { NarrationGroup } from '../../../runtime/services/narration';
-import { joinWithPauses } from '../../../runtime/services/narrationReading';
+import { NarrationGroup } from '../../../runtime/services/narration/narration';
+import { joinWithPauses } from '../../../runtime/services/narration/narrationReading';
+import { useRemToPxFacet } from '../../../runtime/services/scale/guiScale';
 import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
-import { InputLegend } from '../../../theme/controls/inputLegend/inputLegend';
-import { useReachableWhileDisabled } from '../../../theme/controls/shared/reachableWhileDisabled';
-import { SurfacePanel } from '../../../theme/controls/surfacePanel/surfacePanel';
 import {
   type OptionalText,
   SelectionDescription,
   SettingDescription,
   SettingTitle,
-} from '../shared/settingTexts';
+} from '../parts/settingTexts';
 import { BaseDropdown, type BaseDropdownProps } from './baseDropdown';
 import { fieldHeightForList } from './dropdownHeights';
 import { ITEM_HEIGHT_REM } from './dropdownItem';

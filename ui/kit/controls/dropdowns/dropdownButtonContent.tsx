@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Text } from '../../../focus/controls/text';
+import { Text } from '../../../primitives/text';
 import type { FacetOr } from '../../../runtime/facets/hooks';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
 import { IconHolder, type IconHolderProps } from '../../icons/iconHolder';

@@ -1,15 +1,15 @@
-import { Image } from '../../../focus/controls/image';
+import { Image } from '../../../primitives/image';
 import {
   InteractivePrimitive,
   type InteractivePrimitiveProps,
-} from '../../../focus/controls/interactivePrimitive';
-import { FocusOutline, focusOutlineClassName } from '../../../focus/controls/layoutPrimitives';
-import { Text } from '../../../focus/controls/text';
+} from '../../../primitives/interactivePrimitive';
+import { FocusOutline, focusOutlineClassName } from '../../../primitives/layoutPrimitives';
+import { Text } from '../../../primitives/text';
 import { Mount, With } from '../../../runtime/facets/components';
 import { type FacetOr, useFacetMap, useFacetRef, useFacetWrap } from '../../../runtime/facets/hooks';
 import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { joinNarration } from '../../../runtime/services/narrationReading';
+import { joinNarration } from '../../../runtime/services/narration/narrationReading';
 import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
 import { useColorTokens, useTokenModifiers, useTokenVariants } from '../../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../../theme/tokens/vocabulary';

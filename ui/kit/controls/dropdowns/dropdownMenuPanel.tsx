@@ -1,6 +1,6 @@
 import { type ReactNode, useRef } from 'react';
-import { ScrollView } from '../../../focus/controls/scrollView';
 import { Landmark } from '../../../focus/engine/landmark';
+import { ScrollView } from '../../../primitives/scrollView';
 import type { FacetOr } from '../../../runtime/facets/hooks';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
 import type { Style } from '../../../runtime/renderer/jsx-runtime';

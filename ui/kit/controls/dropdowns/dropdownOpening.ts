@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import { useSetFocus } from '../../../focus/inputContexts';
+import { useSetFocus } from '../../../focus/contexts';
 import { batch } from '../../../runtime/facets/batch';
 import { nextFrame } from '../../../runtime/facets/frames';
 import {
@@ -11,7 +11,7 @@ import {
 } from '../../../runtime/facets/hooks';
 import { useLatestCallback } from '../../../runtime/facets/latestCallback';
 import { NO_VALUE } from '../../../runtime/facets/values';
-import { useNarrateText } from '../../../runtime/services/narration';
+import { useNarrateText } from '../../../runtime/services/narration/narration';
 import { useTranslation } from '../../../runtime/services/translation';
 
 export interface DropdownOpeningProps {

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { Modal } from '../../../controls/modal/modal';
 import { Map, Mount } from '../../../runtime/facets/components';
 import {
   type FacetOr,
@@ -10,10 +11,9 @@ import {
 } from '../../../runtime/facets/hooks';
 import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { useObserveElementRect } from '../../../runtime/services/elementSize';
-import { useRemToPxFacet } from '../../../runtime/services/guiScale';
+import { useObserveElementRect } from '../../../runtime/services/scale/elementSize';
+import { useRemToPxFacet } from '../../../runtime/services/scale/guiScale';
 import { useTranslation } from '../../../runtime/services/translation';
-import { Modal } from '../../../theme/controls/modal/modal';
 import { RoleProvider, useColorTokens } from '../../../theme/tokens/tokenAccess';
 import { DropdownItem, ITEM_HEIGHT_REM } from './dropdownItem';
 import type { DropdownOption, OptionValue } from './dropdownOption';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { Spacing } from '../../../focus/controls/spacing';
+import { SurfacePanel, type SurfacePanelProps } from '../../../controls/surfacePanel/surfacePanel';
+import { Spacing } from '../../../primitives/spacing';
 import { useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
-import { SurfacePanel, type SurfacePanelProps } from '../../../theme/controls/surfacePanel/surfacePanel';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
 import { useJoinedNarration } from '../../shared/joinedNarration';
 import {
@@ -9,7 +9,7 @@ import {
   SelectionDescription,
   SettingDescription,
   SettingTitle,
-} from '../shared/settingTexts';
+} from '../parts/settingTexts';
 import type { OptionValue } from './dropdownOption';
 import { ModalMenuDropdown, type ModalMenuDropdownProps } from './modalMenuDropdown';
 import { useSelectedOption } from './selectedOption';

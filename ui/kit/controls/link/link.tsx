@@ -1,12 +1,12 @@
+import { useControlSound } from '../../../primitives/controlSound';
 import {
   InteractivePrimitive,
   type InteractivePrimitiveProps,
-} from '../../../focus/controls/interactivePrimitive';
-import { FocusOutline, focusOutlineClassName } from '../../../focus/controls/layoutPrimitives';
+} from '../../../primitives/interactivePrimitive';
+import { FocusOutline, focusOutlineClassName } from '../../../primitives/layoutPrimitives';
 import type { FacetOr } from '../../../runtime/facets/hooks';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
 import { useTranslation } from '../../../runtime/services/translation';
-import { useControlSound } from '../../../theme/controls/shared/controlSound';
 import { useColorTokens, useRawColorTokens } from '../../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
 import { useJoinedNarration } from '../../shared/joinedNarration';

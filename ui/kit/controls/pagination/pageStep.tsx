@@ -1,9 +1,9 @@
-import { Shortcut } from '../../../focus/controls/shortcut';
-import { GamepadButton } from '../../../focus/enums';
+import { Shortcut } from '../../../primitives/shortcut';
+import { GamepadButton } from '../../../runtime/catalogue/deviceEnums';
 import { useFacetMap } from '../../../runtime/facets/hooks';
 import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
-import { useNarrateCurrentContext, useNarrateText } from '../../../runtime/services/narration';
-import { joinNarration } from '../../../runtime/services/narrationReading';
+import { useNarrateCurrentContext, useNarrateText } from '../../../runtime/services/narration/narration';
+import { joinNarration } from '../../../runtime/services/narration/narrationReading';
 import { useTranslation } from '../../../runtime/services/translation';
 import { PaginationStepButton } from './paginationStepButton';
 

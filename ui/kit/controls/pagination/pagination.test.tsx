@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { pressGamepad, showScreen, spoken } from '../../../../host/testing/showScreen';
 import { createFacet, createStaticFacet } from '../../../runtime/facets/values';
-import { RemSizeContext } from '../../../runtime/services/guiScale';
+import { RemSizeContext } from '../../../runtime/services/scale/guiScale';
 import { Pagination, type PaginationProps } from './pagination';
 
 const hear = (texts: string[]) => vi.waitFor(() => expect(spoken.slice(-texts.length)).toEqual(texts));

@@ -1,10 +1,6 @@
-import { InteractivePrimitive } from '../../../focus/controls/interactivePrimitive';
-import {
-  FocusOutline,
-  focusOutlineClassName,
-  LightingEffect,
-} from '../../../focus/controls/layoutPrimitives';
-import { Text } from '../../../focus/controls/text';
+import { InteractivePrimitive } from '../../../primitives/interactivePrimitive';
+import { FocusOutline, focusOutlineClassName, LightingEffect } from '../../../primitives/layoutPrimitives';
+import { Text } from '../../../primitives/text';
 import { Mount } from '../../../runtime/facets/components';
 import { useFacetMap, useFacetMemo } from '../../../runtime/facets/hooks';
 import { type Facet, NO_VALUE } from '../../../runtime/facets/values';

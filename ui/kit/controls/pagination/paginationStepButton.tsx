@@ -1,6 +1,6 @@
 import arrowForward from '../../../assets/arrowForward.png';
 import arrowForwardDisabled from '../../../assets/arrowForwardDisabled.png';
-import { Image } from '../../../focus/controls/image';
+import { Image } from '../../../primitives/image';
 import { useFacetMap } from '../../../runtime/facets/hooks';
 import type { Facet } from '../../../runtime/facets/values';
 import { IconButton, type IconButtonProps } from '../../icons/iconButton';

@@ -8,8 +8,8 @@ import {
   useFacetWrap,
 } from '../../../runtime/facets/hooks';
 import { useMappedSettings } from '../../../runtime/facets/mappedSettings';
-import { NarrationGroup } from '../../../runtime/services/narration';
-import { joinNarration } from '../../../runtime/services/narrationReading';
+import { NarrationGroup } from '../../../runtime/services/narration/narration';
+import { joinNarration } from '../../../runtime/services/narration/narrationReading';
 import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
 import { nearestIndex, sliderStepValues } from './sliderSteps';
 import { SliderTrack, type SliderTrackProps } from './sliderTrack';

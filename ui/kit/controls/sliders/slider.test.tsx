@@ -2,8 +2,8 @@ import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { find, focusedText, hear, pressGamepad, showScreen } from '../../../../host/testing/showScreen';
 import { finger } from '../../../../host/testing/touch';
+import { Button } from '../../../controls/button/button';
 import { createFacet } from '../../../runtime/facets/values';
-import { Button } from '../../../theme/controls/button/button';
 import { Slider, type SliderProps } from './slider';
 
 /** Where the middle of the thumb stands on the slider, from 0 to 1. */

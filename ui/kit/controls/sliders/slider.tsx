@@ -1,12 +1,12 @@
-import { Spacing } from '../../../focus/controls/spacing';
+import { FieldLabel } from '../../../controls/formField/fieldTexts';
+import { SurfacePanel, type SurfacePanelProps } from '../../../controls/surfacePanel/surfacePanel';
+import { Spacing } from '../../../primitives/spacing';
 import { useMappedSettings } from '../../../runtime/facets/mappedSettings';
-import { NarrationGroup } from '../../../runtime/services/narration';
-import { joinNarration } from '../../../runtime/services/narrationReading';
+import { NarrationGroup } from '../../../runtime/services/narration/narration';
+import { joinNarration } from '../../../runtime/services/narration/narrationReading';
 import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
-import { FieldLabel } from '../../../theme/controls/surfacePanel/fieldTexts';
-import { SurfacePanel, type SurfacePanelProps } from '../../../theme/controls/surfacePanel/surfacePanel';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
-import { type OptionalText, SettingDescription, SettingTitle } from '../shared/settingTexts';
+import { type OptionalText, SettingDescription, SettingTitle } from '../parts/settingTexts';
 import { BaseSlider, type BaseSliderProps } from './baseSlider';
 import './slider.css';
 

@@ -1,4 +1,4 @@
-import { LightingEffect } from '../../../focus/controls/layoutPrimitives';
+import { LightingEffect } from '../../../primitives/layoutPrimitives';
 import { type FacetOr, useFacetMap } from '../../../runtime/facets/hooks';
 import type { Facet } from '../../../runtime/facets/values';
 import { joinClassNames } from '../../../runtime/renderer/classNames';

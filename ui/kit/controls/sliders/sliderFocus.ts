@@ -1,9 +1,13 @@
 import { type RefObject, useContext } from 'react';
-import { ChildFocusableMountedContext } from '../../../focus/controls/childFocusables';
 import { type FocusNodeProperties, useFocusNode } from '../../../focus/focusNode';
+import { ChildFocusableMountedContext } from '../../../primitives/childFocusables';
 import { type FacetOr, useFacetEffect, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
 import { useLatestCallback } from '../../../runtime/facets/latestCallback';
-import { useIsNarrationEnabled, useNarrateById, useNarrationNode } from '../../../runtime/services/narration';
+import {
+  useIsNarrationEnabled,
+  useNarrateById,
+  useNarrationNode,
+} from '../../../runtime/services/narration/narration';
 
 export interface SliderFocusProps {
   /** More about the slider's place in the focus tree, such as its alias. */

@@ -1,7 +1,7 @@
-import { type SoundName, usePlayCurrentSound } from '../../../focus/controls/currentSound';
-import { focusOutlineClassName } from '../../../focus/controls/layoutPrimitives';
-import { MouseButton } from '../../../focus/enums';
-import { useIsLastInputFocus, useIsLastInputMouse } from '../../../focus/inputContexts';
+import { useControlSound } from '../../../primitives/controlSound';
+import { type SoundName, usePlayCurrentSound } from '../../../primitives/currentSound';
+import { focusOutlineClassName } from '../../../primitives/layoutPrimitives';
+import { MouseButton } from '../../../runtime/catalogue/deviceEnums';
 import {
   type FacetOr,
   useFacetMap,
@@ -11,11 +11,11 @@ import {
 } from '../../../runtime/facets/hooks';
 import type { Facet } from '../../../runtime/facets/values';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { PointerState, usePointerState } from '../../../runtime/services/pointerState';
-import { useControlSound } from '../../../theme/controls/shared/controlSound';
+import { useIsLastInputFocus, useIsLastInputMouse } from '../../../runtime/services/devices/deviceContexts';
+import { PointerState, usePointerState } from '../../../runtime/services/devices/pointerState';
 import { useTokenModifiers } from '../../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
-import { Thumb } from '../shared/thumb';
+import { Thumb } from '../parts/thumb';
 import './sliderThumb.css';
 
 interface SliderThumbProps {

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { focusedText, hear, pressGamepad, showScreen, spoken } from '../../../../host/testing/showScreen';
 import { wait } from '../../../../host/testing/time';
-import { Button } from '../../../theme/controls/button/button';
+import { Button } from '../../../controls/button/button';
 import { Accordion, type AccordionProps } from './accordion';
 
 test.each<[Partial<AccordionProps>, string]>([

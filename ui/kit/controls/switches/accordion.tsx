@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import arrowDownWhite from '../../../assets/arrowDownWhite.png';
 import arrowUpWhite from '../../../assets/arrowUpWhite.png';
-import { Image } from '../../../focus/controls/image';
-import { Spacing } from '../../../focus/controls/spacing';
-import { Text } from '../../../focus/controls/text';
+import { Pressable, type PressableProps } from '../../../controls/pressable/pressable';
+import { Image } from '../../../primitives/image';
+import { Spacing } from '../../../primitives/spacing';
+import { Text } from '../../../primitives/text';
 import {
   type FacetOr,
   type FacetSetter,
@@ -13,10 +14,9 @@ import {
   useFacetWrap,
 } from '../../../runtime/facets/hooks';
 import type { Facet } from '../../../runtime/facets/values';
-import { useNarrateText } from '../../../runtime/services/narration';
-import { joinWithPauses } from '../../../runtime/services/narrationReading';
+import { useNarrateText } from '../../../runtime/services/narration/narration';
+import { joinWithPauses } from '../../../runtime/services/narration/narrationReading';
 import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
-import { Pressable, type PressableProps } from '../../../theme/controls/pressable/pressable';
 import { useLateNarration } from '../../shared/lateNarration';
 import { CollapsibleContent } from './collapsibleContent';
 import './accordion.css';

@@ -1,21 +1,21 @@
 import { type RefObject, useRef } from 'react';
+import { useControlSound } from '../../../primitives/controlSound';
 import {
   InteractivePrimitive,
   type InteractivePrimitiveProps,
-} from '../../../focus/controls/interactivePrimitive';
-import { focusOutlineClassName } from '../../../focus/controls/layoutPrimitives';
-import { Text } from '../../../focus/controls/text';
+} from '../../../primitives/interactivePrimitive';
+import { focusOutlineClassName } from '../../../primitives/layoutPrimitives';
+import { Text } from '../../../primitives/text';
 import { WhenValue } from '../../../runtime/facets/components';
 import { type FacetOr, useFacetMap, useFacetRef, useFacetWrap } from '../../../runtime/facets/hooks';
 import type { Facet } from '../../../runtime/facets/values';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { useNarrateText } from '../../../runtime/services/narration';
-import { joinWithPauses } from '../../../runtime/services/narrationReading';
+import { useNarrateText } from '../../../runtime/services/narration/narration';
+import { joinWithPauses } from '../../../runtime/services/narration/narrationReading';
 import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
-import { useControlSound } from '../../../theme/controls/shared/controlSound';
 import { useTokenModifiers } from '../../../theme/tokens/tokenAccess';
 import { useLateNarration } from '../../shared/lateNarration';
-import type { OptionalText } from '../shared/settingTexts';
+import type { OptionalText } from '../parts/settingTexts';
 import { type SwitchColors, SwitchTrack } from './switchTrack';
 import './baseSwitch.css';
 

@@ -1,17 +1,17 @@
 import { useRef } from 'react';
-import type { InteractivePrimitiveProps } from '../../../focus/controls/interactivePrimitive';
+import { SurfacePanel } from '../../../controls/surfacePanel/surfacePanel';
+import { useControlSound } from '../../../primitives/controlSound';
+import type { InteractivePrimitiveProps } from '../../../primitives/interactivePrimitive';
+import { useReachableWhileDisabled } from '../../../primitives/reachableWhileDisabled';
 import { WhenValue } from '../../../runtime/facets/components';
 import { useFacetRef, useFacetWrap } from '../../../runtime/facets/hooks';
-import { NarrationGroup } from '../../../runtime/services/narration';
-import { joinNarration } from '../../../runtime/services/narrationReading';
+import { NarrationGroup } from '../../../runtime/services/narration/narration';
+import { joinNarration } from '../../../runtime/services/narration/narrationReading';
 import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
-import { useControlSound } from '../../../theme/controls/shared/controlSound';
-import { useReachableWhileDisabled } from '../../../theme/controls/shared/reachableWhileDisabled';
-import { SurfacePanel } from '../../../theme/controls/surfacePanel/surfacePanel';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
 import { useLateNarration } from '../../shared/lateNarration';
 import { useUnless } from '../../shared/unless';
-import { type OptionalText, SettingDescription, SettingTitle } from '../shared/settingTexts';
+import { type OptionalText, SettingDescription, SettingTitle } from '../parts/settingTexts';
 import { BaseSwitch, type CommonSwitchProps } from './baseSwitch';
 import './switch.css';
 

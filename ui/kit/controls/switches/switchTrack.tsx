@@ -1,7 +1,7 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
 import offImage from '../../../assets/offImage.png';
 import onImage from '../../../assets/onImage.png';
-import { Image } from '../../../focus/controls/image';
+import { Image } from '../../../primitives/image';
 import { batch } from '../../../runtime/facets/batch';
 import {
   type FacetOr,
@@ -14,7 +14,7 @@ import type { Facet } from '../../../runtime/facets/values';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
 import { useColorTokens } from '../../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
-import { Thumb } from '../shared/thumb';
+import { Thumb } from '../parts/thumb';
 import './switchTrack.css';
 
 export interface SwitchColors {

@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
-import type { InteractivePrimitiveProps } from '../../../focus/controls/interactivePrimitive';
-import { Spacing } from '../../../focus/controls/spacing';
+import type { InteractivePrimitiveProps } from '../../../primitives/interactivePrimitive';
+import { Spacing } from '../../../primitives/spacing';
 import { UnwrapFacet, With } from '../../../runtime/facets/components';
 import { useFacetMap } from '../../../runtime/facets/hooks';
 import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
-import { useNarrateText } from '../../../runtime/services/narration';
-import { joinNarration } from '../../../runtime/services/narrationReading';
+import { useNarrateText } from '../../../runtime/services/narration/narration';
+import { joinNarration } from '../../../runtime/services/narration/narrationReading';
 import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
 import { useLateNarration } from '../../shared/lateNarration';
-import { ChoiceBox, ChoiceLabel } from '../shared/choiceBox';
+import { ChoiceBox, ChoiceLabel } from '../parts/choiceBox';
 import { Badge } from '../tags/badge';
 import './tab.css';
 

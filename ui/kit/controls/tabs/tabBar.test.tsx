@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { focusedText, hear, played, pressGamepad, showScreen } from '../../../../host/testing/showScreen';
+import { Button } from '../../../controls/button/button';
+import { Modal } from '../../../controls/modal/modal';
 import { Mount } from '../../../runtime/facets/components';
 import { createFacet } from '../../../runtime/facets/values';
-import { Button } from '../../../theme/controls/button/button';
-import { Modal } from '../../../theme/controls/modal/modal';
 import { IsDraggingContext } from '../../dragAndDrop/isDragging';
 import { TabBar } from './tabBar';
 

@@ -7,13 +7,13 @@ import {
   switchDevice,
   world,
 } from '../../../../host/testing/showScreen';
-import { InputMethod } from '../../../focus/enums';
+import { AppShell } from '../../../app/appShell';
+import { Button } from '../../../controls/button/button';
+import { Route } from '../../../router/route';
+import { InputMethod } from '../../../runtime/catalogue/deviceEnums';
 import { useFacetMap } from '../../../runtime/facets/hooks';
-import { Route } from '../../../runtime/router/route';
-import { useIsRouteActive, useRouterApi } from '../../../runtime/router/routeContexts';
-import { AppShell } from '../../../runtime/shell/appShell';
+import { useIsRouteActive, useRouterApi } from '../../../runtime/services/routing';
 import { zodiredTokenCollection } from '../../../theme/collections/zodired';
-import { Button } from '../../../theme/controls/button/button';
 import { Grid } from '../../layout/grid';
 import { NavigationBarLayout } from '../../layout/navigationBar/navigationBarLayout';
 import { CenteredTabPanel, TabPanel, useIsScreenActive } from './tabPanel';

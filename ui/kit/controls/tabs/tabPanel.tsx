@@ -1,10 +1,10 @@
 import { type ComponentType, createContext, type ReactNode, useContext } from 'react';
 import { FocusGroup } from '../../../focus/focusGroup';
+import { RouteStateProvider } from '../../../router/routeState';
 import { useFacetLayoutEffect, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
 import type { Facet } from '../../../runtime/facets/values';
-import { RouteParamsContext, useIsRouteActive } from '../../../runtime/router/routeContexts';
-import { RouteStateProvider } from '../../../runtime/router/routeState';
-import { PaintMarker } from '../../../runtime/services/paintTelemetry';
+import { RouteParamsContext, useIsRouteActive } from '../../../runtime/services/routing';
+import { PaintMarker } from '../../../runtime/services/telemetry/paintTelemetry';
 import { MiddleColumn } from '../../layout/middleColumn';
 import { KeptMount } from '../../shared/keptMount';
 import './tabPanel.css';

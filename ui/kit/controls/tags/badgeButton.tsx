@@ -1,7 +1,7 @@
+import { Button, type ButtonProps } from '../../../controls/button/button';
 import { Mount } from '../../../runtime/facets/components';
 import type { FacetOr } from '../../../runtime/facets/hooks';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { Button, type ButtonProps } from '../../../theme/controls/button/button';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
 import { Badge } from './badge';
 import './badgeButton.css';

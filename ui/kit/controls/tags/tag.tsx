@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Text } from '../../../focus/controls/text';
+import { Text } from '../../../primitives/text';
 import { Map } from '../../../runtime/facets/components';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
 import type { Facet } from '../../../runtime/facets/values';

@@ -1,12 +1,12 @@
+import { InnerShadow } from '../../../controls/textField/fieldGround';
+import { Placeholder, type PlaceholderIcon } from '../../../controls/textField/placeholder';
 import {
   InteractivePrimitive,
   type InteractivePrimitiveProps,
-} from '../../../focus/controls/interactivePrimitive';
-import { FocusOutline, focusOutlineClassName } from '../../../focus/controls/layoutPrimitives';
+} from '../../../primitives/interactivePrimitive';
+import { FocusOutline, focusOutlineClassName } from '../../../primitives/layoutPrimitives';
 import type { FacetOr } from '../../../runtime/facets/hooks';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { InnerShadow } from '../../../theme/controls/textField/fieldGround';
-import { Placeholder, type PlaceholderIcon } from '../../../theme/controls/textField/placeholder';
 import { useColorTokens } from '../../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
 import './textFieldButton.css';

@@ -1,11 +1,11 @@
 import type { FacetOr } from '../../../runtime/facets/hooks';
-import { joinWithPauses } from '../../../runtime/services/narrationReading';
+import { joinWithPauses } from '../../../runtime/services/narration/narrationReading';
 import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
 import { IconHolder, type IconHolderProps } from '../../icons/iconHolder';
 import { useLateNarration } from '../../shared/lateNarration';
-import { ChoiceBox, type ChoiceBoxProps, ChoiceLabel } from '../shared/choiceBox';
-import type { OptionalText } from '../shared/settingTexts';
+import { ChoiceBox, type ChoiceBoxProps, ChoiceLabel } from '../parts/choiceBox';
+import type { OptionalText } from '../parts/settingTexts';
 import './toggle.css';
 
 interface State {

@@ -1,15 +1,15 @@
 import { useState } from 'react';
-import { Spacing } from '../../../focus/controls/spacing';
+import { SurfacePanel } from '../../../controls/surfacePanel/surfacePanel';
+import { useReachableWhileDisabled } from '../../../primitives/reachableWhileDisabled';
+import { Spacing } from '../../../primitives/spacing';
 import { Map, Mount } from '../../../runtime/facets/components';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
 import { useMappedSettings } from '../../../runtime/facets/mappedSettings';
 import { NO_VALUE } from '../../../runtime/facets/values';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { NarrationGroup } from '../../../runtime/services/narration';
-import { joinWithPauses } from '../../../runtime/services/narrationReading';
+import { NarrationGroup } from '../../../runtime/services/narration/narration';
+import { joinWithPauses } from '../../../runtime/services/narration/narrationReading';
 import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
-import { useReachableWhileDisabled } from '../../../theme/controls/shared/reachableWhileDisabled';
-import { SurfacePanel } from '../../../theme/controls/surfacePanel/surfacePanel';
 import { useColorTokens } from '../../../theme/tokens/tokenAccess';
 import type { DropdownOption, OptionValue } from '../dropdowns/dropdownOption';
 import {
@@ -17,7 +17,7 @@ import {
   SelectionDescription,
   SettingDescription,
   SettingTitle,
-} from '../shared/settingTexts';
+} from '../parts/settingTexts';
 import type { ToggleProps } from './toggle';
 import { ToggleGroupOption } from './toggleGroupOption';
 import './toggleGroup.css';

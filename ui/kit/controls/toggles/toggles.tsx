@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { useControlSound } from '../../../primitives/controlSound';
 import {
   useFacetEffect,
   useFacetMap,
@@ -8,9 +9,8 @@ import {
 } from '../../../runtime/facets/hooks';
 import { useLatestCallback } from '../../../runtime/facets/latestCallback';
 import { NO_VALUE } from '../../../runtime/facets/values';
-import { useObserveElementRect } from '../../../runtime/services/elementSize';
-import { useRemToPxFacet } from '../../../runtime/services/guiScale';
-import { useControlSound } from '../../../theme/controls/shared/controlSound';
+import { useObserveElementRect } from '../../../runtime/services/scale/elementSize';
+import { useRemToPxFacet } from '../../../runtime/services/scale/guiScale';
 import type { DropdownOption, OptionValue } from '../dropdowns/dropdownOption';
 import { ModalMenuDropdownField } from '../dropdowns/modalMenuDropdownField';
 import { Toggle } from './toggle';

@@ -1,14 +1,14 @@
 import { useContext } from 'react';
-import { BackArrow } from '../../../focus/controls/backArrow';
-import { Shortcut, type ShortcutOptions } from '../../../focus/controls/shortcut';
-import { TitleBarButton, type TitleBarButtonProps } from '../../../focus/controls/titleBar';
-import { GamepadButton } from '../../../focus/enums';
-import { InputMethodContext } from '../../../focus/inputContexts';
+import { useIsAnyModalVisible } from '../../../controls/modal/modalVisibility';
+import { BackArrow } from '../../../primitives/backArrow';
+import { Shortcut, type ShortcutOptions } from '../../../primitives/shortcut';
+import { TitleBarButton, type TitleBarButtonProps } from '../../../primitives/titleBar';
+import { GamepadButton } from '../../../runtime/catalogue/deviceEnums';
 import { Mount } from '../../../runtime/facets/components';
 import { useFacetMap } from '../../../runtime/facets/hooks';
-import { joinWithPauses } from '../../../runtime/services/narrationReading';
+import { InputMethodContext } from '../../../runtime/services/devices/deviceContexts';
+import { joinWithPauses } from '../../../runtime/services/narration/narrationReading';
 import { useTranslation } from '../../../runtime/services/translation';
-import { useIsAnyModalVisible } from '../../../theme/controls/modal/modalVisibility';
 import './barButtons.css';
 
 interface BackButtonProps extends Pick<TitleBarButtonProps, 'disabled' | 'role'> {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView } from '../../../focus/controls/scrollView';
+import { ScrollView } from '../../../primitives/scrollView';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
 import { useColorTokens } from '../../../theme/tokens/tokenAccess';
 import { Overlay } from '../overlay';

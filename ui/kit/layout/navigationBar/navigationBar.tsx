@@ -1,7 +1,7 @@
 import type { ReactNode, RefObject } from 'react';
-import { LightingEffect } from '../../../focus/controls/layoutPrimitives';
+import { LightingEffect } from '../../../primitives/layoutPrimitives';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
-import type { Insets } from '../../../runtime/services/safeZoneInsets';
+import type { Insets } from '../../../runtime/services/scale/safeZoneInsets';
 import { RoleProvider, useColorTokens } from '../../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
 import './navigationBar.css';

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { find, hear, pressGamepad, showScreen, spoken, world } from '../../../../host/testing/showScreen';
-import { InputMethod, Platform } from '../../../focus/enums';
+import { Button } from '../../../controls/button/button';
+import { Modal } from '../../../controls/modal/modal';
+import { InputMethod, Platform } from '../../../runtime/catalogue/deviceEnums';
 import { createFacet } from '../../../runtime/facets/values';
-import { Button } from '../../../theme/controls/button/button';
-import { Modal } from '../../../theme/controls/modal/modal';
 import { Drawer } from '../../drawers/drawer';
 import { NavigationBarLayout } from './navigationBarLayout';
 

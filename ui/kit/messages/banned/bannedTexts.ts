@@ -2,7 +2,7 @@ import { userAccountFacet } from '../../../runtime/catalogue/players';
 import { useFacetMap } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import type { Facet } from '../../../runtime/facets/values';
-import { joinNarration } from '../../../runtime/services/narrationReading';
+import { joinNarration } from '../../../runtime/services/narration/narrationReading';
 import { useTranslation } from '../../../runtime/services/translation';
 import { isTimedSuspension } from './suspensionTime';
 

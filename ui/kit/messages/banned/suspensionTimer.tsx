@@ -1,7 +1,7 @@
 import clockIcon from '../../../assets/IconClock.png';
-import { Image } from '../../../focus/controls/image';
-import { Spacing } from '../../../focus/controls/spacing';
-import { Text } from '../../../focus/controls/text';
+import { Image } from '../../../primitives/image';
+import { Spacing } from '../../../primitives/spacing';
+import { Text } from '../../../primitives/text';
 import { shallowObjectEqualityCheck } from '../../../runtime/facets/equality';
 import { useFacetEffect, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
 import type { Facet } from '../../../runtime/facets/values';

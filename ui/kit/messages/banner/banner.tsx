@@ -1,12 +1,12 @@
 import { type ReactNode, useMemo, useRef } from 'react';
-import { Text, type TextProps } from '../../../focus/controls/text';
 import { Landmark } from '../../../focus/engine/landmark';
+import { Text, type TextProps } from '../../../primitives/text';
 import { useFacetMap, useFacetRef, useFacetState } from '../../../runtime/facets/hooks';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { useObserveElementRect } from '../../../runtime/services/elementSize';
-import { useRemToPxFacet } from '../../../runtime/services/guiScale';
-import { NarrationGroup, useIsNarrationEnabled } from '../../../runtime/services/narration';
-import { joinWithPauses } from '../../../runtime/services/narrationReading';
+import { NarrationGroup, useIsNarrationEnabled } from '../../../runtime/services/narration/narration';
+import { joinWithPauses } from '../../../runtime/services/narration/narrationReading';
+import { useObserveElementRect } from '../../../runtime/services/scale/elementSize';
+import { useRemToPxFacet } from '../../../runtime/services/scale/guiScale';
 import { useTranslation } from '../../../runtime/services/translation';
 import { RoleProvider, useColorTokens, useSoundTokens } from '../../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../../theme/tokens/vocabulary';

@@ -1,5 +1,5 @@
 import { createContext, useContext, useEffect } from 'react';
-import { Text } from '../../../focus/controls/text';
+import { Text } from '../../../primitives/text';
 import type { FacetSetter } from '../../../runtime/facets/hooks';
 import { createStaticFacet, type Facet, NO_VALUE } from '../../../runtime/facets/values';
 import { joinClassNames } from '../../../runtime/renderer/classNames';

@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { hear, pressGamepad, showScreen, world } from '../../../../host/testing/showScreen';
-import { Text } from '../../../focus/controls/text';
+import { Button } from '../../../controls/button/button';
+import { Text } from '../../../primitives/text';
 import { Mount } from '../../../runtime/facets/components';
 import { useFacetState } from '../../../runtime/facets/hooks';
 import { createFacet, NO_VALUE } from '../../../runtime/facets/values';
-import { Button } from '../../../theme/controls/button/button';
 import { FriendsDrawerContext, type FriendsDrawerHostProps } from './friendsDrawer';
 import { ZodiredScreenLayout } from './zodiredScreenLayout';
 

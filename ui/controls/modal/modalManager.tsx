@@ -1,0 +1,216 @@
+import {
+  type ComponentType,
+  createContext,
+  type PropsWithChildren,
+  useCallback,
+  useContext,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import { useFacetState, useFacetUnwrap } from '../../runtime/facets/hooks';
+import {
+  createFacet,
+  createStaticFacet,
+  type Facet,
+  NO_VALUE,
+  type WritableFacet,
+} from '../../runtime/facets/values';
+import { NarrationContext } from '../../runtime/services/narration/narration';
+import { SemanticTokensContext, type SemanticTokensInForce } from '../../theme/tokens/tokenAccess';
+
+// biome-ignore lint/suspicious/noExplicitAny: one stack holds the dialogs of all kinds
+type AnyComponent = ComponentType<any>;
+
+interface ModalSettings {
+  /** The colours of the screen that opens the dialog. */
+  tokens?: SemanticTokensInForce;
+  /** Only whoever opened the dialog takes it away. */
+  isHeld?: boolean;
+}
+
+/** A dialog and its properties. */
+interface ModalEntry extends ModalSettings {
+  component?: AnyComponent;
+  payload?: object;
+  /** Another number for each dialog that is opened. */
+  question: number;
+  isOpen?: WritableFacet<boolean>;
+}
+
+export const emptyModalEntry: ModalEntry = { component: undefined, payload: undefined, question: 0 };
+
+export interface ModalActions {
+  /**
+   * Puts a dialog above the others; one that is covered comes back when those above it are gone. The result tells
+   * whether it is still open.
+   */
+  showModal<P extends object>(
+    component: ComponentType<P>,
+    payload?: P,
+    settings?: ModalSettings,
+  ): Facet<boolean>;
+  /** Exchanges the payload of the entry that holds the very record `oldPayload`. */
+  updateModal<P extends object>(component: ComponentType<P>, oldPayload: P, newPayload: P): void;
+  /**
+   * Removes the entry with that very payload. Without arguments it closes the dialog that it is called in; outside
+   * of dialogs the top one, whoever opened it.
+   */
+  hideModal<P extends object>(component?: ComponentType<P>, payload?: P): void;
+}
+
+const neverOpen = createStaticFacet(false);
+
+export const ModalContext = createContext<ModalActions>({
+  showModal: () => neverOpen,
+  updateModal() {},
+  hideModal() {},
+});
+
+function createModalStack(): ModalActions & { current: Facet<ModalEntry> } {
+  const stack: ModalEntry[] = [];
+  let count = 0;
+  const current = createFacet({ initialValue: emptyModalEntry });
+  const refresh = () => current.set({ ...(stack.at(-1) ?? emptyModalEntry) });
+  const indexOf = (component: AnyComponent, payload: object | undefined) =>
+    stack.findIndex((entry) => entry.component === component && entry.payload === payload);
+
+  return {
+    current,
+    showModal(component, payload, settings) {
+      const isOpen = createFacet({ initialValue: true });
+      count += 1;
+      stack.push({ ...settings, component, payload, question: count, isOpen });
+      refresh();
+      return isOpen;
+    },
+    updateModal(component, oldPayload, payload) {
+      const index = indexOf(component, oldPayload);
+      const entry = stack[index];
+      if (!entry) return;
+      stack[index] = { ...entry, payload };
+      refresh();
+    },
+    hideModal(component, payload) {
+      const index = component ? indexOf(component, payload) : stack.length - 1;
+      if (index < 0) return;
+      const [entry] = stack.splice(index, 1);
+      refresh();
+      entry?.isOpen?.set(false);
+    },
+  };
+}
+
+/** Draws the top dialog after its children. Dialogs stand outside the screens: they get all they need as properties. */
+export function ModalManager({ children }: PropsWithChildren) {
+  const [stack] = useState(createModalStack);
+  return (
+    <ModalContext value={stack}>
+      {children}
+      <ModalRenderer modalAndPayload={stack.current} />
+    </ModalContext>
+  );
+}
+
+/** What the dialog around asks: its component stays when another dialog of the same kind follows. */
+export const ModalQuestionContext = createContext(0);
+
+export function ModalRenderer({ modalAndPayload }: { modalAndPayload: Facet<ModalEntry> }) {
+  const stack = useContext(ModalContext);
+  const pageTokens = useContext(SemanticTokensContext);
+  const { forget } = useContext(NarrationContext);
+  const current = useFacetUnwrap(modalAndPayload);
+  const entry = current === NO_VALUE ? emptyModalEntry : current;
+  const { component: Dialog, payload, question, tokens = pageTokens, isHeld } = entry;
+  const actions = useMemo<ModalActions>(
+    () => ({
+      ...stack,
+      hideModal(component, otherPayload) {
+        if (component) stack.hideModal(component, otherPayload);
+        else if (Dialog && !isHeld) stack.hideModal(Dialog, payload);
+      },
+    }),
+    [stack, Dialog, payload, isHeld],
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new question is read whole, though the last one was alike
+  useEffect(forget, [forget, question]);
+
+  if (!Dialog) return null;
+  return (
+    <ModalContext value={actions}>
+      <SemanticTokensContext value={tokens}>
+        <ModalQuestionContext value={question}>
+          <Dialog {...payload} />
+        </ModalQuestionContext>
+      </SemanticTokensContext>
+    </ModalContext>
+  );
+}
+
+/** Closes the dialog that it is called in and no other, not even one that has just opened above it. */
+export const useHideModal = () => useContext(ModalContext).hideModal;
+
+export interface ModalVisibility {
+  isVisible: Facet<boolean>;
+  show(): void;
+  hide(): void;
+}
+
+/** Opens a dialog until it is closed; the result tells whether it is still open. */
+export type ShowModal<P extends object> = (
+  ...payload: Partial<P> extends P ? [payload?: P] : [payload: P]
+) => Facet<boolean>;
+
+export interface ModalKind<P extends object> {
+  /** For a dialog that closes itself. */
+  useShowModal(): ShowModal<P>;
+  /** A flag for the screen that mounts `Component` while it is set. */
+  useModal(initiallyVisible?: boolean): ModalVisibility;
+  /** Keeps the dialog open while it is mounted, with these properties. */
+  Component: ComponentType<P>;
+}
+
+const differs = (payload: object, next: object): boolean =>
+  Object.entries(payload).some(
+    // biome-ignore lint/suspicious/noDoubleEquals: null and absent, or a number and its text, show the same
+    ([key, value]) => value != (next as Record<string, unknown>)[key],
+  );
+
+export function createModal<P extends object>(component: ComponentType<P>): ModalKind<P> {
+  return {
+    useShowModal() {
+      const { showModal } = useContext(ModalContext);
+      const tokens = useContext(SemanticTokensContext);
+      return useCallback(
+        (...[payload]) => showModal(component, payload, { tokens }),
+        [component, showModal, tokens],
+      );
+    },
+
+    useModal(initiallyVisible = false) {
+      const [isVisible, setIsVisible] = useFacetState(initiallyVisible);
+      return useMemo(
+        () => ({ isVisible, show: () => setIsVisible(true), hide: () => setIsVisible(false) }),
+        [isVisible, setIsVisible],
+      );
+    },
+
+    Component(properties) {
+      const { showModal, updateModal, hideModal } = useContext(ModalContext);
+      const tokens = useContext(SemanticTokensContext);
+      // entries are found by the very record that was handed over last
+      const handed = useRef(properties);
+      useEffect(() => {
+        showModal(component, handed.current, { tokens, isHeld: true });
+        return () => hideModal(component, handed.current);
+      }, [component, showModal, hideModal, tokens]);
+      useEffect(() => {
+        if (!differs(handed.current, properties)) return;
+        updateModal(component, handed.current, properties);
+        handed.current = properties;
+      }, [component, updateModal, properties]);
+      return null;
+    },
+  };
+}

@@ -1,0 +1,26 @@
+import { FormField, type FormFieldProps } from '../formField/formField';
+import { BaseTextField } from './baseTextField';
+import { type LabelledFieldProps, useLabelledField, ValidationResult } from './labelledField';
+import { TextFieldWithButton } from './textFieldWithButton';
+
+export interface TextFieldProps extends LabelledFieldProps, Pick<FormFieldProps, 'transparent'> {}
+
+/** A field to type in, with its name and its description. */
+export function TextField(props: TextFieldProps) {
+  const { label, description = '', disabled, focusGridIndex, transparent } = props;
+  const { disabledNarrationText, field } = useLabelledField(props, description, '');
+  return (
+    <FormField
+      label={label}
+      description={description}
+      disabled={disabled}
+      focusGridIndex={focusGridIndex}
+      transparent={transparent}
+      disabledNarrationText={disabledNarrationText}
+    >
+      <BaseTextField {...props} {...field} />
+    </FormField>
+  );
+}
+TextField.WithButton = TextFieldWithButton;
+TextField.ValidationResult = ValidationResult;

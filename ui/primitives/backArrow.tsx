@@ -1,0 +1,25 @@
+import arrowBack from '../assets/arrowBack.png';
+import arrowBackDisabled from '../assets/arrowBackDisabled.png';
+import arrowBackWhite from '../assets/arrowBackWhite-2eb911f920897a21e30e.png';
+import { type FacetOr, useFacetMap, useFacetWrap } from '../runtime/facets/hooks';
+import { Image } from './image';
+import './backArrow.css';
+
+interface BackArrowProps {
+  disabled?: FacetOr<boolean | undefined>;
+  /** For dark bars. */
+  light?: boolean;
+}
+
+/** Points against the reading direction. */
+export const BackArrow = ({ disabled, light = false }: BackArrowProps) => (
+  <Image
+    className="back-arrow"
+    imageRendering="pixelated"
+    src={useFacetMap(
+      (isDisabled) => (light ? arrowBackWhite : isDisabled ? arrowBackDisabled : arrowBack),
+      [light],
+      [useFacetWrap(disabled)],
+    )}
+  />
+);

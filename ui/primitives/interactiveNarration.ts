@@ -1,0 +1,81 @@
+import { useContext } from 'react';
+import { useInputLegends, useKeyboardGamepadMap } from '../focus/contexts';
+import { type FacetOr, useFacetEffect, useFacetMap, useFacetWrap } from '../runtime/facets/hooks';
+import { useLatestCallback } from '../runtime/facets/latestCallback';
+import { multiObserve } from '../runtime/facets/mapping';
+import { type Facet, isFacet } from '../runtime/facets/values';
+import {
+  GlyphFamilyContext,
+  useIsLastInputFocus,
+  useIsLastInputKeyboard,
+} from '../runtime/services/devices/deviceContexts';
+import { FocusOrigin, useFocusOrigin } from '../runtime/services/devices/focusOrigin';
+import { ControllerNarrationContext } from '../runtime/services/narration/buttonNarration';
+import {
+  useNarrateById,
+  useNarrateCurrentContext,
+  useNarrationNode,
+} from '../runtime/services/narration/narration';
+import type { LateText } from '../runtime/services/narration/narrationReading';
+import { describeShortcuts } from './spokenShortcuts';
+
+export interface NarrationProps {
+  /** What the control says; false: what the group around it says. */
+  narrationText?: FacetOr<string | false>;
+  getNarrationText?: LateText;
+}
+
+/** Has a control read aloud when keys, a gamepad or a change of the page bring the focus to it. */
+export function useControlNarration(
+  { narrationText = '', getNarrationText }: NarrationProps,
+  isFocused: Facet<boolean>,
+) {
+  const textFacet = useFacetMap((text) => text || '', [], [useFacetWrap(narrationText)]);
+  const text = isFacet(narrationText) ? textFacet : narrationText || '';
+  const shortcuts = useFacetMap(
+    describeShortcuts,
+    [],
+    [
+      useInputLegends(),
+      useContext(ControllerNarrationContext),
+      useContext(GlyphFamilyContext),
+      useKeyboardGamepadMap()[0],
+      useIsLastInputKeyboard(),
+    ],
+  );
+  const id = useNarrationNode(getNarrationText ?? text, () => shortcuts.get());
+  const { narrateById, preventNarrateById } = useNarrateById();
+  const { narrateCurrentContext, preventNarrateCurrentContext } = useNarrateCurrentContext();
+  const narrate = useLatestCallback(() =>
+    narrationText === false ? narrateCurrentContext() : narrateById(id),
+  );
+  const stopNarration = useLatestCallback(() => {
+    preventNarrateById();
+    preventNarrateCurrentContext();
+  });
+
+  const isFocusInput = useIsLastInputFocus();
+  const origin = useFocusOrigin();
+  useFacetEffect(
+    (hasFocus) => {
+      if (!hasFocus) return undefined;
+      // observed only here: a page has hundreds of controls and one focus
+      const stops = [
+        shortcuts.observe(() => {}),
+        multiObserve(
+          (byFocusInput, lastOrigin) => {
+            if (byFocusInput || lastOrigin === FocusOrigin.FocusTreeMutation) narrate();
+          },
+          [isFocusInput, origin],
+        ),
+      ];
+      return () => {
+        for (const stop of stops) stop();
+        stopNarration();
+      };
+    },
+    [shortcuts, isFocusInput, origin, narrate, stopNarration],
+    [isFocused],
+  );
+  return { narrate, stopNarration };
+}

@@ -1,0 +1,155 @@
+import { useRef } from 'react';
+import { MouseButton } from '../runtime/catalogue/deviceEnums';
+import { currentValue } from '../runtime/facets/currentValue';
+import { type FacetOr, useFacetState } from '../runtime/facets/hooks';
+import { NO_VALUE } from '../runtime/facets/values';
+import { type SoundName, usePlayCurrentSound } from './currentSound';
+import { useTimedSequence } from './timedSequence';
+
+export const defaultPressDuration = 150;
+export const defaultTouchDetectionDelay = 150;
+
+/** Lets the pressed look show before the action changes the page. */
+const ACTION_DELAY_MS = 10;
+/** A finger that moves further scrolls or drags. */
+const TOUCH_TOLERANCE_PX = 3;
+
+/** What a control does on its element's events, by their names. */
+export type ElementHandlers = { [K in keyof HTMLElementEventMap]?: (event: HTMLElementEventMap[K]) => void };
+
+/** Where a press began; a mouse gives its whole event. */
+export type PressEvent = Pick<MouseEvent, 'clientX' | 'clientY'> & Partial<MouseEvent>;
+
+export interface PressProps {
+  /** How long the pressed look lasts after a key, a gamepad button or a tap, in milliseconds. */
+  pressDuration?: FacetOr<number>;
+  /** Run the action after the pressed look, not at its start. */
+  delayedClick?: FacetOr<boolean>;
+  /** How long a finger must rest to count as a press, in milliseconds. */
+  touchDetectionDelay?: number;
+  soundEffectPressed?: SoundName;
+  /** The action. Without it nothing shows as pressed. */
+  onClick?: (event?: MouseEvent) => void;
+  /** In the place of `onClick` for keys and gamepad. */
+  onGamepadOrKeyboardSelect?: () => void;
+  /** The right mouse button. */
+  onClickSecondary?: () => void;
+  onDoubleClick?: (event: MouseEvent) => void;
+  onMouseDown?: (event?: PressEvent) => void;
+  onPressChanged?: (isPressed: boolean, event?: PressEvent) => void;
+}
+
+/** What decides on an event, asked when it comes. */
+export interface Conditions {
+  isDisabled(): boolean;
+  isHidden(): boolean;
+  byMouse(): boolean;
+  byTouch(): boolean;
+}
+
+/** Turns mouse, touch and the select button into presses and clicks. */
+export function usePress(
+  {
+    pressDuration = defaultPressDuration,
+    delayedClick = false,
+    touchDetectionDelay = defaultTouchDetectionDelay,
+    soundEffectPressed,
+    onClick,
+    onGamepadOrKeyboardSelect,
+    onClickSecondary,
+    onDoubleClick,
+    onMouseDown,
+    onPressChanged,
+  }: PressProps,
+  { isDisabled, byMouse, byTouch }: Conditions,
+) {
+  const [pressed, setPressed] = useFacetState(false);
+  const playSound = usePlayCurrentSound();
+  const runSequence = useTimedSequence();
+  const touchStart = useRef({ clientX: 0, clientY: 0 });
+
+  const show = (event?: PressEvent) => {
+    setPressed(true);
+    playSound(soundEffectPressed);
+    onPressChanged?.(true, event);
+  };
+  const start = (event?: PressEvent) => {
+    if (isDisabled()) return;
+    onMouseDown?.(event);
+    if (event?.button === MouseButton.Right) onClickSecondary?.();
+    if (!event?.button) show(event);
+  };
+  const end = (event?: PressEvent) => {
+    setPressed(false);
+    if (!isDisabled() && !event?.button) onPressChanged?.(false, event);
+  };
+  const run = (begin: () => void, action: () => void) => {
+    const current = currentValue(pressDuration);
+    const duration = current === NO_VALUE ? defaultPressDuration : current;
+    runSequence(
+      currentValue(delayedClick) === true
+        ? [begin, ACTION_DELAY_MS + duration, end, action]
+        : [begin, ACTION_DELAY_MS, action, duration, end],
+    );
+  };
+
+  const handlers: ElementHandlers = {
+    mousedown(event) {
+      if (byMouse()) start(event);
+    },
+    mouseup(event) {
+      if (byMouse()) end(event);
+    },
+    mouseleave() {
+      setPressed(false);
+    },
+    click(event) {
+      if (byMouse()) event.stopPropagation();
+      if (isDisabled() || !onClick) return;
+      if (byMouse() && !event.button) onClick(event);
+      else if (byTouch()) {
+        event.stopPropagation();
+        run(start, () => onClick());
+      }
+    },
+    dblclick(event) {
+      event.stopPropagation();
+      if (!isDisabled() && !event.button) onDoubleClick?.(event);
+    },
+    touchstart({ touches: [touch] }) {
+      if (!byTouch() || isDisabled() || !touch) return;
+      const point = { clientX: touch.clientX, clientY: touch.clientY };
+      touchStart.current = point;
+      if (touchDetectionDelay > 0) runSequence([touchDetectionDelay, () => start(point)]);
+      else {
+        runSequence([]);
+        // not by a timer: browsers hold those back after a touch, and the finger would have moved on
+        start(point);
+      }
+      onPressChanged?.(true);
+    },
+    touchmove({ touches: [touch] }) {
+      if (!byTouch() || isDisabled() || !touch) return;
+      const { clientX, clientY } = touchStart.current;
+      const distance = Math.max(Math.abs(touch.clientX - clientX), Math.abs(touch.clientY - clientY));
+      if (distance > TOUCH_TOLERANCE_PX) runSequence([end]);
+    },
+    touchend() {
+      if (!byTouch()) return;
+      // also for a control that was disabled under the finger
+      runSequence([end]);
+      if (!isDisabled()) onPressChanged?.(false);
+    },
+  };
+
+  /** What the select button does. */
+  const select = () => {
+    if (isDisabled() || !onClick) return;
+    const action = onGamepadOrKeyboardSelect ?? onClick;
+    run(
+      () => !isDisabled() && show(),
+      () => action(),
+    );
+  };
+  return { pressed, select, handlers };
+}

@@ -1,0 +1,196 @@
+import type { PropsWithChildren } from 'react';
+import { afterEach, expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { find, hear, played, pressGamepad, showScreen } from '../../host/testing/showScreen';
+import { wait } from '../../host/testing/time';
+import { finger } from '../../host/testing/touch';
+import { GamepadButton } from '../runtime/catalogue/deviceEnums';
+import { useFacetEffect } from '../runtime/facets/hooks';
+import { createFacet } from '../runtime/facets/values';
+import { NarrationGroup } from '../runtime/services/narration/narration';
+import { ChildFocusableMountedProvider, useChildFocusables } from './childFocusables';
+import { InteractivePrimitive, type InteractivePrimitiveProps } from './interactivePrimitive';
+import { Shortcut } from './shortcut';
+
+/** What the controls have told, in order. */
+const told: string[] = [];
+const tell = (what: string) => void told.push(what);
+const takeTold = () => told.splice(0);
+
+const Control = ({ name, ...props }: Partial<InteractivePrimitiveProps> & { name: string }) => (
+  <InteractivePrimitive
+    data-testid={name}
+    style={{ width: '100px', height: '40px' }}
+    classNameFocused="outlined"
+    narrationText={name}
+    onClick={() => tell(`${name} clicked`)}
+    onPressChanged={(isPressed) => tell(`${name} ${isPressed ? 'pressed' : 'released'}`)}
+    onHoverChanged={(isHovered) => tell(`${name} ${isHovered ? 'hovered' : 'left'}`)}
+    onFocusChanged={(isFocused) => tell(`${name} ${isFocused ? 'focused' : 'blurred'}`)}
+    {...props}
+  >
+    {name}
+  </InteractivePrimitive>
+);
+const named = (name: string) => find(`[data-testid="${name}"]`);
+
+afterEach(() => {
+  vi.useRealTimers();
+  told.length = 0;
+});
+
+test.each([
+  [false, ['0 pressed', '10 acts', '160 released']],
+  [true, ['0 pressed', '160 released', '160 acts']],
+])('the select button, delayed: %s', (delayedClick, timeline) => {
+  vi.useFakeTimers({ now: 0 });
+  const stamp = (what: string) => tell(`${Date.now()} ${what}`);
+  showScreen(
+    <Control
+      name="play"
+      delayedClick={delayedClick}
+      onGamepadOrKeyboardSelect={() => stamp('acts')}
+      onPressChanged={(isPressed) => stamp(isPressed ? 'pressed' : 'released')}
+      onFocusChanged={undefined}
+    />,
+  );
+  pressGamepad('DOWN');
+  vi.setSystemTime(0);
+  pressGamepad('A');
+  vi.advanceTimersByTime(5);
+  expect(named('play').className).toBe('interactive-primitive pressed focused outlined');
+  vi.advanceTimersByTime(1000);
+  expect(takeTold()).toEqual(timeline);
+  expect(named('play').className).toBe('interactive-primitive focused outlined');
+});
+
+test('the mouse hovers, focuses and clicks at once', async () => {
+  const sounds = { soundEffectHovered: 'hover', soundEffectFocused: 'focus', soundEffectPressed: 'press' };
+  const onClickSecondary = () => tell('secondary');
+  showScreen(
+    <>
+      <Control name="play" onGamepadOrKeyboardSelect={() => tell('selected')} />
+      <Control name="info" {...sounds} onClickSecondary={onClickSecondary} />
+      <Control name="quit" disabled />
+    </>,
+  );
+  expect(takeTold()).toEqual(['play focused']);
+  await userEvent.hover(named('info'));
+  expect(takeTold()).toEqual(['info hovered', 'play blurred', 'info focused']);
+  expect(named('info').className).toBe('interactive-primitive hovered');
+  await userEvent.click(named('info'));
+  expect(takeTold()).toEqual(['info pressed', 'info released', 'info clicked']);
+  expect(played).toEqual(['hover', 'focus', 'press']);
+  await userEvent.click(named('info'), { button: 'right' });
+  expect(takeTold()).toEqual(['secondary']);
+
+  await userEvent.click(named('quit'), { force: true });
+  expect(takeTold()).toEqual(['info left']);
+  expect(named('quit').className).toBe('interactive-primitive interactive-primitive-disabled disabled');
+  await userEvent.click(named('play'));
+  expect(takeTold()).toContain('play clicked');
+});
+
+test('a tap clicks; a finger that rests presses, one that moves does not', async () => {
+  const onMouseDown = vi.fn();
+  const disabled = createFacet({ initialValue: false });
+  showScreen(
+    <>
+      <Control name="play" onMouseDown={onMouseDown} touchDetectionDelay={400} disabled={disabled} />
+      <Control name="text" onClick={undefined} />
+    </>,
+  );
+  await finger.down(named('play'));
+  await finger.up();
+  await vi.waitFor(() => expect(told).toContain('play clicked'));
+  await wait(200);
+  expect(onMouseDown.mock.calls).toEqual([[undefined]]);
+
+  onMouseDown.mockClear();
+  await finger.down(named('play'));
+  await vi.waitFor(() => expect(onMouseDown).toHaveBeenCalledWith({ clientX: 50, clientY: 20 }));
+  expect(named('play').className).toContain('pressed');
+  await finger.moveTo(50, 300);
+  await vi.waitFor(() => expect(named('play').className).not.toContain('pressed'));
+  await finger.up();
+
+  // the game disables it under the finger
+  await finger.down(named('play'));
+  await vi.waitFor(() => expect(named('play').className).toContain('pressed'));
+  disabled.set(true);
+  await finger.up();
+  await vi.waitFor(() => expect(named('play').className).not.toContain('pressed'));
+  disabled.set(false);
+
+  onMouseDown.mockClear();
+  await finger.down(named('play'));
+  await finger.moveTo(50, 300);
+  await wait(500);
+  await finger.up();
+  expect(onMouseDown).not.toHaveBeenCalled();
+
+  await finger.down(named('text'));
+  await vi.waitFor(() => expect(told).toContain('text pressed'));
+  await wait(170);
+  expect(named('text').className).not.toContain('pressed');
+  await finger.up();
+
+  // the page is read aloud, so a finger explores it
+  await finger.down(named('text'));
+  await finger.up();
+  await vi.waitFor(() => expect(told).toContain('text focused'));
+  await hear('text');
+});
+
+test('focus by gamepad and keys is read aloud, with the shortcuts there', async () => {
+  showScreen(
+    <NarrationGroup text="Worlds">
+      <Shortcut
+        options={{ button: GamepadButton.X, inputLegend: 'Delete' }}
+        onClick={() => tell('deleted')}
+      />
+      <Shortcut options={{ button: GamepadButton.B, inputLegend: 'Back' }} onClick={() => {}} />
+      <Control name="first" />
+      <Control name="second" />
+      <Control name="silent" narrationText={false} />
+    </NarrationGroup>,
+  );
+  await hear(/^Worlds \. first \. [^:]+: Delete \. $/);
+  pressGamepad('DOWN');
+  await hear(/^second \. [^:]+: Delete \. $/);
+  pressGamepad('DOWN');
+  await hear(/^Worlds$/);
+  pressGamepad('X');
+  expect(told).toContain('deleted');
+});
+
+test('only enabled and shown controls count as focusable', () => {
+  const [disabled, hidden] = [createFacet({ initialValue: false }), createFacet({ initialValue: false })];
+  const numbers: number[] = [];
+  function Counted({ children }: PropsWithChildren) {
+    const { numberOfChildFocusables, onChildFocusableMounted } = useChildFocusables();
+    useFacetEffect((count) => void numbers.push(count), [], [numberOfChildFocusables]);
+    return (
+      <ChildFocusableMountedProvider onChildFocusableMounted={onChildFocusableMounted}>
+        {children}
+      </ChildFocusableMountedProvider>
+    );
+  }
+  showScreen(
+    <Counted>
+      <Control name="skipped" nonFocusable />
+      <Counted>
+        <Control name="changing" disabled={disabled} hidden={hidden} />
+      </Counted>
+    </Counted>,
+  );
+  const countsAfter = (change: () => void) => {
+    numbers.length = 0;
+    change();
+    return numbers.sort().join();
+  };
+  expect(countsAfter(() => disabled.set(true))).toBe('0,1');
+  expect(countsAfter(() => hidden.set(true))).toBe('');
+  expect(countsAfter(() => disabled.set(false))).toBe('');
+  expect(countsAfter(() => hidden.set(false))).toBe('1,2');
+});

@@ -1,0 +1,59 @@
+import type { RouterHistory } from '../runtime/catalogue/runtimeServices';
+
+/** "/a?b#c" and "/a#c" both give "/a". */
+const withoutQuery = (path: string): string => path.split(path.includes('?') ? '?' : '#')[0] ?? '';
+
+/**
+ * Refuses what a second press on the same button would do: push the route that was just pushed, or go back
+ * again before the game has answered.
+ */
+export function createNavigationGuard() {
+  let lastPushedPath = '';
+  let backFromPath = '';
+  let currentPath = '';
+  /** The next history is taken as the answer to a push or a go-back of the page. */
+  let isAnswerDue = false;
+
+  const leave = (): boolean => {
+    if (currentPath === backFromPath) return false;
+    backFromPath = currentPath;
+    lastPushedPath = '';
+    return true;
+  };
+
+  return {
+    follow({ action, list }: RouterHistory): void {
+      const current = list.at(-1);
+      if (!isAnswerDue) {
+        if (action === 'POP') {
+          backFromPath = lastPushedPath;
+          lastPushedPath = '';
+        } else if (action === 'PUSH' && current) {
+          lastPushedPath = current.pathname;
+          backFromPath = '';
+        }
+      }
+      isAnswerDue = false;
+      currentPath = current?.pathname ?? '';
+    },
+
+    admitsPush(path: string): boolean {
+      const pushedPath = withoutQuery(path);
+      if (pushedPath === lastPushedPath) return false;
+      lastPushedPath = pushedPath;
+      backFromPath = '';
+      isAnswerDue = true;
+      return true;
+    },
+
+    admitsGoBack(): boolean {
+      const isAdmitted = leave();
+      isAnswerDue ||= isAdmitted;
+      return isAdmitted;
+    },
+
+    admitsGo: leave,
+  };
+}
+
+export type NavigationGuard = ReturnType<typeof createNavigationGuard>;

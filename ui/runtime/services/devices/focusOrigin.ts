@@ -1,0 +1,18 @@
+import { useContext } from 'react';
+import { createFacetContext } from '../../facets/hooks';
+
+/** Why focus moved. */
+export enum FocusOrigin {
+  Unknown = -1,
+  Initial = 0,
+  FocusInput = 1,
+  PointerInput = 2,
+  FocusTreeMutation = 3,
+  URL = 4,
+  DebugTool = 5,
+  ImperativeSetFocus = 6,
+  LandmarkController = 7,
+}
+
+export const FocusOriginContext = createFacetContext(FocusOrigin.Initial as FocusOrigin);
+export const useFocusOrigin = () => useContext(FocusOriginContext);

@@ -1,0 +1,186 @@
+import {
+  createContext,
+  type PropsWithChildren,
+  useCallback,
+  useContext,
+  useEffect,
+  useRef,
+  useState,
+} from 'react';
+import type { FacetOr } from '../../facets/hooks';
+import { isFacet } from '../../facets/values';
+import { type LateText, type NarrationNode, type NarrationTree, ROOT_NARRATION_ID } from './narrationReading';
+
+/** Which profanity filters apply to a text. */
+export interface ProfanityFilterContext {
+  outOfGame?: boolean;
+  inGame?: boolean;
+  inGameChat?: boolean;
+  inGameItem?: boolean;
+  inGameName?: boolean;
+}
+
+type ReadingOptions = [canBeInterrupted?: boolean, isRequired?: boolean, shouldPlayInBackground?: boolean];
+
+export type ReadNarration = (
+  textOrId: string,
+  scope?: ProfanityFilterContext,
+  ...options: ReadingOptions
+) => void;
+
+export interface Narration {
+  /** The node ids of the last reading, root first. */
+  previousAncestryRef: { current: readonly string[] };
+  narrationTree: NarrationTree;
+  generateId(): string;
+  readById: ReadNarration;
+  readText: ReadNarration;
+  clear(): void;
+  /** Has the next reading say all, also what was just heard. */
+  forget(): void;
+}
+
+const NARRATION_DELAY_MS = 200;
+
+export const NarrationContext = createContext<Narration>({
+  previousAncestryRef: { current: [] },
+  narrationTree: new Map(),
+  generateId: () => '0',
+  readById() {},
+  readText() {},
+  clear() {},
+  forget() {},
+});
+
+export const ResetNarrationContext = createContext(() => console.warn('resetNarrationContext not provided'));
+export const NarrationEnabledContext = createContext(true);
+export const NarrationParentContext = createContext(ROOT_NARRATION_ID);
+export const NarrateOnTextChangeContext = createContext(true);
+
+export const useResetNarration = () => useContext(ResetNarrationContext);
+export const useIsNarrationEnabled = () => useContext(NarrationEnabledContext);
+
+/** Runs the action a moment after each call; the last call can be taken back and ends with the component. */
+function useDelayed<Args extends unknown[]>(action: (...args: Args) => void) {
+  const timerRef = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const cancel = useCallback(() => clearTimeout(timerRef.current), []);
+  const run = useCallback(
+    (...args: Args) => {
+      timerRef.current = setTimeout(action, NARRATION_DELAY_MS, ...args);
+    },
+    [action],
+  );
+  useEffect(() => cancel, [cancel]);
+  return { run, cancel };
+}
+
+export function useNarrateById() {
+  const { readById } = useContext(NarrationContext);
+  const read = useCallback(
+    (
+      id: string,
+      canBeInterrupted = true,
+      scope?: ProfanityFilterContext,
+      isRequired?: boolean,
+      shouldPlayInBackground?: boolean,
+    ) => readById(id, scope, canBeInterrupted, isRequired, shouldPlayInBackground),
+    [readById],
+  );
+  const { run, cancel } = useDelayed(read);
+  return { narrateById: run, preventNarrateById: cancel };
+}
+
+/** Reads the enclosing narration node, for controls that have no text of their own. */
+export function useNarrateCurrentContext() {
+  const { readById, narrationTree } = useContext(NarrationContext);
+  const parentId = useContext(NarrationParentContext);
+  const read = useCallback(
+    (scope?: ProfanityFilterContext, ...options: ReadingOptions) => {
+      if (narrationTree.size > 0) readById(parentId, scope, ...options);
+    },
+    [readById, narrationTree, parentId],
+  );
+  const { run, cancel } = useDelayed(read);
+  return { narrateCurrentContext: run, preventNarrateCurrentContext: cancel };
+}
+
+interface NarrateTextOptions {
+  /** False: later readings wait for this one. */
+  interruptible?: boolean;
+  playInBackground?: boolean;
+  profanityFilterContext?: ProfanityFilterContext;
+  required?: boolean;
+}
+
+/** For texts that belong to no control, such as the outcome of an action. */
+export function useNarrateText({
+  interruptible = true,
+  playInBackground = false,
+  profanityFilterContext,
+  required = false,
+}: NarrateTextOptions = {}) {
+  const { readText } = useContext(NarrationContext);
+  const read = useCallback(
+    (text: string) => readText(text, profanityFilterContext, interruptible, required, playInBackground),
+    [readText, profanityFilterContext, interruptible, required, playInBackground],
+  );
+  const { run, cancel } = useDelayed(read);
+  return { narrateText: run, preventNarrateText: cancel };
+}
+
+export type NarrationText = FacetOr<string> | LateText;
+
+/** Registers a node in the narration tree and returns its id. */
+export function useNarrationNode(source: NarrationText, getSuffix?: LateText): string {
+  const { narrationTree, generateId, previousAncestryRef, readById } = useContext(NarrationContext);
+  const parentNarrationId = useContext(NarrationParentContext);
+  const shouldReadChanges = useContext(NarrateOnTextChangeContext);
+  const [id] = useState(generateId);
+  const [node] = useState<NarrationNode>(() => ({
+    parentNarrationId,
+    text: typeof source === 'string' ? source : undefined,
+  }));
+  const { run: readChange } = useDelayed(
+    useCallback(() => {
+      // by now the player may have heard it with a control inside, or have left it
+      if (node.hasNewText && previousAncestryRef.current.includes(id)) readById(id);
+    }, [node, previousAncestryRef, readById, id]),
+  );
+  const isLate = typeof source === 'function';
+  const text = isLate ? undefined : source;
+
+  // at once and not only when mounted: what is inside may be read before this component's effects run
+  Object.assign(node, { parentNarrationId, getSuffix, getText: isLate ? source : undefined });
+  narrationTree.set(id, node);
+
+  useEffect(() => {
+    narrationTree.set(id, node);
+    return () => {
+      narrationTree.delete(id);
+    };
+  }, [narrationTree, id, node]);
+
+  useEffect(() => {
+    const changeText = (newText: string | undefined) => {
+      const oldText = node.text;
+      node.text = newText;
+      const isHeard = previousAncestryRef.current.includes(id);
+      if (oldText == null || newText === oldText || !shouldReadChanges || !isHeard) return;
+      node.hasNewText = true;
+      readChange();
+    };
+    if (isFacet(text)) return text.observe(changeText);
+    changeText(text);
+    return undefined;
+  }, [text, node, id, previousAncestryRef, shouldReadChanges, readChange]);
+
+  return id;
+}
+
+type NarrationGroupProps = PropsWithChildren<{ text: FacetOr<string> } | { getText: LateText }>;
+
+/** Has its text read before that of a focused control inside it. */
+export function NarrationGroup({ children, ...source }: NarrationGroupProps) {
+  const id = useNarrationNode('text' in source ? source.text : source.getText);
+  return <NarrationParentContext value={id}>{children}</NarrationParentContext>;
+}
