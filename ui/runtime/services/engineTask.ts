@@ -1,0 +1,24 @@
+import { TaskState } from '../catalogue/enums';
+import { mapFacetsLightweight } from '../facets/mapping';
+import { createStaticFacet, type Facet, NO_VALUE } from '../facets/values';
+
+/** The members of a record that tell how far a command is. */
+type TaskStateOf<T> = { [K in keyof T]-?: TaskState extends T[K] ? K : never }[keyof T];
+
+const cancelled = createStaticFacet(TaskState.CANCELLED);
+
+/**
+ * A command of the game and the wait for its end, as a step of a task: `start` calls it on the record. The step
+ * returns the newest record, where what came out of the command stands.
+ */
+export function* engineTask<T extends object>(
+  record: Facet<T>,
+  state: TaskStateOf<T>,
+  start: (data: T) => void,
+): Generator<Facet<TaskState>, T, void> {
+  const data = record.get();
+  if (data === NO_VALUE) yield cancelled;
+  else start(data);
+  yield mapFacetsLightweight([record], (latest) => (latest[state] ?? NO_VALUE) as TaskState);
+  return record.get() as T;
+}
