@@ -88,7 +88,7 @@ export { NotBuilt as NewPlayerPathSignInRoute } from './notBuilt';
 export { NotBuilt as NewPlayerPathSummaryRoute } from './notBuilt';
 export { NotBuilt as NewPlayerPathTouchControlSelectionRoute } from './notBuilt';
 export { NotBuilt as PlayWorldTouchControlSelectionRoute } from './notBuilt';
-export { NotBuilt as PlayerBannedModalRoute } from './notBuilt';
+export { PlayerBannedModalRoute } from './dialogs/playerBannedModalRoute';
 export { NotBuilt as SignInAchievementsRoute } from './notBuilt';
 export { NotBuilt as SignInAddFriendRoute } from './notBuilt';
 export { NotBuilt as SignInDressingRoomRoute } from './notBuilt';
