@@ -1,3 +1,4 @@
+import { useCallback, useRef } from 'react';
 import { useFacetEffect, useFacetState } from '../runtime/facets/hooks';
 import type { Facet } from '../runtime/facets/values';
 import { useIsLastInputMouse } from '../runtime/services/devices/deviceContexts';
@@ -18,6 +19,9 @@ interface HoverEffects {
   stopNarration(): void;
 }
 
+/** The moves of the pointer that a control took: those around it get the same event later. */
+const takenMoves = new WeakSet<MouseEvent>();
+
 /** Follows the mouse, and the finger of a player who has the page read aloud. */
 export function useHover(
   { soundEffectHovered, onHoverChanged }: HoverProps,
@@ -27,32 +31,46 @@ export function useHover(
   const isNarrationEnabled = useIsNarrationEnabled();
   const pointerState = usePointerState();
   const [hovered, setHovered] = useFacetState(false);
+  const isInnermost = useRef(false);
   const playSound = usePlayCurrentSound();
 
+  const leave = useCallback(() => {
+    setHovered(false);
+    isInnermost.current = false;
+  }, [setHovered]);
   useFacetEffect(
     (isMouse) => {
-      if (!isMouse) setHovered(false);
+      if (!isMouse) leave();
     },
-    [setHovered],
+    [leave],
     [useIsLastInputMouse()],
   );
 
   const handlers: ElementHandlers = {
     // not on entering: a control that appears under a resting mouse must not take focus
-    mousemove() {
+    mousemove(event) {
       if (!byMouse() && !(byTouch() && isNarrationEnabled)) return;
       if (isDisabled() || isHidden() || pointerState.get() === PointerState.DRAGGING) return;
-      const hasFocus = isFocused.get() === true;
       if (hovered.get() !== true) {
         setHovered(true);
+        onHoverChanged?.(true);
+      }
+      const wasInnermost = isInnermost.current;
+      isInnermost.current = !takenMoves.has(event);
+      takenMoves.add(event);
+      if (!isInnermost.current) {
+        if (wasInnermost) stopNarration();
+        return;
+      }
+      const hasFocus = isFocused.get() === true;
+      if (!wasInnermost) {
         if (!hasFocus) playSound(soundEffectHovered);
         narrate();
-        onHoverChanged?.(true);
       }
       if (!hasFocus) takeFocus();
     },
     mouseleave() {
-      setHovered(false);
+      leave();
       if (isDisabled()) return;
       onHoverChanged?.(false);
       stopNarration();

@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { find, hear, played, pressGamepad, showScreen } from '../../host/testing/showScreen';
 import { wait } from '../../host/testing/time';
@@ -17,7 +17,11 @@ const told: string[] = [];
 const tell = (what: string) => void told.push(what);
 const takeTold = () => told.splice(0);
 
-const Control = ({ name, ...props }: Partial<InteractivePrimitiveProps> & { name: string }) => (
+const Control = ({
+  name,
+  children = name,
+  ...props
+}: Partial<InteractivePrimitiveProps> & { name: string }) => (
   <InteractivePrimitive
     data-testid={name}
     style={{ width: '100px', height: '40px' }}
@@ -29,15 +33,13 @@ const Control = ({ name, ...props }: Partial<InteractivePrimitiveProps> & { name
     onFocusChanged={(isFocused) => tell(`${name} ${isFocused ? 'focused' : 'blurred'}`)}
     {...props}
   >
-    {name}
+    {children}
   </InteractivePrimitive>
 );
 const named = (name: string) => find(`[data-testid="${name}"]`);
 
-afterEach(() => {
-  vi.useRealTimers();
-  told.length = 0;
-});
+beforeEach(() => void takeTold());
+afterEach(() => void vi.useRealTimers());
 
 test.each([
   [false, ['0 pressed', '10 acts', '160 released']],
@@ -62,6 +64,26 @@ test.each([
   vi.advanceTimersByTime(1000);
   expect(takeTold()).toEqual(timeline);
   expect(named('play').className).toBe('interactive-primitive focused outlined');
+});
+
+test('of controls inside each other, the mouse focuses the innermost', async () => {
+  showScreen(
+    <>
+      <Control name="play" />
+      <Control name="panel" style={{ width: '300px' }}>
+        <Control name="link" />
+        <Control name="locked" disabled />
+      </Control>
+    </>,
+  );
+  takeTold();
+  await userEvent.hover(named('link'));
+  await userEvent.hover(named('link'), { position: { x: 9, y: 9 } });
+  expect(takeTold()).toEqual(['link hovered', 'play blurred', 'link focused', 'panel hovered']);
+  await hear('link');
+  await userEvent.hover(named('locked'));
+  expect(takeTold()).toEqual(['link left', 'link blurred', 'panel focused']);
+  await hear('panel');
 });
 
 test('the mouse hovers, focuses and clicks at once', async () => {
