@@ -29,7 +29,8 @@ interface SpokenText {
 /** For parts that are there only sometimes. */
 type Optional<T> = T | false | undefined;
 
-interface DialogButton extends Pick<ButtonProps, 'variant' | 'disabled' | 'delayedClick' | 'Icon'> {
+interface DialogButton
+  extends Pick<ButtonProps, 'variant' | 'disabled' | 'delayedClick' | 'Icon' | 'imgSrc'> {
   label: DialogText;
   /** The label, if not given. */
   inputLegend?: DialogText;
@@ -161,6 +162,7 @@ function MessageModal({
                 disabled={button.disabled}
                 delayedClick={button.delayedClick}
                 Icon={button.Icon}
+                imgSrc={button.imgSrc}
                 horizontal={sideBySide}
                 inputLegend={translateText(t, button.inputLegend ?? button.label)}
                 narrationSuffix={button.narrationSuffix && translateText(t, button.narrationSuffix)}

@@ -1,0 +1,6 @@
+/** What the page with the settings of a world is open for. */
+export enum WorldSettingsMode {
+  CREATE = 'create',
+  EDIT = 'edit',
+  EDIT_VELKOR = 'edit-velkor',
+}
