@@ -1,4 +1,4 @@
-// Measures the interface's runtime in Chromium, each figure beside hand-written code that does the same work.
+// Measures the interface in Chromium: its runtime beside hand-written code that does the same work, and its pages.
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -6,6 +6,7 @@ import { setTimeout } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright';
 import { build, preview } from 'vite';
+import { buildPages } from './build.mjs';
 import { findChromium } from './chromium.mjs';
 
 const outDir = await mkdtemp(join(tmpdir(), 'bench-'));
@@ -19,6 +20,7 @@ await build({
   oxc: { jsx: { runtime: 'automatic', importSource: '#ui' } },
   build: { outDir, emptyOutDir: true },
 });
+await buildPages(join(outDir, 'kwui'));
 // Chromium gives its fine clock (5 microseconds, else 100) only to pages that share nothing with others.
 const headers = {
   'Cross-Origin-Opener-Policy': 'same-origin',
@@ -50,6 +52,10 @@ try {
     results[work] = { ours: ours.toFixed(2), 'by hand': hand.toFixed(2), times: (ours / hand).toFixed(2) };
   }
   console.table(results);
+
+  await page.reload();
+  console.log('From the script of a page to its first screen, and opening the heaviest screen of the menus:');
+  console.table(await page.evaluate(() => window.measurePages()));
 
   let isMounting = true;
   const mounting = page

@@ -9,6 +9,9 @@ import { themeSheetsPlugin } from './themeSheets.mjs';
 const root = fileURLToPath(new URL('..', import.meta.url));
 const pages = ['index', 'gameplay'];
 
+// reading the theme's source leaves "development" here, and React would be built for it: twice as slow
+process.env.NODE_ENV = 'production';
+
 const common = {
   configFile: false,
   logLevel: 'warn',
@@ -67,6 +70,8 @@ async function buildPage(page, outDir) {
   await writeFile(`${outDir}/${page}.rtl.css`, rtlcss.process(sheet));
 }
 
+export const buildPages = (outDir) => Promise.all(pages.map((page) => buildPage(page, outDir)));
+
 async function buildHost(outDir) {
   await build({
     ...common,
@@ -77,13 +82,7 @@ async function buildHost(outDir) {
 
 export async function buildAll(outDir = `${root}dist`) {
   await rm(outDir, { recursive: true, force: true });
-  // reading the theme's source leaves "development" here, and React would be built for it: twice as slow
-  process.env.NODE_ENV = 'production';
-  await Promise.all([
-    ...pages.map((page) => buildPage(page, `${outDir}/kwui`)),
-    buildHost(`${outDir}/host`),
-    buildPacks(outDir),
-  ]);
+  await Promise.all([buildPages(`${outDir}/kwui`), buildHost(`${outDir}/host`), buildPacks(outDir)]);
 }
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) await buildAll();

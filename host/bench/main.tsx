@@ -6,6 +6,7 @@ import { render } from '../../ui/runtime/renderer/render';
 import { type Comparison, compare } from './compare';
 import { mountDeferredRows } from './deferredRows';
 import { compareDirectionalMoves } from './directionalMove';
+import { measurePages } from './pageStart';
 
 const LABELS = 10_000;
 const numbers = Array.from({ length: LABELS }, (_, index) => index);
@@ -220,6 +221,7 @@ function memoryOfBindings(): Comparison {
 
 Object.assign(window, {
   mountDeferredRows,
+  measurePages,
   comparisons: {
     'memory of a bound and of a plain label (bytes)': memoryOfBindings,
     'one value in 10,000 class names': oneValueInManyClasses,

@@ -8,13 +8,18 @@ export async function showPage(
   frame: HTMLIFrameElement,
   name: string,
   globals: { engine: EngineBinding; __commands__: CommandTable },
+  markupAtEnd = '',
 ): Promise<Document> {
   const folder = new URL('../kwui/', location.href);
   const markup = await (await fetch(new URL(`${name}.html`, folder))).text();
   // writing into the frame's document, unlike loading another one, keeps its globals
   const view = Object.assign(frame.contentWindow as Window, globals);
   view.document.open();
-  view.document.write(markup.replace('<head>', `<head><base href="${folder.href}">`));
+  view.document.write(
+    markup
+      .replace('<head>', `<head><base href="${folder.href}">`)
+      .replace('</body>', `${markupAtEnd}</body>`),
+  );
   view.document.close();
   return view.document;
 }
