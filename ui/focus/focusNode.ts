@@ -1,6 +1,6 @@
 import { type RefObject, useCallback, useContext, useEffect, useLayoutEffect, useState } from 'react';
 import { GamepadButton } from '../runtime/catalogue/deviceEnums';
-import { type FacetOr, useFacetEffect, useFacetState, useFacetWrap } from '../runtime/facets/hooks';
+import { type FacetOr, useFacetLayoutEffect, useFacetState, useFacetWrap } from '../runtime/facets/hooks';
 import type { Facet } from '../runtime/facets/values';
 import { FocusNavigationModeContext } from '../runtime/services/devices/focusNavigationMode';
 import { FocusOrigin } from '../runtime/services/devices/focusOrigin';
@@ -42,7 +42,7 @@ export function useFocusNode(
   if (idRef) idRef.current = id;
   const [isFocused, setIsFocused] = useFacetState(false);
 
-  useFacetEffect(
+  useFacetLayoutEffect(
     ({
       alias,
       disabled = false,

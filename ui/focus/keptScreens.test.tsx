@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { sentByPage, sentEvents } from '../../host/testing/engine';
 import { Area, Box, focusedBox } from '../../host/testing/focusPage';
 import { pressGamepad, showPage, world } from '../../host/testing/showScreen';
 import { AppShell } from '../app/appShell';
@@ -22,7 +23,27 @@ const screen = (name: string, disabled: Facet<boolean>) => () => (
   </Area>
 );
 
+const FormScreen = () => (
+  <>
+    <Box name="first" at={[0, 0, 100, 20]} />
+    <Area at={[0, 40, 100, 40]}>
+      <Box name="field" at={[0, 0, 100, 20]} />
+    </Area>
+  </>
+);
+
 const history = () => world.read('core.router').history;
+
+test('a new screen gives the focus to its first control, and to no other before', () => {
+  sentEvents.length = 0;
+  showPage(
+    <AppShell defaultRoute="/form" semanticCollection={zodiredTokenCollection}>
+      <Route route="/form" component={FormScreen} />
+    </AppShell>,
+  );
+  expect(focusedBox()).toBe('first');
+  expect(sentByPage('core:telemetry:eventfulNavigation')).toHaveLength(1);
+});
 
 test('an alias means the control on the screen shown, whatever changes on those behind it', () => {
   const isCreateOff = createFacet({ initialValue: false });
