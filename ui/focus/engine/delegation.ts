@@ -16,6 +16,7 @@ import {
   isDelegatingLandmark,
   isEnabledInTree,
   isOff,
+  isWithinReach,
   LANDMARK_ID_ATTRIBUTE,
   type LandmarkNode,
   ROOT_ID,
@@ -92,11 +93,13 @@ export function delegateFromLandmark(
       cachedDescendantElements: elements && narrowTo(elements, node.id, api.isAncestorOf),
       delegationOrigin,
     });
-  const isOpen = (node: FocusNode | undefined): node is FocusNode =>
-    node !== undefined && dynasty?.has(node.id) === true && api.isFocusable(node.id);
-  // A preferred node may lie deeper: a list has a landmark of its own.
-  const isOpenInside = (node: FocusNode | undefined): node is FocusNode =>
-    node !== undefined && api.isAncestorOf(id, node.id) && api.isFocusable(node.id);
+  // A player passes by what isn't drawn and by empty landmarks; a changing tree may rest there until that changes.
+  const isOpen = (node: FocusNode): boolean =>
+    api.isFocusable(node.id) &&
+    (delegationOrigin === DelegationOrigin.Mutation ||
+      (isDelegatingLandmark(node) ? api.containerHasEnabledItems(node.id) : isWithinReach(node)));
+  const isOwn = (node: FocusNode | undefined): node is FocusNode =>
+    node !== undefined && dynasty?.has(node.id) === true && isOpen(node);
   const choose = (node: FocusNode, reason: DelegationReason) =>
     isDelegatingLandmark(node) ? ask(node) : { id: resolveFocusTarget(api, node.id), reason };
 
@@ -107,7 +110,7 @@ export function delegateFromLandmark(
   if (landmark && fromMemory) {
     const remembered = memoryOf(landmark)
       .map((entry) => api.getElement(entry))
-      .find(isOpen);
+      .find(isOwn);
     const answer = remembered && choose(remembered, DelegationReason.MemoryDelegation);
     if (answer) return answer;
   }
@@ -115,7 +118,9 @@ export function delegateFromLandmark(
   const preferredAlias = alias === true ? landmark?.delegateFocusByAlias : alias;
   if (landmark && preferredAlias !== undefined) {
     const preferred = api.getElement(preferredAlias);
-    const answer = isOpenInside(preferred) && choose(preferred, DelegationReason.AliasDelegation);
+    // It may lie deeper: a list has a landmark of its own.
+    const isInside = preferred && api.isAncestorOf(id, preferred.id) && isOpen(preferred);
+    const answer = isInside && choose(preferred, DelegationReason.AliasDelegation);
     if (answer) return answer;
   }
 
@@ -123,12 +128,10 @@ export function delegateFromLandmark(
   for (const element of elements) {
     const landmarkId = landmarkIdOf(element);
     const node = api.getElement(landmarkId ?? focusableIdOf(element) ?? -1);
-    if (!isOpen(node)) continue;
+    if (!isOwn(node)) continue;
     if (landmarkId === undefined)
       return { id: resolveFocusTarget(api, node.id), reason: DelegationReason.FirstFoundDelegation };
     if (!isDelegatingLandmark(node)) continue;
-    // A player passes by an empty landmark; a changing tree may rest on one until it is filled.
-    if (delegationOrigin !== DelegationOrigin.Mutation && !api.containerHasEnabledItems(node.id)) continue;
     const answer = ask(node, elements);
     if (answer) return answer;
   }

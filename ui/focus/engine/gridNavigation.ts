@@ -1,7 +1,7 @@
 import { NavigationDirection } from '../enums';
 import { enterLandmark } from './delegation';
 import type { GridCell, GridState } from './focusGrid';
-import { closestGrid, type FocusTree, isGridLandmark, isLive, isOff } from './tree';
+import { closestGrid, type FocusTree, isGridLandmark, isLive, isOff, isWithinReach } from './tree';
 
 const STEPS: Record<NavigationDirection, GridCell> = {
   [NavigationDirection.UP]: [-1, 0],
@@ -31,7 +31,8 @@ function gridStep(
   while (row >= 0 && row < grid.rows && column >= 0 && column < grid.columns) {
     const id = grid.getItem([row, column]);
     const node = id === undefined || id === focusedId ? undefined : tree.elements.get(id);
-    if (node && (isLive(node) || (isGridLandmark(node) && !isOff(node)))) return [node.id, [row, column]];
+    if (node && (isGridLandmark(node) ? !isOff(node) : isLive(node) && isWithinReach(node)))
+      return [node.id, [row, column]];
     row += rowStep;
     column += columnStep;
   }

@@ -187,13 +187,13 @@ test('of several open dialogs the last has the focus, and gives it back to the o
 });
 
 test('a dialog whose buttons are still disabled keeps the focus from the page behind', async () => {
-  const isOpen = facet(false);
+  const [isOpen, isOff] = [facet(false), facet(true)];
   const { api, setFocus } = showFocusPage(
     <>
       {boxes('above', 'below')}
       <Mount when={isOpen}>
         <Area at={[0, 20, 50, 10]} shouldBindFocus alias="dialog">
-          <Box name="answer" at={[0, 0, 50, 10]} disabled />
+          <Box name="answer" at={[0, 0, 50, 10]} disabled={isOff} />
         </Area>
       </Mount>
     </>,
@@ -203,6 +203,8 @@ test('a dialog whose buttons are still disabled keeps the focus from the page be
   pressGamepad('DOWN');
   expect(api.isFocused(api.getElement('dialog')?.id ?? 0)).toBe(true);
   await userEvent.keyboard('{Tab}');
+  expect(focusedBox()).toBeUndefined();
+  isOff.set(false);
   expect(focusedBox()).toBe('answer');
 });
 

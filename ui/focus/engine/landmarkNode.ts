@@ -1,6 +1,12 @@
 import { type Facet, NO_VALUE } from '../../runtime/facets/values';
 import { FocusOrigin } from '../../runtime/services/devices/focusOrigin';
-import { DelegationEventType, DelegationOrigin, FocusNodeType, type ScrollAxis } from '../enums';
+import {
+  DelegationEventType,
+  DelegationOrigin,
+  DelegationReason,
+  FocusNodeType,
+  type ScrollAxis,
+} from '../enums';
 import { delegateFromLandmark, rememberFocus, resolveFocusTarget } from './delegation';
 import type { DelegationEvent } from './delegationEvents';
 import {
@@ -46,16 +52,22 @@ export function createDelegation(
   setFocus: SetFocus,
   currentEvent: Facet<DelegationEvent | undefined>,
 ) {
-  const delegate = ({ event, alias }: DelegationEvent): DelegationResult | undefined =>
+  const delegate = (
+    { event, alias }: DelegationEvent,
+    delegationOrigin: DelegationOrigin,
+  ): DelegationResult | undefined =>
     delegateFromLandmark(api, id, {
-      delegationOrigin: DelegationOrigin.UserInput,
+      delegationOrigin,
       fromMemory: event === undefined || event === DelegationEventType.MEMORY,
       alias: event === undefined || event === DelegationEventType.ALIAS ? (alias ?? true) : undefined,
     });
 
   const handleEvent = (event: DelegationEvent | undefined) => {
     if (!event?.date || !isDelegatingLandmark(api.getElement(id))) return;
-    const answer = delegate(event);
+    let answer = delegate(event, DelegationOrigin.UserInput);
+    // what the event is for may be drawn a moment later
+    if (answer?.reason === DelegationReason.DefaultDelegation)
+      answer = delegate(event, DelegationOrigin.Mutation);
     if (answer) setFocus(resolveFocusTarget(api, answer.id), false, FocusOrigin.LandmarkController);
   };
 

@@ -5,6 +5,11 @@ export interface Box {
   readonly bottom: number;
 }
 
+/** Focus on a control without a size could not be seen, and no move would lead away from it. */
+export const isEmpty = ({ left, top, right, bottom }: Box): boolean => left === right || top === bottom;
+
+export const isDrawn = (element: Element): boolean => !isEmpty(element.getBoundingClientRect());
+
 /** Measuring is most of the work of a move; what was measured holds until something on the page changes. */
 const boxes = new Map<Element, Box>();
 let isAheadAllowed = false;

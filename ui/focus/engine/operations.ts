@@ -178,7 +178,8 @@ export function createFocusOperations(
 
   const pressTab = (isBackward: boolean) => {
     const id = focusedId();
-    if (id !== undefined) moveFocus(findTabTarget(tree, id, isBackward), undefined, FocusOrigin.FocusInput);
+    const target = id === undefined ? undefined : findTabTarget(tree, id, isBackward);
+    if (target !== undefined) moveFocus(nameOf(tree, target), undefined, FocusOrigin.FocusInput);
   };
 
   const press = (button: GamepadButton, origin: FocusOrigin) => {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
 import { Area, Box, focusedBox, type Place, showFocusPage } from '../../../host/testing/focusPage';
 import { type ButtonName, pressGamepad } from '../../../host/testing/showScreen';
 import { ScrollAxis } from '../enums';
@@ -43,7 +44,13 @@ test.each<[rule: string, places: Record<string, Place>, start: string, way: Butt
   ['in line with where the run began', staggered, 'start', ['DOWN', 'DOWN'], 'near'],
   ['in line with itself at the start of a run', staggered, 'next', ['DOWN'], 'far'],
   ['no box without a size', { a: [0, 0, 50, 20], b: [10, 50, 0, 20] }, 'a', ['DOWN'], 'a'],
-  ['nowhere from a box without a size', { a: [0, 0, 0, 0], b: [0, 50, 40, 20] }, 'a', ['DOWN'], 'a'],
+  [
+    'the first box, from one without a size',
+    { a: [0, 0, 0, 0], c: [50, 0, 40, 20], b: [0, 50, 40, 20] },
+    'a',
+    ['UP'],
+    'b',
+  ],
 ])('a move leads to %s', (_, places, start, way, end) => {
   const { setFocus } = showFocusPage(draw(places));
   setFocus(start);
@@ -67,6 +74,38 @@ test('boxes in another landmark are reached through it, and an empty one is pass
   setFocus('start');
   pressGamepad('DOWN');
   expect(focusedBox()).toBe('preferred');
+});
+
+test('no move leads to what is not drawn, whatever leads there: place, name, memory or order', async () => {
+  const { setFocus } = showFocusPage(
+    <>
+      <Box name="start" at={[0, 0, 100, 20]} />
+      <Area at={[0, 30, 100, 100]} delegateFocusFromMemory delegateFocusByAlias="preferred">
+        <fast-div id="folded">
+          <Box name="first" at={[0, 0, 100, 20]} />
+          <Area at={[0, 20, 100, 80]}>
+            <Box name="preferred" at={[0, 0, 100, 20]} />
+            <Box name="remembered" at={[0, 20, 100, 20]} />
+          </Area>
+        </fast-div>
+        <Box name="open" at={[0, 60, 100, 20]} />
+      </Area>
+    </>,
+  );
+  setFocus('remembered');
+  document.getElementById('folded')?.style.setProperty('display', 'none');
+  for (const [press, box] of [
+    ['UP', 'start'],
+    ['DOWN', 'open'],
+  ] as const) {
+    pressGamepad(press);
+    expect(focusedBox()).toBe(box);
+  }
+  setFocus('start');
+  for (const box of ['open', 'start']) {
+    await userEvent.keyboard('{Tab}');
+    expect(focusedBox()).toBe(box);
+  }
 });
 
 test('a list that scrolls along the move comes before closer boxes outside of it', () => {

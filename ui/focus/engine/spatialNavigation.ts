@@ -2,19 +2,21 @@ import { FocusNodeType, NavigationAxis, NavigationDirection, ScrollAxis } from '
 import { enterLandmark } from './delegation';
 import type { GridCell } from './focusGrid';
 import { gridNavigate } from './gridNavigation';
-import { type Box, beginMove, boxOf, verifyBox } from './measuredBoxes';
+import { type Box, beginMove, boxOf, isDrawn, isEmpty, verifyBox } from './measuredBoxes';
 import {
   ancestors,
   bindingAround,
   elementOf,
+  enabledBindingLandmarkBelow,
   type FocusNode,
   type FocusTree,
   hasEnabledContent,
+  isAncestorOf,
   isDelegatingLandmark,
+  isEnabledInTree,
   isLive,
   isNavigable,
   isOff,
-  isUnderDisabledOrHidden,
   ROOT_ID,
   scrollingAncestor,
 } from './tree';
@@ -105,14 +107,13 @@ function score(focused: Turned, candidate: Turned, anchor: number, limit = Infin
   );
 }
 
-/** An item that isn't drawn would keep the focus: no move leads away from a box without a size. */
-const isEmpty = ({ left, top, right, bottom }: Box) => left === right || top === bottom;
-
 /** The left-most item, the top-most among equals: where a player starts when nothing is focused. */
-function findFirstItem(tree: FocusTree): number | undefined {
+function findFirstItem(tree: FocusTree, focusedId: number): number | undefined {
+  const binding = bindingAround(tree, focusedId) ?? enabledBindingLandmarkBelow(tree, ROOT_ID);
   let first: { id: number; x: number; y: number } | undefined;
   for (const node of tree.elements.values()) {
-    if (node.type !== FocusNodeType.ITEM || !node.ref || isUnderDisabledOrHidden(tree, node.id)) continue;
+    if (node.type !== FocusNodeType.ITEM || !node.ref || !isEnabledInTree(tree, node.id)) continue;
+    if (binding && !isAncestorOf(tree, binding.id, node.id)) continue;
     const box = node.ref.getBoundingClientRect();
     if (isEmpty(box)) continue;
     const x = middle(box.left, box.right);
@@ -191,9 +192,9 @@ function findNearest(tree: FocusTree, focused: FocusNode, box: Box, direction: N
 
 /** Where a direction press leads: within grids cell by cell, else to the box that lies best in that direction. */
 export const navigateToDirection: NavigateToDirection = (tree, focusedId, gridCell, direction) => {
-  const focused = focusedId === undefined ? undefined : tree.elements.get(focusedId);
-  if (!isNavigable(focused)) return [findFirstItem(tree) ?? ROOT_ID];
-  if (!focused.ref) return [findFirstItem(tree) ?? focused.id];
+  const focused = tree.elements.get(focusedId ?? ROOT_ID);
+  if (!isNavigable(focused)) return [findFirstItem(tree, ROOT_ID) ?? ROOT_ID];
+  if (!focused.ref || !isDrawn(focused.ref)) return [findFirstItem(tree, focused.id) ?? focused.id];
 
   const gridTarget = gridNavigate(tree, focused.id, gridCell, direction);
   if (gridTarget) return gridTarget;

@@ -8,6 +8,7 @@ import {
   type ScrollAxis,
 } from '../enums';
 import type { GridCell, GridState, Rectangle } from './focusGrid';
+import { isDrawn } from './measuredBoxes';
 
 /** Names a node: its number, or the alias that it keeps across re-mounts. */
 export type IdOrAlias = number | string;
@@ -201,6 +202,12 @@ export const isLive = (node: FocusNode): node is NavigableNode => isNavigable(no
 
 export const isShown = (node: FocusNode): boolean => !isOff(node) && elementOf(node) !== null;
 
+/** What a player can move to, as far as the node itself tells. */
+export const isWithinReach = (node: FocusNode): boolean => {
+  const element = isOff(node) ? null : elementOf(node);
+  return element !== null && isDrawn(element);
+};
+
 export const isDelegatingLandmark = (node: FocusNode | undefined): node is DelegatingLandmark =>
   node?.type === FocusNodeType.LANDMARK && !node.focusControlDisabled && node.getDelegatedFocus !== undefined;
 
@@ -317,11 +324,12 @@ export function shownLandmarksAround(tree: FocusTree, id: number): LandmarkNode[
   return landmarks;
 }
 
+/** Whether a container holds anything that a player can move to. */
 export function hasEnabledContent(tree: FocusTree, id: number): boolean {
   for (const childId of tree.children.get(id) ?? []) {
     const child = tree.elements.get(childId);
     if (!child) continue;
-    if (child.type === FocusNodeType.ITEM ? isShown(child) : isOpenContainer(tree, child)) return true;
+    if (child.type === FocusNodeType.ITEM ? isWithinReach(child) : isOpenContainer(tree, child)) return true;
   }
   return false;
 }
