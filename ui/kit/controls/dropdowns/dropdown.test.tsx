@@ -11,6 +11,7 @@ import {
 } from '../../../../host/testing/showScreen';
 import { wait } from '../../../../host/testing/time';
 import { Button } from '../../../controls/button/button';
+import { ScrollView } from '../../../primitives/scrollView';
 import { createFacet } from '../../../runtime/facets/values';
 import { BaseDropdown } from './baseDropdown';
 import { DropdownField } from './dropdown';
@@ -136,6 +137,24 @@ test('the list scrolls from the seventh row on, and ends with the window', async
     [true, true],
     [true, true],
   ]);
+});
+
+test('at the lower edge of the window a list still shows three rows', async () => {
+  const rows = Array.from({ length: 7 }, (_, value) => ({ value, label: `Row ${value}` }));
+  showScreen(
+    <fast-div style={{ display: 'flex', height: '700px' }}>
+      <ScrollView>
+        <fast-div style={{ height: '620px' }} />
+        <DropdownField label="Low" options={rows} value={0} onChange={() => {}} />
+      </ScrollView>
+    </fast-div>,
+  );
+  pressGamepad('A');
+  await vi.waitFor(() => {
+    const third = page.getByText('Row 2').element().getBoundingClientRect();
+    const list = find('.base-dropdown-menu .scroll-view-scroller').getBoundingClientRect();
+    expect(third.bottom).toBeLessThan(Math.min(list.bottom, 700));
+  });
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { type RefObject, useRef } from 'react';
 import { InputLegend } from '../../../controls/inputLegend/inputLegend';
+import { legendHeight } from '../../../controls/inputLegend/legendWrapper';
 import { SurfacePanel } from '../../../controls/surfacePanel/surfacePanel';
 import { useReachableWhileDisabled } from '../../../primitives/reachableWhileDisabled';
 import { Spacing } from '../../../primitives/spacing';
@@ -15,6 +16,7 @@ import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
 import { NarrationGroup } from '../../../runtime/services/narration/narration';
 import { joinWithPauses } from '../../../runtime/services/narration/narrationReading';
 import { useRemToPxFacet } from '../../../runtime/services/scale/guiScale';
+import { useSafeZone } from '../../../runtime/services/scale/safeZone';
 import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
 import {
   type OptionalText,
@@ -117,12 +119,17 @@ export function Dropdown<V extends OptionValue>({
   );
 }
 
+/** What a player needs to see of a list to choose from it. */
+const MIN_ROWS = 3;
+const LIST_FRAME_REM = 1;
+
 /** Keeps the open list in view: the field grows with its screen, or the list ends with the window. */
 function useFitting(
   options: Facet<readonly DropdownOption[]>,
   wrapperRef: RefObject<HTMLElement | null> | undefined,
 ) {
   const dropdownRef = useRef<HTMLElement>(null);
+  const { bottom: bottomInset } = useSafeZone();
   const [fieldHeight, setFieldHeight] = useFacetState('');
   const [listHeight, setListHeight] = useFacetState('');
   const count = useFacetRef(useFacetMap((all) => all.length, [], [options]));
@@ -145,8 +152,14 @@ function useFitting(
       setFieldHeight(isOpen && isCut ? `${height}px` : '');
     } else {
       const { bottom, height } = dropdown.getBoundingClientRect();
-      const room = Math.max(window.innerHeight - bottom, height);
-      setListHeight(isOpen && height > 0 && room < listMaxHeight.current ? `${room}px` : '');
+      const room = window.innerHeight - bottom;
+      // a list that begins at the window's edge leaves it, and the scroll view follows the focus there
+      const least = `${Math.min(count.current, MIN_ROWS) * ITEM_HEIGHT_REM + LIST_FRAME_REM}rem`;
+      setListHeight(
+        isOpen && height > 0 && room < listMaxHeight.current
+          ? `max(${room}px, ${least} + ${legendHeight(bottomInset)})`
+          : '',
+      );
     }
   };
   return { dropdownRef, fieldHeight, listHeight, fit };

@@ -1,6 +1,8 @@
-import { PressableBox } from '../../../controls/pressable/pressableBox';
-import type { InteractivePrimitiveProps } from '../../../primitives/interactivePrimitive';
-import { FocusOutline, LightingEffect } from '../../../primitives/layoutPrimitives';
+import {
+  InteractivePrimitive,
+  type InteractivePrimitiveProps,
+} from '../../../primitives/interactivePrimitive';
+import { FocusOutline, focusOutlineClassName, LightingEffect } from '../../../primitives/layoutPrimitives';
 import { Text } from '../../../primitives/text';
 import { type FacetOr, useFacetMap, useFacetUnwrap, useFacetWrap } from '../../../runtime/facets/hooks';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
@@ -25,32 +27,36 @@ export function ChoiceBox({ isSelected, onRole, offRole, height, children, ...co
   const role = isChosen ? onRole : offRole;
   const { background, icon } = colors[role];
   return (
-    <PressableBox
+    <InteractivePrimitive
       {...control}
-      className={joinClassNames(
-        'choice-box',
-        colors[offRole].border.interactive,
-        isChosen
-          ? joinClassNames('choice-box-selected', modifiers.selected)
-          : colors[offRole].shadow.interactive,
-      )}
-      classNameFocused="choice-box-focused"
-      style={{ minHeight: `${isChosen ? height - 0.4 : height}rem` }}
+      className="choice-box"
+      classNameFocused={joinClassNames(focusOutlineClassName, 'choice-box-focused')}
+      style={{ minHeight: `${height}rem` }}
     >
-      <FocusOutline role={role} />
       <fast-div
         className={joinClassNames(
-          'choice-box-face',
+          'choice-box-frame',
+          colors[offRole].border.interactive,
           isChosen
-            ? joinClassNames(background.base, background.select, background.disable)
-            : background.interactive,
+            ? joinClassNames('choice-box-selected', modifiers.selected)
+            : colors[offRole].shadow.interactive,
         )}
       >
-        <LightingEffect role={role} disabled={control.disabled} />
-        <RoleProvider role={role}>{children}</RoleProvider>
-        {isChosen && <fast-div className={joinClassNames('choice-box-mark', icon.base, icon.disable)} />}
+        <FocusOutline role={role} />
+        <fast-div
+          className={joinClassNames(
+            'choice-box-face',
+            isChosen
+              ? joinClassNames(background.base, background.select, background.disable)
+              : background.interactive,
+          )}
+        >
+          <LightingEffect role={role} disabled={control.disabled} />
+          <RoleProvider role={role}>{children}</RoleProvider>
+          {isChosen && <fast-div className={joinClassNames('choice-box-mark', icon.base, icon.disable)} />}
+        </fast-div>
       </fast-div>
-    </PressableBox>
+    </InteractivePrimitive>
   );
 }
 

@@ -1,6 +1,14 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { hear, played, pressGamepad, showScreen, world } from '../../../../host/testing/showScreen';
+import {
+  focusedText,
+  hear,
+  played,
+  pressGamepad,
+  showScreen,
+  world,
+} from '../../../../host/testing/showScreen';
+import { Button } from '../../../controls/button/button';
 import { createFacet } from '../../../runtime/facets/values';
 import { Toggles, type TogglesProps } from './toggles';
 
@@ -51,6 +59,18 @@ test('every press chooses; only a change sounds', async () => {
   expect(onChange.mock.calls).toEqual([['normal'], ['hard']]);
   expect(document.querySelector('.choice-box-selected')?.textContent).toBe('Hard');
   expect(page.getByText('As usual').query()).toBeNull();
+});
+
+test('down leads out of a row of toggles, not to the chosen one beside', async () => {
+  showScreen(
+    <>
+      <Toggles title="Difficulty" options={options} value="normal" />
+      <Button>Below</Button>
+    </>,
+  );
+  await userEvent.hover(page.getByText('Easy'));
+  pressGamepad('DOWN');
+  expect(focusedText()).toBe('Below');
 });
 
 test('a disabled group is heard as a whole', async () => {
