@@ -83,3 +83,14 @@ test('a long label is cut, or wrapped on request', () => {
   const heights = [...document.querySelectorAll('.button-label-text')].map((text) => text.clientHeight);
   expect(heights[1]).toBeGreaterThan(heights[0] ?? 0);
 });
+
+test('an icon that shows nothing now takes no room', () => {
+  showScreen(
+    <fast-div style={{ width: '20rem' }}>
+      <Button>Play</Button>
+      <Button Icon={() => null}>Play</Button>
+    </fast-div>,
+  );
+  const [plain, withIcon] = document.querySelectorAll('.button-label-text');
+  expect(withIcon?.getBoundingClientRect().left).toBe(plain?.getBoundingClientRect().left);
+});

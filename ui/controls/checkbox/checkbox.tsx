@@ -23,7 +23,7 @@ interface CheckboxProps extends Pick<InteractivePrimitiveProps, 'disabled' | 'so
   /** Less high. */
   small?: boolean;
   /** Read after everything else. */
-  hintNarration?: string;
+  hintNarration?: FacetOr<string | undefined>;
   wrapperRole?: RoleName;
 }
 
@@ -45,16 +45,10 @@ export function Checkbox({
   const descriptionFacet = useFacetWrap(description);
   const isChecked = useFacetRef(valueFacet, false);
   const narrationText = useFacetMap(
-    (isOn, name, details) =>
-      joinNarration([
-        t('.elementType'),
-        name,
-        details,
-        t(isOn ? '.labelChecked' : '.labelUnChecked'),
-        hintNarration,
-      ]),
-    [t, hintNarration],
-    [valueFacet, useFacetWrap(title), descriptionFacet],
+    (isOn, name, details, hint) =>
+      joinNarration([t('.elementType'), name, details, t(isOn ? '.labelChecked' : '.labelUnChecked'), hint]),
+    [t],
+    [valueFacet, useFacetWrap(title), descriptionFacet, useFacetWrap(hintNarration)],
   );
   return (
     <RoleProvider role={wrapperRole}>

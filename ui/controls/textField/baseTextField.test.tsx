@@ -136,3 +136,15 @@ test('more than one row makes a text area', async () => {
   await userEvent.keyboard('a{Enter}b');
   expect([input.getAttribute('rows'), heard.at(-1)]).toEqual(['3', ['a\nb', 'b', 2]]);
 });
+
+test('a field for numbers keeps to its length, and reports also what is no number yet', async () => {
+  const { heard } = showField({ isNumber: true, maxLength: 4 });
+  await userEvent.click(page.getByTestId('field'));
+  await userEvent.keyboard('1e234');
+  expect(heard.slice(1)).toEqual([
+    ['1', '1', 0],
+    ['1e', 'e', 1],
+    ['1e2', '2', 2],
+    ['1e23', '3', 3],
+  ]);
+});

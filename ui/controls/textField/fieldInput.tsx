@@ -15,6 +15,7 @@ export interface FieldInputProps {
   /** More than one make a text area. */
   rows?: number;
   maxLength?: number;
+  /** Offers digits on the screen's keyboard; the text may still be anything. */
   isNumber?: FacetOr<boolean>;
   /** For the input itself. */
   className?: FacetOr<string | undefined>;
@@ -67,7 +68,12 @@ export function FieldInput({
     [border, text, caret, modifiers, isArea, takesPointer, hasButton],
     [useFacetWrap(className), editing],
   );
-  const type = useFacetMap((isOn) => (isOn ? 'number' : 'text'), [], [useFacetWrap(isNumber)]);
+  // no input of the type "number": it keeps half a number to itself and ignores the length
+  const inputMode = useFacetMap((isOn) => (isOn ? 'numeric' : 'text'), [], [useFacetWrap(isNumber)]);
   const common = { ref: inputRef, className: joinedClassName, maxLength, onKeyDown, onFocus, onBlur };
-  return isArea ? <fast-textarea {...common} rows={rows} /> : <fast-input {...common} type={type} />;
+  return isArea ? (
+    <fast-textarea {...common} rows={rows} />
+  ) : (
+    <fast-input {...common} type="text" inputMode={inputMode} />
+  );
 }

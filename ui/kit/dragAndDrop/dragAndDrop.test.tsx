@@ -10,14 +10,16 @@ import {
 import { frames, wait } from '../../../host/testing/time';
 import { finger } from '../../../host/testing/touch';
 import { InteractivePrimitive } from '../../primitives/interactivePrimitive';
+import { ScrollView } from '../../primitives/scrollView';
 import { InputMethod } from '../../runtime/catalogue/deviceEnums';
 import { useFacetMap, useFacetUnwrap } from '../../runtime/facets/hooks';
-import { createFacet, type Facet } from '../../runtime/facets/values';
+import { createFacet, createStaticFacet, type Facet } from '../../runtime/facets/values';
 import { createDragAndDrop } from './dragAndDrop';
 import { DragAndDropProvider } from './dragAndDropProvider';
 import { useDraggable, useDroppable } from './draggableRow';
 import { DragOverlayProvider } from './dragOverlay';
 import type { Draggable, Droppable, Register } from './dragRecords';
+import { useIsDragging } from './isDragging';
 
 /** Rows "0" to "4", each 100 pixels wide and 40 high, one below the other. */
 async function register(options: Partial<Draggable> = {}) {
@@ -171,6 +173,7 @@ function showList(initial: string, onDragStart?: ListProps['onDragStart']) {
   const drops: string[] = [];
   showScreen(
     <DragOverlayProvider>
+      <IsDragging />
       <DragAndDropProvider>
         <Rows
           names={names}
@@ -187,6 +190,11 @@ function showList(initial: string, onDragStart?: ListProps['onDragStart']) {
   return { names, drops, order: () => current().join('') };
 }
 const grip = (name: string) => find(`[data-testid="grip-${name}"]`);
+const IsDragging = () => (
+  <fast-div id="is-dragging">
+    <fast-text text={useFacetMap(String, [], [useIsDragging() ?? createStaticFacet(null)])} />
+  </fast-div>
+);
 const isCovered = () => document.querySelector('.drag-overlay')?.checkVisibility();
 
 const mouse = (type: string, clientX: number, clientY: number) =>
@@ -228,7 +236,7 @@ test('a held row that goes is not dropped, and uncovers the page', async () => {
   await frames(3);
   const { x, y } = grip('c').getBoundingClientRect();
   mouse('mousedown', x, y);
-  expect(isCovered()).toBe(true);
+  expect([isCovered(), find('#is-dragging').textContent]).toEqual([true, 'true']);
   names.set(['a', 'b', 'd']);
   expect(isCovered()).toBe(false);
   mouse('mouseup', x, y);
@@ -269,7 +277,29 @@ test('a gamepad lifts the focused row, and a mouse that moves drops it', async (
   expect(order()).toBe('acbd');
   await press('A', 'DOWN');
   mouse('mousemove', 0, 0);
+  mouse('mousemove', 1, 0);
   expect([order(), isCovered()]).toEqual(['acdb', false]);
+});
+
+test('a row that a gamepad takes down a long list stays in sight', async () => {
+  showScreen(
+    <fast-div style={{ display: 'flex', height: '300px' }}>
+      <ScrollView>
+        <DragAndDropProvider>
+          <Rows names={createFacet({ initialValue: [...'abcdefghijklmnopqrst'] })} onDrop={() => {}} />
+        </DragAndDropProvider>
+      </ScrollView>
+    </fast-div>,
+  );
+  await frames(3);
+  pressGamepad('A');
+  await wait(30);
+  for (let step = 0; step < 12; step += 1) pressGamepad('DOWN');
+  await vi.waitFor(() => {
+    const { top, bottom } = grip('a').getBoundingClientRect();
+    expect([Math.max(top, 0), Math.min(bottom, 300)]).toEqual([top, bottom]);
+    expect(grip('a').getBoundingClientRect().top).toBeCloseTo(grip('m').getBoundingClientRect().top);
+  });
 });
 
 test('a finger takes a row along, also one that moves at once', async () => {

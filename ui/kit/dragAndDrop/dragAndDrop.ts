@@ -12,6 +12,7 @@ import {
   type Place,
   type Register,
 } from './dragRecords';
+import { scrollToMiddle } from './scrollToMiddle';
 
 export interface DragAndDrop {
   readonly draggables: Facet<Register<Draggable>>;
@@ -70,11 +71,15 @@ export function createDragAndDrop(): DragAndDrop {
     droppables.set(places);
   };
 
+  const measureAll = (held: Element | null) => {
+    for (const place of Object.values(places)) Object.assign(place, measure(place.ref.current, held));
+  };
+
   const pickUp = (id: string, dragging: 'pointer' | 'gamepad') => {
     const row = rows[id];
     // a second finger must not take what the first one holds
     if (!row || findHeld()) return undefined;
-    for (const place of Object.values(places)) Object.assign(place, measure(place.ref.current, null));
+    measureAll(null);
     row.dragging = dragging;
     row.zIndex = 4;
     return row;
@@ -248,7 +253,10 @@ export function createDragAndDrop(): DragAndDrop {
       const row = findHeld();
       if (row?.dragging !== 'gamepad') return;
       const target = findPlace(row.gamepadHoverIndex + (steps[direction] ?? 0));
-      if (target?.ref.current) holdAbove(row, target);
+      if (!target?.ref.current) return;
+      scrollToMiddle(target.ref.current);
+      measureAll(row.ref.current);
+      holdAbove(row, target);
     },
 
     focusDragStop() {

@@ -1,4 +1,4 @@
-import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
+import { createContext, type PropsWithChildren, useContext, useEffect, useRef, useState } from 'react';
 import { useFacetEffect, useFacetMemo, useFacetRef } from '../../runtime/facets/hooks';
 import { createStaticFacet } from '../../runtime/facets/values';
 import { useWindowEvent } from '../../runtime/facets/windowEvent';
@@ -26,8 +26,12 @@ export function DragAndDropProvider({ children }: PropsWithChildren) {
   );
 
   const isPointerMouse = useFacetRef(useIsPointerInputMouse(), false);
+  const lastPlace = useRef<string>(undefined);
   useWindowEvent('mousemove', ({ clientX, clientY }) => {
-    dragAndDrop.focusDragStop();
+    const place = `${clientX} ${clientY}`;
+    // a list that scrolls under a resting mouse makes its events, too
+    if (place !== (lastPlace.current ?? place)) dragAndDrop.focusDragStop();
+    lastPlace.current = place;
     // a finger makes a mouse's events, too
     if (isPointerMouse.current) dragAndDrop.pointerDragMove(clientX, clientY);
   });

@@ -2,6 +2,7 @@ import { createContext, type PropsWithChildren } from 'react';
 import { useFacetState } from '../../runtime/facets/hooks';
 import { useDisplayIf } from '../../runtime/renderer/display';
 import './dragOverlay.css';
+import { IsDraggingContext } from './isDragging';
 
 /** Told whether a row is being dragged. */
 export const DragOverlayContext = createContext((_isDragging: boolean) => {});
@@ -11,7 +12,7 @@ export function DragOverlayProvider({ children }: PropsWithChildren) {
   const [isDragging, setIsDragging] = useFacetState(false);
   return (
     <DragOverlayContext value={setIsDragging}>
-      {children}
+      <IsDraggingContext value={isDragging}>{children}</IsDraggingContext>
       <fast-div className="drag-overlay" style={{ display: useDisplayIf(isDragging) }} />
     </DragOverlayContext>
   );

@@ -1,22 +1,23 @@
+import type { ComponentType } from 'react';
 import type { IconRecord } from './iconMask';
 import { createMaskIcon, type MaskIconProps } from './maskIcon';
 
-export interface IconProps extends MaskIconProps {
-  /** Another drawing of the icon, such as "small"; nothing is drawn for a type that it lacks. */
-  type?: string;
+interface IconProps<Type extends string> extends MaskIconProps {
+  /** Another drawing of the icon. */
+  type?: Type | 'default';
 }
 
 /** One icon in all its drawings. */
-export function createIcon(
+export function createIcon<Type extends string = never>(
   defaultRecord: IconRecord,
-  ...alternateRecords: readonly (IconRecord & { type: string })[]
+  ...alternateRecords: readonly (IconRecord & { type: Type })[]
 ) {
-  const drawings = new Map([
+  const drawings = new Map<Type | 'default', ComponentType<MaskIconProps>>([
     ['default', createMaskIcon(defaultRecord)],
     ...alternateRecords.map((record) => [record.type, createMaskIcon(record)] as const),
   ]);
   return Object.assign(
-    ({ type = 'default', ...icon }: IconProps) => {
+    ({ type = 'default', ...icon }: IconProps<Type>) => {
       const Drawing = drawings.get(type);
       return Drawing ? <Drawing {...icon} /> : null;
     },
@@ -27,4 +28,4 @@ export function createIcon(
   );
 }
 
-export type Icon = ReturnType<typeof createIcon>;
+export type Icon<Type extends string = never> = ReturnType<typeof createIcon<Type>>;

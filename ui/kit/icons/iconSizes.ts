@@ -129,7 +129,7 @@ export const iconSizes = {
 export type IconName = keyof typeof iconSizes;
 
 /** The icons that are also drawn for small places. */
-export const smallIconSizes: { readonly [N in IconName]?: Size } = {
+export const smallIconSizes = {
   AddOns: [8, 8],
   Block: [8, 8],
   Brush: [8, 8],
@@ -150,4 +150,6 @@ export const smallIconSizes: { readonly [N in IconName]?: Size } = {
   Time: [8, 8],
   Warning: [9, 10],
   World: [8, 8],
-};
+} as const satisfies { readonly [N in IconName]?: Size };
+
+export type SmallIconName = keyof typeof smallIconSizes;

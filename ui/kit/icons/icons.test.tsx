@@ -6,12 +6,14 @@ import {
   SemanticTokenCollectionProvider,
   SemanticTokenRegistryProvider,
 } from '../../theme/tokens/tokenRegistry';
-import type { IconProps } from './createIcon';
-import { type IconName, iconSizes, smallIconSizes } from './iconSizes';
+import type { Icon as IconComponent } from './createIcon';
+import { type IconName, iconSizes, type SmallIconName, smallIconSizes } from './iconSizes';
 import { Icons } from './icons';
 
+type IconProps = Parameters<IconComponent<'small'>>[0];
+
 function draw(name: IconName, props: IconProps = {}) {
-  const Icon = Icons[name];
+  const Icon = Icons[name] as IconComponent<'small'>;
   const box = showWithEngine(
     <SemanticTokenRegistryProvider>
       <SemanticTokenCollectionProvider collection={zodiredTokenCollection}>
@@ -39,15 +41,17 @@ test.each<[IconName, IconProps, unknown]>([
   ['PermissionVisitor', { type: 'small' }, [20, 20, '120% 110%']],
   ['AchievementsBottle', {}, [32, 32, '100% 100%']],
   ['Plus', {}, [12, 12, '200% 200%']],
-  ['Plus', { type: 'small' }, undefined],
 ])('%s with %o', (name, props, expected) => {
   expect(measure(name, props)).toEqual(expected);
 });
 
+// @ts-expect-error: an icon takes only the drawings that it has
+void (() => <Icons.Plus type="small" />);
+
 test('every icon has its picture, in the size that the table gives', async () => {
   const drawings = Object.entries(iconSizes).flatMap(([key, size]) => {
     const name = key as IconName;
-    const smallSize = smallIconSizes[name];
+    const smallSize = smallIconSizes[name as SmallIconName];
     return [[name, 'default', size] as const, ...(smallSize ? [[name, 'small', smallSize] as const] : [])];
   });
   const measured = await Promise.all(

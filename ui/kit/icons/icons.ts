@@ -1,6 +1,6 @@
 import { createIcon, type Icon } from './createIcon';
 import type { IconRecord } from './iconMask';
-import { type IconName, iconSizes, smallIconSizes } from './iconSizes';
+import { type IconName, iconSizes, type SmallIconName, smallIconSizes } from './iconSizes';
 
 const pictures = import.meta.glob<string>('../../assets/*.icon.png', { eager: true, import: 'default' });
 const addressOf = (file: string): string => pictures[`../../assets/${file}.icon.png`] ?? '';
@@ -35,7 +35,7 @@ const withoutSmallPicture: ReadonlySet<string> = new Set<IconName>([
 
 const onCanvas = (side: number) => ({ canvasWidth: side, canvasHeight: side });
 
-function iconOf(name: IconName): Icon {
+function iconOf(name: IconName): Icon<'small'> {
   const pictureName = pictureNames[name] ?? name;
   const stem = stemOf(pictureName);
   const { scale, mark } = scales[name] ?? halfScale;
@@ -47,11 +47,11 @@ function iconOf(name: IconName): Icon {
     scale,
   });
   const ordinary = record(iconSizes[name]);
-  const smallSize = smallIconSizes[name];
+  const smallSize = name in smallIconSizes ? smallIconSizes[name as SmallIconName] : undefined;
   const small = smallSize && {
     ...(withoutSmallPicture.has(name) ? ordinary : record(smallSize, 'Small', '_small')),
     ...onCanvas(10),
-    type: 'small',
+    type: 'small' as const,
   };
   return createIcon(
     name === 'AchievementsBottle' ? ordinary : { ...ordinary, ...onCanvas(12) },
@@ -62,4 +62,6 @@ function iconOf(name: IconName): Icon {
 /** The icons of the menus, by name. */
 export const Icons = Object.fromEntries(
   Object.keys(iconSizes).map((name) => [name, iconOf(name as IconName)]),
-) as Readonly<Record<IconName, Icon>>;
+) as Readonly<Record<IconName, unknown>> as {
+  readonly [N in IconName]: Icon<N extends SmallIconName ? 'small' : never>;
+};

@@ -1,10 +1,11 @@
-import { useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { useFacetMap } from '../../runtime/facets/hooks';
 import { type ClassName, useJoinedClassNames } from '../../runtime/renderer/classNames';
 import { useWholePixelScale } from './wholePixelScale';
 import './pixelFrame.css';
 
 interface PixelFrameProps {
+  children?: ReactNode;
   /** The room inside the frame in the picture's own pixels. */
   minWidth: number;
   minHeight: number;
@@ -17,6 +18,7 @@ interface PixelFrameProps {
 
 /** A frame whose pixels all have the same size on the screen. */
 export function PixelFrame({
+  children,
   minWidth,
   minHeight,
   minBorderWidth,
@@ -36,7 +38,9 @@ export function PixelFrame({
           heightPX: useFacetMap((factor) => fullHeight * factor, [fullHeight], [scale]),
           borderWidth: useFacetMap((factor) => `${minBorderWidth * factor}px`, [minBorderWidth], [scale]),
         }}
-      />
+      >
+        {children}
+      </fast-div>
     </fast-div>
   );
 }

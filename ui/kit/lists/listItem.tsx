@@ -1,6 +1,7 @@
 import type { InteractivePrimitiveProps } from '../../primitives/interactivePrimitive';
 import { FocusOutline, focusOutlineClassName, LightingEffect } from '../../primitives/layoutPrimitives';
-import { useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
+import { type FacetOr, useFacetMap, useFacetUnwrap, useFacetWrap } from '../../runtime/facets/hooks';
+import { NO_VALUE } from '../../runtime/facets/values';
 import { joinClassNames, useJoinedClassNames } from '../../runtime/renderer/classNames';
 import { RoleProvider, useColorTokens, useTokenModifiers } from '../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../theme/tokens/vocabulary';
@@ -60,23 +61,29 @@ function Action({ role = 'neutral', disabled, className, children, ...action }: 
 }
 
 interface AdditionalActionProps
-  extends ListItemAdditionalActionProps,
+  extends Omit<ListItemAdditionalActionProps, 'role'>,
     Pick<InteractivePrimitiveProps, 'onUp' | 'onDown' | 'onLeft' | 'onRight'> {
-  isSelected?: boolean;
+  role?: FacetOr<RoleName>;
+  isSelected?: FacetOr<boolean>;
 }
 
 function AdditionalAction({
-  role = 'neutral',
+  role: givenRole = 'neutral',
   isSelected = false,
   children,
   ...action
 }: AdditionalActionProps) {
   const { selected } = useTokenModifiers();
+  const currentRole = useFacetUnwrap(givenRole);
+  const role = currentRole === NO_VALUE ? 'neutral' : currentRole;
   return (
     <AdditionalActionArea
       {...action}
       role={role}
-      className={joinClassNames(useColorTokens(role).background.interactive, isSelected && selected)}
+      className={useJoinedClassNames(
+        useColorTokens(role).background.interactive,
+        useFacetMap((isOn) => (isOn ? selected : ''), [selected], [useFacetWrap(isSelected)]),
+      )}
       classNameFocused={focusOutlineClassName}
     >
       <FocusOutline withoutBorders />

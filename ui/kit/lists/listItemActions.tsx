@@ -28,7 +28,7 @@ export interface ListItemActionProps
   /** It still takes the focus, so that its narration can be heard. */
   disabled?: FacetOr<boolean | undefined>;
   className?: string;
-  testId?: string;
+  testId?: FacetOr<string | undefined>;
 }
 
 /** The main area of a list row, without its look. */
@@ -85,7 +85,7 @@ export interface ListItemAdditionalActionProps
   fitContent?: boolean;
   extraWide?: boolean;
   role?: RoleName;
-  testId?: string;
+  testId?: FacetOr<string | undefined>;
 }
 
 function useWidthClassName(fitContent = false, extraWide = false) {

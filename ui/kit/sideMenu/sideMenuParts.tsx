@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext } from 'react';
-import { Text } from '../../primitives/text';
+import { Text, type TextProps } from '../../primitives/text';
 import { Map } from '../../runtime/facets/components';
 import { createFacetContext, useFacetMap } from '../../runtime/facets/hooks';
 import type { Facet } from '../../runtime/facets/values';
@@ -51,7 +51,7 @@ const ItemCell = ({ children, margin = 'end' }: SideMenuItemCellProps) => (
 );
 
 interface SideMenuDividerProps {
-  label: ReactNode;
+  label: TextProps['children'];
   role?: RoleName;
 }
 

@@ -207,3 +207,12 @@ export enum ContentTag {
   PACKS = 'packs',
   SEEDS = 'seeds',
 }
+
+/** The changes of a world's options that are reported together when the player saves them. */
+export enum TrackedOptionName {
+  DaylightCycleChanged = 'daylight_cycle_changed',
+  CheatsChanged = 'cheats_changed',
+  DifficultyChanged = 'difficulty_changed',
+  GameModeChanged = 'game_mode_changed',
+  MultiplayerChanged = 'multiplayer_changed',
+}

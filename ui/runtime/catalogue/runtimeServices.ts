@@ -1,5 +1,6 @@
 import { sharedFacet } from '../facets/sharedFacets';
 import type { InputMethod, KeyboardGamepadMapType, Platform } from './deviceEnums';
+import type { TrackedOptionName } from './enums';
 
 export interface HistoryEntry {
   pathname: string;
@@ -215,7 +216,7 @@ export interface TelemetryData {
   fireEventButtonPressed(name: string, details: TelemetryDetails): void;
   fireEventModalShown(name: string, details: TelemetryDetails): void;
   /** Remembers one change of a world option until the changes are sent or discarded. */
-  trackOptionChanged(name: string, oldValue: unknown, newValue: unknown): void;
+  trackOptionChanged(name: TrackedOptionName, oldValue: unknown, newValue: unknown): void;
   fireEventOptionsChanged(screen: string): void;
   discardTrackedOptions(): void;
   fireEventVelkorsStoriesOptIn(id: string, action: string, velkorId: string, isOwner: boolean): void;

@@ -65,6 +65,7 @@ interface MediaProperties<E extends Element> extends ElementProperties<E> {
 interface FieldProperties<E extends Element> extends ElementProperties<E> {
   value?: Text;
   type?: Text;
+  inputMode?: Text;
   disabled?: Switch;
   maxLength?: Bindable<number>;
   rows?: Bindable<number>;

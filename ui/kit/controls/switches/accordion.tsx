@@ -49,7 +49,7 @@ interface HeaderTexts extends Pick<PressableProps, 'gamepadAlias'> {
   /** How many things are inside: a number, or a text such as "100+". */
   count?: FacetOr<number | string>;
   /** Read while the accordion is closed, or also while it is open. */
-  narrationHint?: string;
+  narrationHint?: FacetOr<string | undefined>;
   alwaysShowHint?: boolean;
   /** Read when the player opens it. */
   onExpandNarrationHint?: string;

@@ -1,8 +1,18 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { focusedText, hear, played, pressGamepad, showScreen } from '../../../../host/testing/showScreen';
+import {
+  find,
+  focusedText,
+  hear,
+  played,
+  pressGamepad,
+  showScreen,
+  switchDevice,
+} from '../../../../host/testing/showScreen';
+import { frames } from '../../../../host/testing/time';
 import { Button } from '../../../controls/button/button';
 import { Modal } from '../../../controls/modal/modal';
+import { InputMethod } from '../../../runtime/catalogue/deviceEnums';
 import { Mount } from '../../../runtime/facets/components';
 import { createFacet } from '../../../runtime/facets/values';
 import { IsDraggingContext } from '../../dragAndDrop/isDragging';
@@ -54,7 +64,7 @@ test('tabs say where they stand, and a press chooses another one', async () => {
   expect([...document.querySelectorAll('.badge')].map((badge) => badge.textContent)).toEqual(['0', '+99']);
 });
 
-test('the bumpers turn to the next tab from anywhere on the screen, but not round the ends', () => {
+test('the bumpers turn to the next tab from anywhere on the screen, but not round the ends', async () => {
   const { onChange, hasModal, isDragging } = showTabs('friends');
   pressGamepad('DOWN');
   expect(focusedText()).toBe('Below');
@@ -62,6 +72,7 @@ test('the bumpers turn to the next tab from anywhere on the screen, but not roun
     isHindered.set(true);
     pressGamepad('LEFT_BUMPER');
     isHindered.set(false);
+    await frames(1);
   }
   expect(onChange).not.toHaveBeenCalled();
   pressGamepad('LEFT_BUMPER', 'LEFT_BUMPER', 'RIGHT_BUMPER', 'RIGHT_BUMPER', 'RIGHT_BUMPER');
@@ -76,4 +87,10 @@ test('without a chosen tab only the right bumper leads to one', () => {
   const { onChange } = showTabs('none');
   pressGamepad('LEFT_BUMPER', 'RIGHT_BUMPER');
   expect(onChange.mock.calls).toEqual([['all', true]]);
+});
+
+test('with a mouse the tabs reach from edge to edge', () => {
+  showTabs('all');
+  switchDevice(InputMethod.MOUSE);
+  expect(find('.tab-bar-tabs').offsetWidth).toBe(find('.tab-bar').offsetWidth);
 });

@@ -16,7 +16,7 @@ import { BannerCloseButton } from './bannerCloseButton';
 import { BannerLink, BannerLinkContext } from './bannerLink';
 import './banner.css';
 
-const BannerText = ({ children, align }: Pick<TextProps, 'children' | 'align'>) => (
+const BannerText = ({ children, align = 'center' }: Pick<TextProps, 'children' | 'align'>) => (
   <Text type="body" role="inherit" align={align} shouldNarrate>
     {children}
   </Text>
