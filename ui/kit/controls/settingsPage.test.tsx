@@ -157,7 +157,7 @@ test('a gamepad alone reaches and changes every setting of a page', async () => 
   await goTo('Grass');
   pressGamepad('A');
   await becomes(grass.value, true);
-  await goTo('Peaceful');
+  await goTo('Easy');
   await goTo('Hard', 'RIGHT');
   pressGamepad('A');
   await becomes(difficulty.value, 3);

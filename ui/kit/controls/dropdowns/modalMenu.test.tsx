@@ -52,7 +52,7 @@ test('a dropdown lists its options in a dialog and marks the chosen one', async 
   await hear('Difficulty . How hard it is . Dropdown . Collapsed . Very hard . Option . Selected');
   expect(document.querySelector('.modal')).toBeNull();
   pressGamepad('A');
-  await hear('Difficulty . Dialog . Menu . Difficulty . Very hard . Option . 2 of 2 . Selected');
+  await hear('Difficulty . Dialog . Menu . Very hard . Option . 2 of 2 . Selected');
   await userEvent.click(page.getByText('Easy'));
   await expect.element(page.getByText('For children')).toBeVisible();
   expect(onItemSelect.mock.calls).toEqual([[1], [0]]);
