@@ -95,7 +95,7 @@ function TextList({ items }: { items: FacetOr<readonly string[]> }) {
   ));
 }
 
-interface FormattedTextProps extends Pick<TextProps, 'type' | 'shadow' | 'align'> {
+interface FormattedTextProps extends Pick<TextProps, 'type' | 'shadow' | 'align' | 'overflowWrap'> {
   children: FacetOr<string>;
 }
 

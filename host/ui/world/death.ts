@@ -28,6 +28,7 @@ const causes = {
   Hunger: '§6Robin§r forgot to have breakfast',
   'A long story':
     '§6Robin§r was chased by §cseven hungry wolves§r over the hills, through the swamp and into a cave that had no way out',
+  'Words without end': `§6Robin§r fell from ${'Llanfairpwllgwyngyllgogerychwyrndrobwllllantysiliogogogoch '.repeat(12)}`,
 };
 
 /** How a player dies, respawns or leaves the world. */

@@ -11,7 +11,13 @@ import { ChestType, ContainerId, UIProfile } from './containerIds';
 const CHEST = '/gameplay/block-actors/chest';
 const FURNACE = '/gameplay/furnace';
 
-const start = { held: 0, litProgress: 0, chestType: ChestType.Chest, uiProfile: UIProfile.Classic };
+const start = {
+  name: '§6My§r box',
+  held: 0,
+  litProgress: 0,
+  chestType: ChestType.Chest,
+  uiProfile: UIProfile.Classic,
+};
 const game = { ...start };
 const change = (changes: Partial<typeof game>) => {
   Object.assign(game, changes);
@@ -40,7 +46,7 @@ beforeEach(() => {
     container === ContainerId.CURSOR_CONTAINER ? { amount: game.held } : { amount: slot },
   );
   testEngine.setQuery('zodiredGameplayContainerSizeQuery', () => ({ size: 9 }));
-  testEngine.setQuery('zodiredGameplayContainerNameQuery', () => ({ name: '§6My§r box' }));
+  testEngine.setQuery('zodiredGameplayContainerNameQuery', () => ({ name: game.name }));
   testEngine.setQuery('zodiredGameplayContainerChestTypeQuery', () => ({ chestType: game.chestType }));
   testEngine.setQuery('zodiredGameplayUIProfile', () => ({ uiProfile: game.uiProfile }));
   testEngine.setQuery('zodired.gameplay.furnace', () => ({
@@ -166,6 +172,17 @@ test.each([
   expect(chest?.contains(findSlot(`${container}[8]`))).toBe(true);
   expect(chest?.textContent).toContain('My box');
   expect(inventory?.textContent).toContain('Inventory');
+});
+
+test('a long name moves no slot to the side', () => {
+  showGameplay(CHEST);
+  const places = () =>
+    ['levelEntityContainer', 'inventoryContainer'].map(
+      (name) => findSlot(`${name}[0]`).getBoundingClientRect().x,
+    );
+  const before = places();
+  change({ name: 'Treasure'.repeat(25) });
+  expect(places()).toEqual(before);
 });
 
 test('a burning furnace changes texts and renders nothing', () => {

@@ -171,6 +171,41 @@ test('tells once how the player died, without the codes for its colours', () => 
   expect(spoken).toEqual([expect.stringMatching(/^You died \. Robin fell \. Respawn/)]);
 });
 
+test('the screen fades from where it stands when the player lives again', () => {
+  die({ immediateRespawn: true });
+  vi.advanceTimersByTime(500);
+  const screen = document.querySelector('[data-testid=wrapper]') as Element;
+  const look = () => [getComputedStyle(screen).opacity, getComputedStyle(screen).backgroundSize];
+  for (const animation of screen.getAnimations()) {
+    animation.pause();
+    animation.currentTime = 300;
+  }
+  const before = look();
+  expect(Number(before[0])).toBeLessThan(1);
+  live(true);
+  expect(look()).toEqual(before);
+});
+
+test('a long message leaves the buttons in the window', () => {
+  die();
+  world.change('zodired.gameplay.playerDeathInfo', (death) => {
+    death.deathInfo = `Robin fell from ${'Llanfair '.repeat(400)}`;
+  });
+  vi.advanceTimersByTime(1001);
+  const boxes = [...document.querySelectorAll('.button')].map((button) => button.getBoundingClientRect());
+  expect(boxes.at(-1)?.bottom).toBeLessThan(innerHeight);
+  expect(boxes[0]?.top).toBeGreaterThan(innerHeight / 2);
+});
+
+test('a living player does not leave the world by a button that fades', () => {
+  die({ isHardcoreMode: true });
+  vi.advanceTimersByTime(1001);
+  live(true);
+  pressGamepad('A');
+  vi.advanceTimersByTime(500);
+  expect(leaveGame).not.toHaveBeenCalled();
+});
+
 test('nobody leaves the world by a click on a button that has faded', () => {
   die({ isHardcoreMode: true });
   vi.advanceTimersByTime(1001);

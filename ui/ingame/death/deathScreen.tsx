@@ -13,7 +13,7 @@ import { RouteInBackgroundContext, useIsRouteActive, useRouterApi } from '../../
 import { useScreenAnimationEnabled } from '../../runtime/services/screenAnimation';
 import { PaintMarker } from '../../runtime/services/telemetry/paintTelemetry';
 import { DeathScreenView } from './deathScreenView';
-import { DeathScreenStage, stepFrom } from './deathStages';
+import { DeathScreenStage, isPartShown, stepFrom } from './deathStages';
 
 const RESPAWN_INTERVAL_MS = 1000;
 
@@ -106,10 +106,11 @@ export function DeathScreen({ historyPush }: DeathScreenProps) {
 
   const onClickExit = useFacetCallback(
     (data) => () => {
+      if (!isPartShown('buttons', stage.get() as DeathScreenStage)) return;
       setStage(DeathScreenStage.ExitingWorld);
       data.leaveGame();
     },
-    [setStage],
+    [stage, setStage],
     [useSharedFacet(leaveGameFacet)],
   );
 

@@ -81,6 +81,7 @@ export function DeathScreenView({
         'death-screen',
         isAnimated && 'death-screen-animated',
         isPartShown('overlay', current) && 'death-screen-shown',
+        current === DeathScreenStage.End && 'death-screen-leaving',
         current === DeathScreenStage.Hidden && 'death-screen-gone',
       ),
     [],
@@ -133,11 +134,11 @@ export function DeathScreenView({
             style={{ marginTop: `${top}px`, marginRight: `${right}px`, marginLeft: `${left}px` }}
           >
             <fast-div className="death-screen-space-above" />
-            <Part part="message" {...fading}>
+            <Part part="message" className="death-screen-message" {...fading}>
               <Text type="header3" align="center" shadow>
                 {useByWorld(isHardcoreMode, t('.youDied'), t('.gameOverTitle'))}
               </Text>
-              <Text.FormattingCodes type="body" align="center" shadow>
+              <Text.FormattingCodes type="body" align="center" overflowWrap="break-word" shadow>
                 {deathInfo}
               </Text.FormattingCodes>
             </Part>

@@ -78,6 +78,12 @@ export const createChests = () => ({
   ),
   'Trapped chest': chest('Trapped Chest', ChestType.TrappedChest, { 4: [emerald, 1] }),
   'Copper chest': chest('Copper Chest', ChestType.CopperChest, { 2: [ironIngot, 40], 14: [coal, 64] }),
+  'Chest with a long name': chest(
+    'Everything that Robin ever dug up. '.repeat(6),
+    ChestType.Chest,
+    {},
+    { size: 54 },
+  ),
   Barrel: chest(
     'Barrel',
     ChestType.Barrel,
