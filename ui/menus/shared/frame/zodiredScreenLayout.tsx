@@ -14,7 +14,7 @@ import { useRouterApi } from '../../../runtime/services/routing';
 import { useTranslation } from '../../../runtime/services/translation';
 import { FriendsDrawerContext, FriendsDrawerProvider } from './friendsDrawer';
 
-interface ZodiredScreenLayoutProps
+export interface ZodiredScreenLayoutProps
   extends Pick<NavigationBarLayoutProps, 'gamepadAlias' | 'delegateByAlias'> {
   title: FacetOr<string>;
   /** One step back in the history, if not given; with `false` the screen has no back button. */
