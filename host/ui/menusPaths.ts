@@ -40,6 +40,10 @@ const samples: Readonly<Record<string, string>> = {
   '/edit-world/:id': '/edit-world/w1',
   '/export-world/:id/:type': '/export-world/w1/regular',
   '/velkors-purchase-subscription/:subscription': '/velkors-purchase-subscription/plus',
+  '/disconnected':
+    '/disconnected?titleMessage=Connection lost&errorMessage=The server did not answer.&codeword=PICKLE-7' +
+    '&errorDetails=Timeout%0A  after 30 s&learnMoreURL=https://brickmoor.example/lost',
+  '/disconnected/details': '/disconnected/details?codeword=PICKLE-7&errorDetails=Timeout%0A  after 30 s',
   '/profile/:tab': '/profile/overview',
   '/screenshot-details/:id': '/screenshot-details/s1',
   '/set-world-thumbnail/:thumbnailId': '/set-world-thumbnail/s1',

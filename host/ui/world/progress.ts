@@ -145,6 +145,6 @@ export function progress(world: World) {
       applySelectedCharacterSkin() {},
       setIsCreative() {},
     },
-    'zodired.progressTracker': { progressPercentage: 0, progressMessage: '' },
+    'zodired.progressTracker': { progressPercentage: 0.4, progressMessage: 'Building terrain' },
   } satisfies Partial<FacetValues>;
 }

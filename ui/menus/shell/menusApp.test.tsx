@@ -40,9 +40,12 @@ test.each([
   expect(`${pathname}${search}`).toBe(shown);
 });
 
-/** What stands in the bars of the screens and dialogs that are shown. */
+/** Where a screen or a dialog has its title, or its only text. */
+const titlePlaces =
+  '.navigation-bar-center, .title-bar, .empty-state-panel > .text:first-child, .idle-dream-bubble, .progress-screen-message';
+
 const titles = () =>
-  [...document.querySelectorAll<HTMLElement>('.navigation-bar-center, .title-bar')]
+  [...document.querySelectorAll<HTMLElement>(titlePlaces)]
     .filter(({ offsetWidth, textContent }) => offsetWidth > 0 && textContent)
     .map(({ textContent }) => textContent);
 
@@ -60,7 +63,7 @@ test.each([...menusPaths.values()])('%s opens and tells where the player is', as
       const isTold = titles().some((title) => spoken.join(' ').includes(title));
       expect(isTold, `“${spoken.join('” “')}” tells none of “${titles().join('” “')}”`).toBe(true);
     });
-    expect(document.querySelector('.focused')).not.toBeNull();
+    expect(document.querySelector('.focused, [data-testid=empty-focusable]')).not.toBeNull();
     expect(sentByPage('core:exception')).toEqual([]);
     expect(textsMissed.filter((key) => BROKEN_KEY.test(key))).toEqual([]);
     history.goBack();

@@ -5,10 +5,10 @@
 export { NotBuilt as AddFriendRoute } from './notBuilt';
 export { NotBuilt as CreatePartyRoute } from './notBuilt';
 export { NotBuilt as FriendsDrawerRoute } from './notBuilt';
-export { NotBuilt as IdleScreenRoute } from './notBuilt';
+export { IdleScreenRoute } from '../social/idle/idleScreenRoute';
 export { NotBuilt as InviteToPartyRoute } from './notBuilt';
 export { NotBuilt as LeavePartyRoute } from './notBuilt';
-export { NotBuilt as ProgressScreenRoute } from './notBuilt';
+export { ProgressScreenRoute } from '../social/progress/progressScreenRoute';
 
 // profile
 export { NotBuilt as AchievementDetailsRoute } from './notBuilt';
@@ -73,8 +73,8 @@ export { NotBuilt as VelkorsStoryShareLinkModalRoute } from './notBuilt';
 // shell
 export { NotBuilt as AnnouncementModalRoute } from './notBuilt';
 export { NotBuilt as CapeIncentiveReceivedTransientRoute } from './notBuilt';
-export { NotBuilt as ConnectionErrorDetailsRoute } from './notBuilt';
-export { NotBuilt as ConnectionErrorRoute } from './notBuilt';
+export { ConnectionErrorDetailsRoute } from './connectionError/connectionErrorDetailsRoute';
+export { ConnectionErrorRoute } from './connectionError/connectionErrorRoute';
 export { NotBuilt as CreateWorldTouchControlSelectionRoute } from './notBuilt';
 export { NotBuilt as FirstTimeSignInRoute } from './notBuilt';
 export { NotBuilt as HardcoreModeWorldWarningModalRoute } from './notBuilt';

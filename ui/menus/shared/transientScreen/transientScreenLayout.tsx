@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { LightingEffect } from '../../../focus/controls/layoutPrimitives';
-import { Spacing } from '../../../focus/controls/spacing';
+import { InputLegend } from '../../../controls/inputLegend/inputLegend';
 import { Grid } from '../../../kit/layout/grid';
+import { LightingEffect } from '../../../primitives/layoutPrimitives';
+import { Spacing } from '../../../primitives/spacing';
 import { type ClassName, joinClassNames, useJoinedClassNames } from '../../../runtime/renderer/classNames';
 import type { JSX } from '../../../runtime/renderer/jsx-runtime';
-import { InputLegend } from '../../../theme/controls/inputLegend/inputLegend';
 import { RoleProvider, useColorTokens } from '../../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
 import { ZodiredScreenLayout, type ZodiredScreenLayoutProps } from '../frame/zodiredScreenLayout';
