@@ -61,6 +61,8 @@ export interface ScrollViewProps
   shouldScrollWithAnalog?: boolean;
   /** Let the pointer through. */
   disableScrolling?: FacetOr<boolean>;
+  /** False: content without controls can't take the focus, even to be scrolled. */
+  focusableWhenEmpty?: boolean;
   emptyFocusableGamepadAlias?: EmptyFocusableProps['gamepadAlias'];
   emptyFocusableNarrationText?: EmptyFocusableProps['narrationText'];
   /** Take no more room than the content needs. */
@@ -103,6 +105,7 @@ export function ScrollView({
   scrollIntoViewSpeedFactor,
   shouldScrollWithAnalog = true,
   disableScrolling = false,
+  focusableWhenEmpty = true,
   emptyFocusableGamepadAlias,
   emptyFocusableNarrationText = false,
   flexShrinkWrapper = false,
@@ -123,8 +126,8 @@ export function ScrollView({
     props.floating || props.stopTrackingScrollDimensions,
   );
   const needsFocusable = useFacetMap(
-    (hasOther, overflows) => !hasOther && (isNarrationEnabled || overflows),
-    [isNarrationEnabled],
+    (hasOther, overflows) => focusableWhenEmpty && !hasOther && (isNarrationEnabled || overflows),
+    [focusableWhenEmpty, isNarrationEnabled],
     [hasChildFocusable, hasOverflow],
   );
   const [isEmptyFocused, setIsEmptyFocused] = useFacetState(false);

@@ -179,3 +179,21 @@ test('a dialog counts while its screen is shown, and without a gap while another
   await vi.waitFor(() => expect(seen).toEqual([true, false]));
   expect(find('.modal')).toBeTruthy();
 });
+
+test.each([
+  [true, undefined],
+  [false, 'Go on'],
+])('the focus of a dialog whose text may take it: %s', (focusableIfScrollable, expected) => {
+  showScreen(
+    <Modal>
+      <Modal.Content focusableIfScrollable={focusableIfScrollable}>
+        <Modal.Text>It may be slow.</Modal.Text>
+      </Modal.Content>
+      <Modal.Buttons>
+        <Button>Go on</Button>
+      </Modal.Buttons>
+    </Modal>,
+  );
+  pressGamepad('UP');
+  expect(focusedText()).toBe(expected);
+});

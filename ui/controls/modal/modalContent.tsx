@@ -17,7 +17,7 @@ interface ModalContentProps extends Pick<ScrollViewProps, 'scrollbarBackgroundRo
   children?: ReactNode;
   gamepadAlias?: ScrollViewProps['gamepadAlias'];
   scrollable?: boolean;
-  /** Without effect: content that scrolls always takes focus. */
+  /** False: the focus goes to the buttons at once, for dialogs that are read aloud as a whole. */
   focusableIfScrollable?: boolean;
   role?: RoleName;
   className?: string;
@@ -35,6 +35,7 @@ export function ModalContent({
   children,
   gamepadAlias,
   scrollable = true,
+  focusableIfScrollable,
   role = 'neutral80',
   scrollbarBackgroundRole,
   scrollbarClassName,
@@ -59,6 +60,7 @@ export function ModalContent({
             floating
             flexShrinkWrapper
             focusControlDisabled
+            focusableWhenEmpty={focusableIfScrollable}
             scrollbarBackgroundRole={scrollbarBackgroundRole}
             scrollbarClassName={scrollbarClassName}
             emptyFocusableGamepadAlias={gamepadAlias}
