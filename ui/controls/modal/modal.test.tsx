@@ -187,7 +187,7 @@ test.each([
   showScreen(
     <Modal>
       <Modal.Content focusableIfScrollable={focusableIfScrollable}>
-        <Modal.Text>It may be slow.</Modal.Text>
+        <Modal.Text narrationText="Slow">It may be slow.</Modal.Text>
       </Modal.Content>
       <Modal.Buttons>
         <Button>Go on</Button>

@@ -8,6 +8,7 @@ import { useSafeZone } from '../../runtime/services/scale/safeZone';
 import { useTranslation } from '../../runtime/services/translation';
 import { useColorTokens } from '../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../theme/tokens/vocabulary';
+import { placeInList } from '../shared/placeInList';
 import './heroMessageButtons.css';
 
 type HeroMessageButton = Pick<
@@ -29,7 +30,7 @@ interface ButtonListProps extends Omit<HeroMessageButtonsProps, 'role'> {
 function ButtonList({ buttons, shouldEnumerateButtons = false, horizontal = false }: ButtonListProps) {
   const { t } = useTranslation('HeroMessage');
   const positionOf = (index: number) =>
-    shouldEnumerateButtons ? t('.buttonPosition', [`${index + 1}`, `${buttons.length}`]) : '';
+    shouldEnumerateButtons ? t('.buttonPosition', placeInList(index, buttons.length)) : '';
   return buttons.map((button, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: a button belongs to its place
     <Fragment key={index}>

@@ -13,6 +13,7 @@ import { type ScopedTranslate, useTranslation } from '../../runtime/services/tra
 import { RoleProvider, useColorTokens, useTokenModifiers } from '../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../theme/tokens/vocabulary';
 import { useLateNarration } from '../shared/lateNarration';
+import { placeInList } from '../shared/placeInList';
 import { useUnless } from '../shared/unless';
 import { CompactContext, ItemCountContext, ItemIndexContext } from './sideMenuParts';
 import './sideMenuListItem.css';
@@ -57,7 +58,7 @@ const describe = ({ t, index, count, name, suffix, isSelected }: Spoken) =>
   joinNarration([
     name,
     t('.narrationRoleMenuItem'),
-    t('.narrationIndex', [`${index + 1}`, `${count}`]),
+    t('.narrationIndex', placeInList(index, count)),
     suffix,
     t(isSelected ? '.narrationSelected' : '.narrationUnselected'),
   ]);

@@ -24,6 +24,7 @@ import { useTranslation } from '../../../runtime/services/translation';
 import { useUniqueIdentifier } from '../../../runtime/services/uniqueIdentifier';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
 import { useLateNarration } from '../../shared/lateNarration';
+import { placeInList } from '../../shared/placeInList';
 import { DropdownButtonContent } from './dropdownButtonContent';
 import { DropdownOptionItem, ITEM_HEIGHT_REM } from './dropdownItem';
 import { DropdownMenuPanel, MENU_MAX_HEIGHT_REM } from './dropdownMenuPanel';
@@ -111,7 +112,7 @@ export function BaseDropdown<V extends OptionValue>({
     (all) =>
       all.map((option, index) => ({
         ...option,
-        enumeration: t('.enumeration', [`${index + 1}`, `${all.length}`]),
+        enumeration: t('.enumeration', placeInList(index, all.length)),
         gamepadAlias: `${alias}-${index}`,
       })),
     [t, alias],

@@ -15,6 +15,7 @@ import { useObserveElementRect } from '../../../runtime/services/scale/elementSi
 import { useRemToPxFacet } from '../../../runtime/services/scale/guiScale';
 import { useTranslation } from '../../../runtime/services/translation';
 import { RoleProvider, useColorTokens } from '../../../theme/tokens/tokenAccess';
+import { placeInList } from '../../shared/placeInList';
 import { DropdownItem, ITEM_HEIGHT_REM } from './dropdownItem';
 import type { DropdownOption, OptionValue } from './dropdownOption';
 import { cutListHeight } from './modalMenuHeight';
@@ -68,7 +69,7 @@ function OpenMenu<V extends OptionValue>({
     (options) =>
       options.map((option, index) => ({
         ...option,
-        enumeration: option.enumeration ?? t('.enumeration', [`${index + 1}`, `${options.length}`]),
+        enumeration: option.enumeration ?? t('.enumeration', placeInList(index, options.length)),
         gamepadAlias: `${option.gamepadAlias || 'modal-menu'}-${index}`,
       })),
     [t],

@@ -9,6 +9,7 @@ import { joinNarration } from '../../../runtime/services/narration/narrationRead
 import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
 import { useLateNarration } from '../../shared/lateNarration';
+import { placeInList } from '../../shared/placeInList';
 import { ChoiceBox, ChoiceLabel } from '../parts/choiceBox';
 import { Badge } from '../tags/badge';
 import './tab.css';
@@ -37,7 +38,7 @@ const describe = ({ t, tab, index, length, isSelected }: State) =>
   joinNarration([
     tab.label,
     t('.narrationComponentType'),
-    t('.selectedTab', [`${index + 1}`, `${length}`]),
+    t('.selectedTab', placeInList(index, length)),
     t(isSelected ? '.selected' : '.notSelected'),
     tab.hint,
   ]);

@@ -4,6 +4,7 @@ import { type ScopedTranslate, useTranslation } from '../../../runtime/services/
 import type { RoleName } from '../../../theme/tokens/vocabulary';
 import { IconHolder, type IconHolderProps } from '../../icons/iconHolder';
 import { useLateNarration } from '../../shared/lateNarration';
+import { placeInList } from '../../shared/placeInList';
 import { ChoiceBox, type ChoiceBoxProps, ChoiceLabel } from '../parts/choiceBox';
 import type { OptionalText } from '../parts/settingTexts';
 import './toggle.css';
@@ -21,7 +22,7 @@ const describe = ({ t, label, index, groupSize, isSelected, description }: State
   joinWithPauses([
     label,
     t('.narrationOptionType'),
-    t('.count', [`${index + 1}`, `${groupSize}`]),
+    t('.count', placeInList(index, groupSize)),
     t(isSelected ? '.narrationSelected' : '.narrationUnselected'),
     description,
   ]);
