@@ -1,6 +1,7 @@
 import { TaskState } from '../catalogue/enums';
 import { mapFacetsLightweight } from '../facets/mapping';
-import { createStaticFacet, type Facet } from '../facets/values';
+import type { Facet } from '../facets/values';
+import { cancelled } from './taskRunner';
 
 /** What a dialog calls when the player has decided, and what the task learns of it. */
 interface Answer<A> {
@@ -9,8 +10,6 @@ interface Answer<A> {
 }
 
 type AnswersIn<P> = { [K in keyof P]: P[K] extends Answer<infer A> ? A : never }[keyof P];
-
-const cancelled = createStaticFacet(TaskState.CANCELLED);
 
 /**
  * Asks the player something as a step of a task: `describe` gives the dialog its properties, with `answer(x)` where

@@ -1,11 +1,10 @@
-import { TaskState } from '../catalogue/enums';
+import type { TaskState } from '../catalogue/enums';
 import { mapFacetsLightweight } from '../facets/mapping';
-import { createStaticFacet, type Facet, NO_VALUE } from '../facets/values';
+import { type Facet, NO_VALUE } from '../facets/values';
+import { cancelled } from './taskRunner';
 
 /** The members of a record that tell how far a command is. */
 type TaskStateOf<T> = { [K in keyof T]-?: TaskState extends T[K] ? K : never }[keyof T];
-
-const cancelled = createStaticFacet(TaskState.CANCELLED);
 
 /**
  * A command of the game and the wait for its end, as a step of a task: `start` calls it on the record. The step

@@ -2,10 +2,13 @@ import { type DependencyList, useCallback, useEffect, useRef } from 'react';
 import { TaskState } from '../catalogue/enums';
 import { useFacetCallback } from '../facets/hooks';
 import { type Inputs, mapFacetsLightweight, type ValuesOf } from '../facets/mapping';
-import { type Facet, NO_VALUE } from '../facets/values';
+import { createStaticFacet, type Facet, NO_VALUE } from '../facets/values';
 
 /** Starts commands of the game and yields the task state of each; goes on only after DONE. */
 export type TaskProcedure = Generator<Facet<TaskState>, void, void>;
+
+/** Ends the task that yields it. */
+export const cancelled = createStaticFacet(TaskState.CANCELLED);
 
 /**
  * Runs a sequence of long operations, one run at a time. A run ends with the first operation that does not

@@ -180,8 +180,8 @@ export function ModalMenuDropdown<V extends OptionValue>({
           closeButtonNarrationSuffix={closeButtonNarrationSuffix}
           focusOnSelectedItem={focusOnSelectedItem}
           onItemSelect={(chosen) => {
-            onItemSelect(chosen as V);
             hide();
+            onItemSelect(chosen as V);
           }}
         />
       </Mount>
