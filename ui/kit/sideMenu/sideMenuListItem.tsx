@@ -31,7 +31,7 @@ interface RowProps<V>
   inputLegend?: FacetOr<string | undefined>;
   /** The row holds two lines and takes their height. */
   hasSubtitle?: boolean;
-  testId?: string;
+  testId?: FacetOr<string | undefined>;
 }
 
 interface SideMenuListItemProps<V> extends RowProps<V> {
