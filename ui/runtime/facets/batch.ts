@@ -1,3 +1,5 @@
+import { reportNewError } from './newErrors';
+
 /** Work that runs once when the outermost batch ends, however often it was scheduled during it. */
 export interface Task {
   (): void;
@@ -39,23 +41,27 @@ export function cancelScheduledTask(task: Task): void {
   task.scheduled = false;
 }
 
-/** Runs the queue in waves: what a wave schedules makes up the next one. */
+/**
+ * Runs the queue in waves: what a wave schedules makes up the next one. The tasks belong to different parts of
+ * the page, so one that throws keeps none of the others from running.
+ */
 function flush(): void {
-  let wave: Task[] = [];
-  try {
-    while (queue.length > 0) {
-      wave = queue;
-      queue = [];
-      for (const task of wave) {
-        if (!task.scheduled) continue;
-        task.scheduled = false;
+  const errors: unknown[] = [];
+  while (queue.length > 0) {
+    const wave = queue;
+    queue = [];
+    for (const task of wave) {
+      if (!task.scheduled) continue;
+      task.scheduled = false;
+      try {
         task();
+      } catch (error) {
+        errors.push(error);
       }
     }
-  } catch (error) {
-    // A task that kept its mark outside the queue could never be scheduled again.
-    for (const task of [...wave, ...queue]) task.scheduled = false;
-    queue = [];
-    throw error;
   }
+  if (errors.length === 0) return;
+  const [first, ...others] = errors;
+  for (const error of others) reportNewError(error);
+  throw first;
 }

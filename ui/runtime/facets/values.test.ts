@@ -97,24 +97,22 @@ test('tasks run once, in order, when the outermost batch ends', () => {
   expect(ran.at(-1)).toBe('dropped');
 });
 
-test('after a task has thrown, every task of that batch can be scheduled again', () => {
-  const later = vi.fn() as Task;
-  const next = vi.fn() as Task;
+test('a task that throws keeps none of the others from running, and its error comes out', () => {
+  const ran: string[] = [];
+  const next: Task = () => ran.push('next');
   const failing: Task = () => {
     scheduleTask(next);
     throw new Error('broken');
   };
-  expect(() =>
+  const later: Task = () => ran.push('later');
+  const run = () =>
     batch(() => {
       scheduleTask(failing);
       scheduleTask(later);
-    }),
-  ).toThrow('broken');
-  batch(() => {
-    scheduleTask(later);
-    scheduleTask(next);
-  });
-  expect([vi.mocked(later).mock.calls.length, vi.mocked(next).mock.calls.length]).toEqual([1, 1]);
+    });
+  expect(run).toThrow('broken');
+  expect(run).toThrow('broken');
+  expect(ran).toEqual(['later', 'next', 'later', 'next']);
 });
 
 const a = { x: 1, y: 2 };
