@@ -1,8 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { sentByPage, sentEvents, testEngine } from '../../host/testing/engine';
 import { sharedFacetDriver } from '../runtime/bridge/sharedFacetDriver';
-import { useFacetUnwrap } from '../runtime/facets/hooks';
-import { SharedFacetDriverProvider } from '../runtime/facets/sharedFacets';
+import { Mount } from '../runtime/facets/components';
+import { useFacetEffect, useFacetUnwrap } from '../runtime/facets/hooks';
+import { SharedFacetDriverProvider, sharedFacet, useSharedFacet } from '../runtime/facets/sharedFacets';
 import { createFacet } from '../runtime/facets/values';
 import { render } from '../runtime/renderer/render';
 import { ErrorBoundary, type ErrorBoundaryProps, type ErrorComponentProps } from './errorBoundary';
@@ -36,12 +37,10 @@ function Sorry({ errorMessage = 'sorry', onDismiss }: ErrorComponentProps) {
   dismiss = onDismiss;
   return <fast-div>{errorMessage}</fast-div>;
 }
-const show = (props: ErrorBoundaryProps) => {
+const show = (props: ErrorBoundaryProps, content = <Screen />) => {
   unmount = render(
     <SharedFacetDriverProvider value={sharedFacetDriver}>
-      <ErrorBoundary {...props}>
-        <Screen />
-      </ErrorBoundary>
+      <ErrorBoundary {...props}>{content}</ErrorBoundary>
       <fast-div> and the rest</fast-div>
     </SharedFacetDriverProvider>,
     box,
@@ -101,6 +100,27 @@ test('a game that cannot go back does not keep the page from coming back', () =>
   expect(dismiss).toThrow();
   vi.advanceTimersByTime(20);
   expect(box.textContent).toBe('screen and the rest');
+});
+
+test('an effect that fails at once takes its screen along, one that has run keeps it', () => {
+  const world = sharedFacet<{ name?: string }>('world');
+  const open = createFacet({ initialValue: true });
+  function World() {
+    useFacetEffect(({ name }) => void (name as string).trim(), [], [useSharedFacet(world)]);
+    return 'world';
+  }
+  const content = (
+    <Mount when={open}>
+      <World />
+    </Mount>
+  );
+  testEngine.setFacet('world', { name: 'Ada' });
+  show({ errorComponent: Sorry }, content);
+  testEngine.setFacet('world', {});
+  expect(box.textContent).toBe('world and the rest');
+  open.set(false);
+  open.set(true);
+  expect(box.textContent).toBe('sorry and the rest');
 });
 
 test('without an error component errors pass', () => {

@@ -80,19 +80,29 @@ test('components share a facet and its selectors; without an engine it has no va
 });
 
 test('who cannot use a value of the game keeps the last one; the others and the game go on', () => {
-  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
-  const world = sharedFacet<{ owner: { name: string } } | null>('world')(sharedFacetDriver);
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const world = sharedFacet<{ owner: { name: string } }>('world')(sharedFacetDriver);
   const seen: unknown[] = [];
   const stops = [
-    world.observe((value) => seen.push(value?.owner.name.length)),
-    world.observe((value) => seen.push((value as { owner: { name: string } }).owner.name)),
+    world.observe((value) => seen.push(value.owner.name.length)),
+    world.observe((value) => seen.push(value.owner.name)),
     world.observe((value) => seen.push(value)),
   ];
-  for (const value of [{ owner: { name: 'Ada' } }, {}, null]) testEngine.setFacet('world', value);
-  expect(seen).toEqual([3, 'Ada', { owner: { name: 'Ada' } }, {}, undefined, null]);
-  expect(warn.mock.calls.flat().filter((line) => line.startsWith('Error "TypeError'))).toHaveLength(2);
+  for (const value of [{ owner: { name: 'Ada' } }, {}, {}, null]) testEngine.setFacet('world', value);
+  expect(seen).toEqual([3, 'Ada', { owner: { name: 'Ada' } }, {}, {}]);
+  // each of the two, once
+  expect(error.mock.calls).toEqual(Array(2).fill(['While using facet world:', expect.any(TypeError)]));
   expect(world.get()).toBe(NO_VALUE);
   for (const stop of stops) stop();
+});
+
+test('null is a value of a query', () => {
+  testEngine.setQuery('held item', () => null);
+  const item = queryFacetDriver('held item', [], 1);
+  const seen: unknown[] = [];
+  const stop = item.observe((value) => seen.push(value));
+  expect([seen, item.get()]).toEqual([[null], null]);
+  stop();
 });
 
 test('an engine listener ends alone', () => {

@@ -1,4 +1,12 @@
-import { createFacet, type Facet, type Listener, NO_VALUE, type StartSubscription } from './values';
+import { reportNewError } from './newErrors';
+import {
+  createFacet,
+  type Facet,
+  type Listener,
+  NO_VALUE,
+  type NoValue,
+  type StartSubscription,
+} from './values';
 
 export const reportFacetError = (name: string, error: unknown): void =>
   console.warn(`Error "${error}" while using facet ${name}`);
@@ -14,29 +22,30 @@ export function askGame<R>(name: string, ask: () => R): R | undefined {
 }
 
 /**
- * A facet that the game feeds. An observer that can't use a value of the game keeps what it had, and neither
- * the other observers nor the game's own call suffer for it.
+ * A facet that the game feeds, with `NO_VALUE` for what it doesn't have yet. An observer that can't use a value
+ * keeps what it had, and neither the other observers nor the game's own call suffer for it.
  */
-export function createGameFacet<T>(name: string, startSubscription: StartSubscription<T>): Facet<T> {
-  let reported: unknown = NO_VALUE;
+export function createGameFacet<T>(
+  name: string,
+  startSubscription: StartSubscription<T | NoValue>,
+): Facet<T> {
   const reportErrors =
     (listener: Listener<T>): Listener<T> =>
     (value) => {
       try {
         listener(value);
       } catch (error) {
-        // once for each value, however many observers it fails
-        if (value !== reported) reportFacetError(name, error);
-        reported = value;
+        reportNewError(error, `While using facet ${name}:`);
       }
     };
   const facet = createFacet<T>({
     initialValue: NO_VALUE,
-    startSubscription: (update) => startSubscription(reportErrors(update)),
+    startSubscription: (update) => {
+      const receive = reportErrors(update);
+      return startSubscription((value) =>
+        value === NO_VALUE ? facet.setWithCallback(() => value) : receive(value),
+      );
+    },
   });
-  return {
-    // the game sends null for what it doesn't have yet
-    get: () => facet.get() ?? NO_VALUE,
-    observe: (listener) => facet.observe(reportErrors(listener)),
-  };
+  return { get: () => facet.get(), observe: (listener) => facet.observe(reportErrors(listener)) };
 }

@@ -11,6 +11,7 @@ import {
   useState,
 } from 'react';
 import { defaultEqualityCheck, type EqualityCheckFactory, isSamePrimitive } from './equality';
+import { useFail } from './fail';
 import {
   computeNow,
   type Inputs,
@@ -149,8 +150,7 @@ export function createUseFacetEffect(useEffectPrimitive: typeof useEffect): UseF
     dependencies: DependencyList,
     inputs: I,
   ) {
-    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller's list, checked there
-    const latest = useCallback(effect, dependencies);
+    const fail = useFail();
     useEffectPrimitive(() => {
       if (inputs.length === 0) return;
       let cleanup: EffectResult;
@@ -164,21 +164,30 @@ export function createUseFacetEffect(useEffectPrimitive: typeof useEffect): UseF
         end();
         lastRun += 1;
         const thisRun = lastRun;
-        const ownCleanup = latest(...values);
+        const ownCleanup = effect(...values);
         // an effect that changes its own input has already been followed by the next run
         if (thisRun === lastRun) cleanup = ownCleanup;
         else ownCleanup?.();
       };
+      const runSafely = (...values: ValuesOf<I>) => {
+        try {
+          run(...values);
+        } catch (error) {
+          // what fails at once is a faulty screen; later it is a value that the running one can do without
+          if (lastRun > 1) throw error;
+          fail(error);
+        }
+      };
       // One input acts inside its own notification; several act once, when the batch ends.
       const stop =
         inputs.length === 1
-          ? (inputs[0] as Facet<unknown>).observe(run as (value: unknown) => void)
-          : multiObserve(run, inputs);
+          ? (inputs[0] as Facet<unknown>).observe(runSafely as (value: unknown) => void)
+          : multiObserve(runSafely, inputs);
       return () => {
         stop();
         end();
       };
-    }, [latest, ...inputs]);
+    }, [...dependencies, ...inputs]);
   };
 }
 

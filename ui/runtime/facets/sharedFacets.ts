@@ -2,7 +2,7 @@ import { createContext, useContext } from 'react';
 import { createGameFacet } from './gameFacet';
 import { useFacetCallback } from './hooks';
 import { type Inputs, type Mapping, mapFacetsCached } from './mapping';
-import type { Facet, Unsubscribe } from './values';
+import { type Facet, NO_VALUE, type Unsubscribe } from './values';
 
 /** Feeds the named facet from the engine until the returned function is called. */
 export type SharedFacetDriver = <T>(
@@ -27,9 +27,14 @@ function oncePerDriver<T>(make: SharedFacetDefinition<T>): SharedFacetDefinition
   };
 }
 
-/** A facet whose value belongs to the game; asked for only while somebody observes it. */
+/** A facet whose record belongs to the game; asked for only while somebody observes it. */
 export const sharedFacet = <T>(name: string): SharedFacetDefinition<T> =>
-  oncePerDriver((driver) => createGameFacet(name, (update) => driver(name, update)));
+  oncePerDriver((driver) =>
+    createGameFacet(name, (update) =>
+      // the game sends null while it has no record
+      driver<T | null>(name, (value) => update(value ?? NO_VALUE)),
+    ),
+  );
 
 type Definitions = readonly SharedFacetDefinition<unknown>[];
 type SelectorOver<D extends Definitions, M> = Mapping<{ [K in keyof D]: ReturnType<D[K]> }, M>;

@@ -1,5 +1,6 @@
 import { type PropsWithChildren, useMemo } from 'react';
 import { NarrationScope, type ScreenReaderData, screenReaderFacet } from '../../catalogue/runtimeServices';
+import { askGame } from '../../facets/gameFacet';
 import { useFacetCallback, useFacetMap } from '../../facets/hooks';
 import { useSharedFacet } from '../../facets/sharedFacets';
 import { FocusOrigin, useFocusOrigin } from '../devices/focusOrigin';
@@ -64,12 +65,18 @@ export function ScreenReaderNarrationProvider({
       ) => {
         if (!data.isUITextToSpeechEnabled) return;
         const speak = screenReaderRead(data);
-        speak(text, toNarrationScope(scope), canBeInterrupted, isRequired, shouldPlayInBackground, true);
+        askGame('core.screenReader', () =>
+          speak(text, toNarrationScope(scope), canBeInterrupted, isRequired, shouldPlayInBackground, true),
+        );
       },
     [],
     [reader],
   );
-  const clear = useFacetCallback((data) => () => data.clear(), [], [reader]);
+  const clear = useFacetCallback(
+    (data) => () => askGame('core.screenReader', () => data.clear()),
+    [],
+    [reader],
+  );
   const driver = useMemo(() => ({ read, clear }), [read, clear]);
 
   return (
