@@ -114,6 +114,17 @@ function endBinding(bindings: Bindings | null, name: string): void {
   bindings[name] = undefined;
 }
 
+/** Starts what takes the place of a binding before that ends: the game goes on sending what both read. */
+function replaceBinding(bindings: Bindings | null, name: string, start: () => void): void {
+  const end = bindings?.[name];
+  if (bindings) bindings[name] = undefined;
+  try {
+    start();
+  } finally {
+    end?.();
+  }
+}
+
 export function updateElementContainer(
   record: ElementContainer,
   type: string,
@@ -121,9 +132,8 @@ export function updateElementContainer(
   after: Properties,
 ): void {
   if (type === 'fast-text') {
-    if (before.text === after.text) return;
-    endBinding(record.bindings, 'text');
-    bindText(record, after.text);
+    if (before.text !== after.text)
+      replaceBinding(record.bindings, 'text', () => bindText(record, after.text));
     return;
   }
   if (before.style !== after.style) updateStyle(record, before.style as Style, after.style as Style);
@@ -137,12 +147,13 @@ function updateProperty(record: ElementContainer, name: string, before: unknown,
   const element = record.element as HostElement;
   const write = writerOf(name);
   const eventName = eventNames[name];
-  if (write) {
-    endBinding(record.bindings, name);
-    if (after === undefined) removeProperty(element, name);
-    else if (isFacet(after)) bindProperty(record, name, write, after);
-    else write(element, after);
-  } else if (eventName) {
+  if (write)
+    replaceBinding(record.bindings, name, () => {
+      if (after === undefined) removeProperty(element, name);
+      else if (isFacet(after)) bindProperty(record, name, write, after);
+      else write(element, after);
+    });
+  else if (eventName) {
     if (before) element.removeEventListener(eventName, listenerOf(before));
     if (after) element.addEventListener(eventName, listenerOf(after));
   } else if (name === 'dangerouslySetInnerHTML') element.innerHTML = markupOf(after);
@@ -150,12 +161,14 @@ function updateProperty(record: ElementContainer, name: string, before: unknown,
 
 /** A key that the new style lacks keeps its last value on the element. */
 function updateStyle(record: ElementContainer, before: Style = {}, after: Style = {}): void {
-  for (const key in before) if (before[key] !== after[key]) endBinding(record.styleUnsubscribers, key);
+  for (const key in before) if (!(key in after)) endBinding(record.styleUnsubscribers, key);
   for (const key in after) {
     const value = after[key];
-    if (value === before[key] || value === undefined) continue;
-    if (isFacet(value)) bindStyle(record, key, value);
-    else writeStyle((record.element as HostElement).style, key, value);
+    if (value === before[key]) continue;
+    replaceBinding(record.styleUnsubscribers, key, () => {
+      if (isFacet(value)) bindStyle(record, key, value);
+      else if (value !== undefined) writeStyle((record.element as HostElement).style, key, value);
+    });
   }
 }
 

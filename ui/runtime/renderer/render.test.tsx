@@ -1,8 +1,8 @@
 import { Component, type ReactNode, useLayoutEffect, useState } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { batch } from '../facets/batch';
-import { useFacetUnwrap } from '../facets/hooks';
-import { createFacet, type Facet, type NO_VALUE } from '../facets/values';
+import { useFacetMap, useFacetUnwrap } from '../facets/hooks';
+import { createFacet, type Facet, NO_VALUE } from '../facets/values';
 import { createPortal, render } from './render';
 
 let box: HTMLElement;
@@ -90,6 +90,31 @@ test('a later render rebinds only what changed', () => {
   update(2);
   expect(box.firstElementChild?.className).toBe('');
   expect(next.observers).toBe(0);
+});
+
+test('a value that is mapped anew is not asked for again', () => {
+  const release = vi.fn();
+  const width = createFacet<number>({
+    initialValue: NO_VALUE,
+    startSubscription: (update) => {
+      update(5);
+      return release;
+    },
+  });
+  const unit = holding('px');
+  function Box() {
+    const current = useFacetUnwrap(unit) as string;
+    const length = useFacetMap((value) => `${value}${current}`, [current], [width]);
+    return (
+      <fast-div id={length} style={{ width: length }}>
+        <fast-text text={length} />
+      </fast-div>
+    );
+  }
+  show(<Box />);
+  unit.set('em');
+  expect(box.innerHTML).toBe('<div id="5em" style="width: 5em;">5em</div>');
+  expect(release).not.toHaveBeenCalled();
 });
 
 test('unmounting ends every observation at any depth once; a render that throws leaves none behind', () => {
