@@ -61,6 +61,11 @@ test.each([
     [ScreenType.TV_SCREEN_TYPE, GlyphFamily.PS],
     ['isFocusInputGamepad', 'isFocusInputAvailable'],
   ],
+  [
+    99 as Platform,
+    [ScreenType.DESKTOP_SCREEN_TYPE, GlyphFamily.ZELL],
+    ['isPointerInputMouse', 'isPointerInputAvailable', 'isFocusInputKeyboard', 'isFocusInputAvailable'],
+  ],
 ])('platform %i before any input', (platform, look, flags) => {
   const device = showDevice(platform, []);
   expect([device.look, [...device.flags]]).toEqual([look, flags]);

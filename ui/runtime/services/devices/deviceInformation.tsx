@@ -5,7 +5,7 @@ import { defaultEqualityCheck } from '../../facets/equality';
 import { useFacetEffect, useFacetMap, useFacetMemo, useFacetState } from '../../facets/hooks';
 import { mapFacetsCached } from '../../facets/mapping';
 import { useSharedFacet } from '../../facets/sharedFacets';
-import { type Facet, NO_VALUE } from '../../facets/values';
+import type { Facet } from '../../facets/values';
 import {
   GlyphFamilyContext,
   InputMethodContext,
@@ -15,6 +15,8 @@ import {
 } from './deviceContexts';
 import { useInputMethods } from './inputMethods';
 import {
+  type ByPlatform,
+  knownPlatform,
   platformFocusMethods,
   platformGlyphFamilies,
   platformPointerMethods,
@@ -53,7 +55,7 @@ export function DeviceInformationProvider({
 /** The last method used of one kind; before there is any, the platform's usual one. */
 function useMethodOfKind(
   isOfKind: MethodTest,
-  platformMethods: { readonly [P in Platform]?: InputMethod | null },
+  platformMethods: ByPlatform<InputMethod | null>,
   lastMethod: Facet<InputMethod | null>,
   platform: Facet<Platform>,
 ) {
@@ -62,7 +64,7 @@ function useMethodOfKind(
   useFacetEffect(
     (last, currentPlatform, current) => {
       if (isOfKind(last)) setMethod(last);
-      else if (!isDecidedRef.current && current === null) setMethod(platformMethods[currentPlatform] ?? null);
+      else if (!isDecidedRef.current && current === null) setMethod(platformMethods[currentPlatform]);
       isDecidedRef.current = true;
     },
     [isOfKind, platformMethods, setMethod],
@@ -83,8 +85,9 @@ export function InputMethodProvider({
   platform,
   children,
 }: PropsWithChildren<InputMethodProviderProps>) {
-  const pointer = useMethodOfKind(isPointerInputMethod, platformPointerMethods, last, platform);
-  const focus = useMethodOfKind(isFocusInputMethod, platformFocusMethods, last, platform);
+  const known = useFacetMap(knownPlatform, [], [platform]);
+  const pointer = useMethodOfKind(isPointerInputMethod, platformPointerMethods, last, known);
+  const focus = useMethodOfKind(isFocusInputMethod, platformFocusMethods, last, known);
 
   const flags = useMemo<InputMethodFlags>(() => {
     const when = <T,>(facet: Facet<T>, test: (value: T) => boolean) =>
@@ -116,8 +119,8 @@ export function InputMethodProvider({
     };
   }, [pointer, focus, last, supported]);
 
-  const screenType = useFacetMemo((value) => platformScreenTypes[value] ?? NO_VALUE, [], [platform]);
-  const glyphFamily = useFacetMemo((value) => platformGlyphFamilies[value] ?? NO_VALUE, [], [platform]);
+  const screenType = useFacetMemo((value) => platformScreenTypes[value], [], [known]);
+  const glyphFamily = useFacetMemo((value) => platformGlyphFamilies[value], [], [known]);
 
   useFacetEffect(
     (method) => {

@@ -21,10 +21,16 @@ const platformTraits: Readonly<Record<Platform, Traits>> = {
   [Platform.PS5]: [TV, PS, null, GAMEPAD],
 };
 
-type ByPlatform<T> = { readonly [P in Platform]?: T };
+/** One that only a newer game knows counts as a desktop. */
+export const knownPlatform = (platform: Platform): Platform =>
+  platform in platformTraits ? platform : Platform.DOV32;
 
-const column = <I extends 0 | 1 | 2 | 3>(index: I): ByPlatform<Traits[I]> =>
-  Object.fromEntries(Object.entries(platformTraits).map(([platform, traits]) => [platform, traits[index]]));
+export type ByPlatform<T> = Readonly<Record<Platform, T>>;
+
+const column = <I extends 0 | 1 | 2 | 3>(index: I) =>
+  Object.fromEntries(
+    Object.entries(platformTraits).map(([platform, traits]) => [platform, traits[index]]),
+  ) as ByPlatform<Traits[I]>;
 
 export const platformScreenTypes = column(0);
 export const platformGlyphFamilies = column(1);
