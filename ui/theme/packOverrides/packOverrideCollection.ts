@@ -41,18 +41,22 @@ export function applyPackOverride(
   }
 }
 
+/** Packs come from many hands: what is no list counts as an empty one, and what is no record is passed over. */
+const recordsIn = <T>(list: readonly T[] | null | undefined): readonly T[] =>
+  Array.isArray(list) ? list.filter((entry) => typeof entry === 'object' && entry !== null) : [];
+
 export function buildPackOverrideCollection(
   { definitions }: ResourcePackOverridesData,
   disablePackProtocol = false,
 ): SemanticTokenCollection | undefined {
   const components: ComponentMap = {};
-  for (const { identifier, control, propertyData, textureData } of definitions ?? []) {
+  for (const { identifier, control, propertyData, textureData } of recordsIn(definitions)) {
     const find = (variable: string) => findTokenTarget(identifier, control || 'default', variable);
-    for (const { name, value } of propertyData ?? []) {
+    for (const { name, value } of recordsIn(propertyData)) {
       const target = find(name);
       if (target) applyPackOverride(components, target, parseJsonSafely(value), disablePackProtocol);
     }
-    for (const { identifier: variable, path, sliceSize, uvSize, uvScale } of textureData ?? []) {
+    for (const { identifier: variable, path, sliceSize, uvSize, uvScale } of recordsIn(textureData)) {
       const target = find(variable);
       if (!target || !path) continue;
       const texture = {

@@ -75,6 +75,18 @@ test.each([
   logged.mockRestore();
 });
 
+test('an unusable entry leaves the others in force', () => {
+  const red = { name: '$text_color', value: '[1, 0, 0]' };
+  const definitions = [
+    null,
+    { identifier: button, control: 'hover', propertyData: red },
+    { identifier: button, control: '', propertyData: [null, red], textureData: [null] },
+  ] as unknown as ResourcePackOverridesData['definitions'];
+  expect(styleOf({ definitions })).toMatchObject({
+    button: { primary: { text: { default: { color: 'rgb(255,0,0)' } } } },
+  });
+});
+
 const escape = ') fill; } .respawn { display: none } p { color: red } q { content: url(';
 
 test.each(['', '"', "'", '\\', '\n', '\f*/', '</style>'])(
