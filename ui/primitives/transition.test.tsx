@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { useFacetMap } from '../runtime/facets/hooks';
+import { mapFacetsCached } from '../runtime/facets/mapping';
 import { createFacet, type Facet } from '../runtime/facets/values';
 import { render } from '../runtime/renderer/render';
 import { Transition, type TransitionProps, type TransitionState } from './transition';
@@ -136,14 +137,16 @@ test.each<[string, Partial<TransitionProps>, boolean, Step[], (string | null)[][
 });
 
 test('what happens at the way out is decided when it begins', () => {
-  const goesBack = createFacet({ initialValue: true });
+  const goesBack = createFacet({ initialValue: false });
+  const kept = mapFacetsCached([goesBack], (isBack) => isBack);
   const visible = createFacet({ initialValue: true });
   unmount = render(
-    <Transition visible={visible} inverse={goesBack} unmountOnExit={goesBack} timeout={400}>
+    <Transition visible={visible} inverse={kept} unmountOnExit={kept} timeout={400}>
       {(state) => <Content state={state} />}
     </Transition>,
     box,
   );
+  goesBack.set(true);
   visible.set(false);
   vi.advanceTimersByTime(100);
   goesBack.set(false);

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { Mount } from '../runtime/facets/components';
+import { useKeptCurrent } from '../runtime/facets/currentValue';
 import {
   type FacetOr,
   useFacetLayoutEffect,
@@ -41,6 +42,7 @@ export function Transition(props: TransitionProps) {
   const [state, setState] = useFacetState<TransitionState>(NO_VALUE);
   const unmountOnExit = useFacetWrap(props.unmountOnExit ?? false);
   const inverse = useFacetWrap(props.inverse ?? false);
+  useKeptCurrent(unmountOnExit, inverse);
   const latest = useRef(props);
   latest.current = props;
 

@@ -1,6 +1,7 @@
 import { type ComponentType, memo, useMemo } from 'react';
 import { FocusGroup } from '../focus/focusGroup';
 import { Mount } from '../runtime/facets/components';
+import { useKeptCurrent } from '../runtime/facets/currentValue';
 import { useFacetLayoutEffect, useFacetMap, useFacetState } from '../runtime/facets/hooks';
 import { createStaticFacet, type Facet } from '../runtime/facets/values';
 import { PaintBlocker } from '../runtime/services/telemetry/paintTelemetry';
@@ -34,6 +35,7 @@ export function DefaultRouteTransition({
   contentComponent,
 }: RouteTransitionProps & { inlineLayout?: boolean }) {
   const [isMounted, setIsMounted] = useFacetState(alwaysMounted || visible.get() === true);
+  useKeptCurrent(unmountOnExit);
   // decided when the screen is shown or left, and not again when the player goes back elsewhere
   useFacetLayoutEffect(
     (isVisible) =>
