@@ -46,6 +46,25 @@ test('a button is pressed by every device, and stays under the pointer while it 
   expect(played).toEqual(['random.click', 'random.click', 'random.click']);
 });
 
+test('a button grows with the lines of its label, not with its neighbour', () => {
+  const label = 'Download the missing packs and play';
+  showScreen(
+    <fast-div style={{ display: 'flex', width: '20rem' }}>
+      <Button horizontal>{label}</Button>
+      <Button horizontal linebreak>
+        {label}
+      </Button>
+    </fast-div>,
+  );
+  const box = (element: Element | null | undefined) => element?.getBoundingClientRect() as DOMRect;
+  const [cut, wrapped] = document.querySelectorAll('.pressable-face');
+  const rem = Number.parseFloat(getComputedStyle(document.documentElement).fontSize);
+  expect(box(cut).height / rem).toBeCloseTo(4, 1);
+  const text = box(wrapped?.querySelector('.text'));
+  expect(text.height / rem).toBeGreaterThan(5);
+  expect([box(wrapped).top <= text.top, text.bottom <= box(wrapped).bottom]).toEqual([true, true]);
+});
+
 const packCollection = normalizeTokenCollection({
   id: 'buttonPack',
   color: {},

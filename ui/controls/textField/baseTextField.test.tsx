@@ -101,6 +101,16 @@ test('an owner who answers late takes back nothing that was typed', async () => 
   expect(input.value).toBe('a');
 });
 
+test('a text that the owner does not keep stays clear of the placeholder', async () => {
+  const { value, input } = showField({ placeholder: 'Name your world', onChange() {} });
+  const isPlaceholderShown = () => page.getByText('Name your world').element().checkVisibility();
+  expect(isPlaceholderShown()).toBe(true);
+  await userEvent.click(page.getByTestId('field'));
+  await userEvent.keyboard('a');
+  testEngine.send('core:keyboard:submitted');
+  expect([input.value, value.get(), isPlaceholderShown()]).toEqual(['a', '', false]);
+});
+
 test('the clear button can be reached, and a click on it leaves the player typing', async () => {
   const { value, input } = showField({
     showClearOptionWhenValueExists: true,

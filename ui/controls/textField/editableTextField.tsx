@@ -32,7 +32,7 @@ export function EditableTextField(props: EditableTextFieldProps) {
   const { t } = useTranslation('BaseTextField');
   const { background } = useColorTokens(role);
   const containerRef = useRef<HTMLElement>(null);
-  const { inputRef, editing, startEditing, endEditing, changeFocus } = useTextEditing(props, t);
+  const { inputRef, shownText, editing, startEditing, endEditing, changeFocus } = useTextEditing(props, t);
   const deselect = useFacetMap(
     (isEditing): ShortcutOptions => ({
       button: GamepadButton.B,
@@ -70,7 +70,7 @@ export function EditableTextField(props: EditableTextFieldProps) {
             onFocusChanged={changeFocus}
             onClick={() => inputRef.current?.focus()}
           >
-            <FieldGround {...props} role={role} editing={editing} disabled={false} />
+            <FieldGround {...props} value={shownText} role={role} editing={editing} disabled={false} />
             <FieldInput
               {...props}
               inputRef={inputRef}

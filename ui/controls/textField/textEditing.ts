@@ -59,7 +59,7 @@ export function useTextEditing(
   const inputRef = useRef<FieldInputElement>(null);
   const [editing, setEditing] = useFacetState(false);
   const isSelected = useRef(false);
-  const report = useOwnedText(inputRef, value, onChange);
+  const { shownText, report } = useOwnedText(inputRef, value, onChange);
   const name = useFacetRef(useFacetWrap(label), '');
   const keyboard = useContext(VirtualKeyboardEventsContext);
   const { narrateText: narrateHint, preventNarrateText: preventHint } = useNarrateText();
@@ -132,5 +132,5 @@ export function useTextEditing(
     [endEditing],
     [useFacetWrap(disabled)],
   );
-  return { inputRef, editing, startEditing, endEditing, changeFocus };
+  return { inputRef, shownText, editing, startEditing, endEditing, changeFocus };
 }
