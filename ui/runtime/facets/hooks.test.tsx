@@ -5,6 +5,7 @@ import { batch } from './batch';
 import { Map, Mount, With } from './components';
 import { strictEqualityCheck } from './equality';
 import {
+  useEffectUntilDone,
   useFacetCallback,
   useFacetEffect,
   useFacetMap,
@@ -127,6 +128,29 @@ test('an effect that changes its own input is still cleaned up', () => {
   stage.set(3);
   unmount();
   expect(ended).toEqual([1, 2, 3]);
+});
+
+test('an effect for once per mount waits until it can act', () => {
+  const stories = without<number>();
+  const isLoading = holding(true);
+  const load = vi.fn(() => stories.set(10));
+  function Stories() {
+    useEffectUntilDone(
+      (count, isBusy) => {
+        if (!isBusy && count === 0) load();
+        return !isBusy;
+      },
+      [],
+      [stories, isLoading],
+    );
+    return null;
+  }
+  show(<Stories />);
+  stories.set(0);
+  expect(load).not.toHaveBeenCalled();
+  isLoading.set(false);
+  stories.set(0);
+  expect(load).toHaveBeenCalledTimes(1);
 });
 
 test('a callback reads the values of the moment, and does nothing without them', () => {

@@ -195,6 +195,28 @@ export const useFacetEffect = createUseFacetEffect(useEffect);
 export const useFacetLayoutEffect = createUseFacetEffect(useLayoutEffect);
 
 /**
+ * For what happens once per mount: `step` gets the inputs' values, and each later change, until it returns true.
+ */
+export function useEffectUntilDone<const I extends Inputs>(
+  step: (...values: ValuesOf<I>) => boolean,
+  dependencies: DependencyList,
+  inputs: I,
+): void {
+  const isDone = useRef(false);
+  useFacetEffect(
+    (...values: ValuesOf<I>) => {
+      if (isDone.current) return;
+      // already while it runs: a command of the game often changes the inputs at once
+      isDone.current = true;
+      isDone.current = step(...values);
+    },
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller's list, checked there
+    dependencies,
+    inputs,
+  );
+}
+
+/**
  * A handler over the inputs' values of the moment it is called. While one of them has no value it calls
  * nothing and returns the default result. The inputs stay observed, so that the game keeps sending them.
  */

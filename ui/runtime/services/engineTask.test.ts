@@ -23,4 +23,6 @@ test('waits for the end of the command and gives the newest record', () => {
   change(TaskState.DONE, 100);
   expect(states).toEqual([TaskState.RUNNING, TaskState.DONE]);
   expect(task.next().value).toMatchObject({ progress: 100 });
+  // @ts-expect-error a misspelled state would never end
+  engineTask(sync, 'progress', () => {});
 });

@@ -3,8 +3,10 @@ import { mapFacetsLightweight } from '../facets/mapping';
 import { type Facet, NO_VALUE } from '../facets/values';
 import { cancelled } from './taskRunner';
 
-/** The members of a record that tell how far a command is. */
-type TaskStateOf<T> = { [K in keyof T]-?: TaskState extends T[K] ? K : never }[keyof T];
+/** The members of a record that tell how far a command is: they hold any task state, but not any number. */
+type TaskStateOf<T> = {
+  [K in keyof T]-?: TaskState extends T[K] ? (99 extends T[K] ? never : K) : never;
+}[keyof T];
 
 /**
  * A command of the game and the wait for its end, as a step of a task: `start` calls it on the record. The step

@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { ErrorBoundaryCatcher } from '../../router/errorBoundary';
 import { TaskState } from '../catalogue/enums';
 import { createFacet, NO_VALUE } from '../facets/values';
 import { render } from '../renderer/render';
@@ -83,26 +84,31 @@ test('ends with its component', async () => {
   expect(log).toEqual(['save hill as copy']);
 });
 
-test('a procedure that throws leaves the runner usable', async () => {
-  const work = vi.fn();
-  let run: () => Promise<void> = async () => {};
+test('a procedure that throws takes its screen along', async () => {
+  const state = createFacet<TaskState>({ initialValue: RUNNING });
+  let run = async () => {};
   function Screen() {
     run = useTaskRunner(
       () =>
-        // biome-ignore lint/correctness/useYield: ends before it has anything to wait for
         function* (): TaskProcedure {
-          work();
+          yield state;
+          throw new Error('no such world');
         },
       [],
-      [createFacet({ initialValue: 0 })],
+      [state],
     );
-    return null;
+    return 'screen';
   }
-  unmount = render(<Screen />, box);
-  work.mockImplementationOnce(() => {
-    throw new Error('no such world');
-  });
-  await expect(run()).rejects.toThrow('no such world');
-  await run();
-  expect(work).toHaveBeenCalledTimes(2);
+  const caught = vi.fn();
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  unmount = render(
+    <ErrorBoundaryCatcher onError={caught}>
+      <Screen />
+    </ErrorBoundaryCatcher>,
+    box,
+  );
+  const finished = run();
+  state.set(DONE);
+  await finished;
+  expect([box.textContent, caught.mock.calls]).toEqual(['', [[new Error('no such world')]]]);
 });

@@ -1,5 +1,6 @@
 import { type DependencyList, useCallback, useEffect, useRef } from 'react';
 import { TaskState } from '../catalogue/enums';
+import { useFail } from '../facets/fail';
 import { useFacetCallback } from '../facets/hooks';
 import { type Inputs, mapFacetsLightweight, type ValuesOf } from '../facets/mapping';
 import { createStaticFacet, type Facet, NO_VALUE } from '../facets/values';
@@ -24,6 +25,7 @@ export function useTaskRunner<A extends unknown[], const I extends Inputs>(
   const running = useRef(false);
   const unmounted = useRef(false);
   const cancelWait = useRef(() => {});
+  const fail = useFail();
 
   useEffect(() => {
     unmounted.current = false;
@@ -47,11 +49,14 @@ export function useTaskRunner<A extends unknown[], const I extends Inputs>(
           cancelWait.current();
           if (unmounted.current || end !== TaskState.DONE) return;
         }
+      } catch (error) {
+        if (unmounted.current) throw error;
+        fail(error);
       } finally {
         running.current = false;
       }
     },
-    [start],
+    [start, fail],
   );
 }
 
