@@ -1,9 +1,11 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { sentByPage, sentEvents, testEngine } from '../../../host/testing/engine';
 import { pressGamepad, report, showPage, spoken, world } from '../../../host/testing/showScreen';
+import { wait } from '../../../host/testing/time';
 import { menusPaths } from '../../../host/ui/menusPaths';
 import { toHistoryEntry } from '../../../host/ui/navigationHistory';
 import { everything } from '../../../host/ui/world/everything';
+import { createFacet, type Facet } from '../../runtime/facets/values';
 import { MenusApp } from './menusApp';
 
 const textsMissed: string[] = [];
@@ -69,4 +71,50 @@ test.each([...menusPaths.values()])('%s opens and tells where the player is', as
     history.goBack();
     await vi.waitFor(() => expect(titles()).toEqual([]));
   }
+});
+
+/** Counts what a screen can leave behind when it goes; elements take their own listeners with them. */
+function countRemains(): () => object {
+  const kept = { observers: 0, listeners: 0 };
+  const facets = Object.getPrototypeOf(createFacet({ initialValue: 0 })) as Facet<unknown>;
+  const { observe } = facets;
+  vi.spyOn(facets, 'observe').mockImplementation(function (this: Facet<unknown>, listener) {
+    const stop = observe.call(this, listener);
+    kept.observers += 1;
+    return () => {
+      stop();
+      kept.observers -= 1;
+    };
+  });
+  for (const target of [window, document, document.body]) {
+    const { addEventListener, removeEventListener } = target;
+    vi.spyOn(target, 'addEventListener').mockImplementation((...listener: unknown[]) => {
+      kept.listeners += 1;
+      Reflect.apply(addEventListener, target, listener);
+    });
+    vi.spyOn(target, 'removeEventListener').mockImplementation((...listener: unknown[]) => {
+      kept.listeners -= 1;
+      Reflect.apply(removeEventListener, target, listener);
+    });
+  }
+  return () => ({ ...kept, elements: document.querySelectorAll('*').length });
+}
+
+test('the way through many screens and back leaves nothing behind', async () => {
+  onTestFinished(() => void vi.restoreAllMocks());
+  const remains = countRemains();
+  showMenus('/sign-in');
+  const { history } = world.read('core.router');
+  const everyFourth = [...menusPaths.values()].filter((_path, index) => index % 4 === 0);
+  const goThroughAndBack = async () => {
+    for (const path of everyFourth) history.push(path);
+    await wait(500);
+    while (history.list.length > 1) history.goBack();
+    await wait(500);
+  };
+  // what is there from the first visit on may stay
+  await goThroughAndBack();
+  const afterFirst = remains();
+  await goThroughAndBack();
+  expect(remains()).toEqual(afterFirst);
 });
