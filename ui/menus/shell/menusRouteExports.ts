@@ -77,7 +77,7 @@ export { ConnectionErrorDetailsRoute } from './connectionError/connectionErrorDe
 export { ConnectionErrorRoute } from './connectionError/connectionErrorRoute';
 export { NotBuilt as CreateWorldTouchControlSelectionRoute } from './notBuilt';
 export { NotBuilt as FirstTimeSignInRoute } from './notBuilt';
-export { NotBuilt as HardcoreModeWorldWarningModalRoute } from './notBuilt';
+export { HardcoreModeWorldWarningModalRoute } from './dialogs/hardcoreModeWorldWarningModalRoute';
 export { NotBuilt as InboxMessageDetailsRoute } from './notBuilt';
 export { NotBuilt as InboxRoute } from './notBuilt';
 export { NotBuilt as InboxSettingsRoute } from './notBuilt';

@@ -1,0 +1,34 @@
+import { useRef } from 'react';
+import { JoinVelkorSource } from '../../../runtime/catalogue/enums';
+import { Mount } from '../../../runtime/facets/components';
+import { useFacetWrap } from '../../../runtime/facets/hooks';
+import { useIsRouteActive, useRouteParamsValue, useRouterApi } from '../../../runtime/services/routing';
+import { HardcoreModeWorldWarningModal } from '../../shared/dialogs/hardcoreModeWorldWarningModal';
+import { useJoinVelkorWorld } from '../../velkor/join/joinVelkorWorld';
+
+/** Warns before the player joins a Velkor whose world is in hardcore mode. */
+export function HardcoreModeWorldWarningModalRoute() {
+  const { goBack } = useRouterApi();
+  const { velkorId = '' } = useRouteParamsValue();
+  const hasLeft = useRef(false);
+  const join = useJoinVelkorWorld({
+    worldId: useFacetWrap(velkorId),
+    screen: 'HardcoreModeWorldWarningModal',
+    button: 'PlayNow',
+    telemetryLocation: JoinVelkorSource.PlayScreen,
+  });
+  return (
+    <Mount when={useIsRouteActive()}>
+      <HardcoreModeWorldWarningModal.Component
+        onSubmit={() => {
+          hasLeft.current = true;
+          goBack();
+          join();
+        }}
+        onCancel={() => {
+          if (!hasLeft.current) goBack();
+        }}
+      />
+    </Mount>
+  );
+}

@@ -1,0 +1,105 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { find, pressGamepad, report, showScreen, world } from '../../../../host/testing/showScreen';
+import { options } from '../../../../host/ui/world/options';
+import { players } from '../../../../host/ui/world/players';
+import { servers } from '../../../../host/ui/world/servers';
+import { services } from '../../../../host/ui/world/services';
+import { texts } from '../../../../host/ui/world/texts';
+import { velkorStories } from '../../../../host/ui/world/velkorStories';
+import { Button } from '../../../controls/button/button';
+import { Platform } from '../../../runtime/catalogue/deviceEnums';
+import { JoinVelkorSource, TaskState } from '../../../runtime/catalogue/enums';
+import { JoinVelkorResult } from '../../../runtime/catalogue/networkWorlds';
+import { createStaticFacet } from '../../../runtime/facets/values';
+import { useJoinVelkorWorld } from './joinVelkorWorld';
+import { VelkorJoinErrorModals } from './velkorJoinErrorModals';
+
+const worldId = createStaticFacet('71');
+const log: string[] = [];
+
+function JoinScreen() {
+  const join = useJoinVelkorWorld({
+    worldId,
+    screen: 'Test',
+    button: 'Play',
+    telemetryLocation: JoinVelkorSource.PlayScreen,
+  });
+  return (
+    <>
+      <Button onClick={join}>Play</Button>
+      <VelkorJoinErrorModals worldId={worldId} velkorConnectionFlow={JoinVelkorSource.PlayScreen} />
+    </>
+  );
+}
+
+const endJoin = (joinVelkorTaskState: TaskState, joinVelkorResult = JoinVelkorResult.Ok) =>
+  world.change('zodired.networkWorldJoiner', (joiner) =>
+    Object.assign(joiner, { joinVelkorTaskState, joinVelkorResult }),
+  );
+
+beforeEach(() => {
+  log.length = 0;
+  const telemetry = (event: string) => void log.push(event);
+  showScreen(<JoinScreen />, {
+    ...services(world, { ...report, telemetry }),
+    ...options(report),
+    ...players(world, report),
+    ...servers(world),
+    ...velkorStories(world),
+  });
+  world.change('zodired.networkWorldJoiner', (joiner) => {
+    joiner.joinVelkorWorld = (id, source) => {
+      const isOverData = world.read('zodired.options').useMobileDataOnce;
+      log.push(`join ${id} from ${JoinVelkorSource[source]}${isOverData ? ' over mobile data' : ''}`);
+      endJoin(TaskState.RUNNING);
+    };
+    joiner.clearJoinVelkorTaskState = () => {
+      log.push('clear');
+      endJoin(TaskState.IDLE);
+    };
+  });
+});
+
+test('joins once, however often the player presses, and clears a join that is done', async () => {
+  const play = page.getByText('Play');
+  await userEvent.click(play);
+  await userEvent.click(play);
+  endJoin(TaskState.DONE);
+  const pressed = 'TestScreen_PlayButton_ZirvoUI pressed';
+  await vi.waitFor(() => expect(log).toEqual([pressed, 'join 71 from PlayScreen', pressed, 'clear']));
+});
+
+const { FAILED } = TaskState;
+
+test.each([
+  [JoinVelkorResult.InvalidCrossPlatformMultiplayerSkin, 'JoinVelkorsServerError.invalidMultiplayerSkin'],
+  [JoinVelkorResult.MissingPlatformMembership, 'JoinVelkorsServerError.noPlatformSubscription'],
+  [JoinVelkorResult.MultiplayerPrivilegeBlocked, 'multiplayerBlockedModal'],
+  [JoinVelkorResult.MemberOfTooManyVelkors, 'JoinVelkorsServerError.memberOfTooManyVelkors'],
+  [JoinVelkorResult.TimelineRequired, 'JoinVelkorsServerError.unknown'],
+])('result %i is explained by %s until the player closes it', (result, scope) => {
+  endJoin(FAILED, result);
+  expect(find('.modal .title-bar').textContent).toBe(texts[`kwui.${scope}.title`]);
+  pressGamepad('B');
+  expect([log, document.querySelector('.modal')]).toEqual([['clear'], null]);
+});
+
+test('without Wi-Fi the player can play once over mobile data', async () => {
+  endJoin(FAILED, JoinVelkorResult.MobileDataBlockedAndNoWifi);
+  await userEvent.click(page.getByTestId('play-once-with-data'));
+  await vi.waitFor(() => expect(log).toEqual(['clear', 'join 71 from PlayScreen over mobile data']));
+});
+
+test('a PlayStation makes its own offer', () => {
+  const showPremiumNetworkUpsellModal = vi.fn();
+  world.change('zodired.userAccount', (account) =>
+    Object.assign(account, { hasPremiumNetworkAccess: false, showPremiumNetworkUpsellModal }),
+  );
+  world.change('core.deviceInformation', (device) => {
+    device.platform = Platform.PS5;
+  });
+  endJoin(FAILED, JoinVelkorResult.MissingPlatformMembership);
+  expect(showPremiumNetworkUpsellModal).toHaveBeenCalledOnce();
+  expect([log, document.querySelector('.modal')]).toEqual([[], null]);
+});
