@@ -15,7 +15,7 @@ export const blank = (width: number, height: number): Picture => ({
 });
 
 /** Reads "#rrggbb", "#rrggbbaa", "rgba(…)" and "transparent". */
-function readColor(color: string): number[] {
+function parseColor(color: string): number[] {
   if (color === 'transparent') return [0, 0, 0, 0];
   const parts = color.match(/[\d.]+/g) ?? [];
   if (color.startsWith('rgba(')) return parts.map((part, i) => (i === 3 ? Number(part) * 255 : Number(part)));
@@ -23,17 +23,112 @@ function readColor(color: string): number[] {
   return [0, 2, 4, 6].map((at) => Number.parseInt(digits.slice(at, at + 2), 16));
 }
 
-/** Lays a colour over one pixel; outside the picture it does nothing. */
-export function paint({ width, height, pixels }: Picture, x: number, y: number, color: string): void {
-  if (x < 0 || y < 0 || x >= width || y >= height) return;
-  const [red = 0, green = 0, blue = 0, alpha = 0] = readColor(color);
+const readColors = new Map<string, readonly number[]>();
+
+function readColor(color: string): readonly number[] {
+  const known = readColors.get(color) ?? parseColor(color);
+  readColors.set(color, known);
+  return known;
+}
+
+type Colour = readonly [red: number, green: number, blue: number, alpha: number];
+
+function blend({ width, height, pixels }: Picture, x: number, y: number, [red, green, blue, alpha]: Colour): void {
+  if (alpha === 0 || x < 0 || y < 0 || x >= width || y >= height) return;
   const at = (y * width + x) * 4;
   const below = ((pixels[at + 3] ?? 0) * (255 - alpha)) / 255;
   const total = alpha + below;
-  if (total === 0) return;
   const mix = (over: number, i: number) => (over * alpha + (pixels[at + i] ?? 0) * below) / total;
-  pixels.set([mix(red, 0), mix(green, 1), mix(blue, 2), total], at);
+  pixels[at] = mix(red, 0);
+  pixels[at + 1] = mix(green, 1);
+  pixels[at + 2] = mix(blue, 2);
+  pixels[at + 3] = total;
 }
+
+/** Lays a colour over one pixel; outside the picture it does nothing. */
+export const paint = (picture: Picture, x: number, y: number, color: string): void =>
+  blend(picture, x, y, readColor(color) as Colour);
+
+export function fill(
+  picture: Picture,
+  [left, top, width, height]: readonly [left: number, top: number, width: number, height: number],
+  color: string,
+): Picture {
+  for (let y = top; y < top + height; y++)
+    for (let x = left; x < left + width; x++) paint(picture, x, y, color);
+  return picture;
+}
+
+/** Lays one picture over another. */
+export function lay(picture: Picture, left: number, top: number, part: Picture): Picture {
+  const { width, height, pixels } = part;
+  for (let y = 0; y < height; y++)
+    for (let x = 0; x < width; x++) {
+      const at = (y * width + x) * 4;
+      blend(picture, left + x, top + y, pixels.subarray(at, at + 4) as unknown as Colour);
+    }
+  return picture;
+}
+
+/** With its middle on the middle of the other. */
+export const layCentred = (picture: Picture, part: Picture, shiftX = 0, shiftY = 0): Picture =>
+  lay(
+    picture,
+    Math.floor((picture.width - part.width) / 2) + shiftX,
+    Math.floor((picture.height - part.height) / 2) + shiftY,
+    part,
+  );
+
+/** One sheet with the pictures side by side, as sprite animations take it. */
+export function joinFrames(frames: readonly Picture[]): Picture {
+  const { width = 0, height = 0 } = frames[0] ?? {};
+  const sheet = blank(width * frames.length, height);
+  frames.forEach((frame, index) => {
+    lay(sheet, index * width, 0, frame);
+  });
+  return sheet;
+}
+
+export function enlarge({ width, height, pixels }: Picture, factor: number): Picture {
+  const picture = blank(width * factor, height * factor);
+  for (let y = 0; y < picture.height; y++)
+    for (let x = 0; x < picture.width; x++) {
+      const from = (Math.floor(y / factor) * width + Math.floor(x / factor)) * 4;
+      picture.pixels.set(pixels.subarray(from, from + 4), (y * picture.width + x) * 4);
+    }
+  return picture;
+}
+
+export function crop(
+  picture: Picture,
+  [left, top, width, height]: readonly [left: number, top: number, width: number, height: number],
+): Picture {
+  return lay(blank(width, height), -left, -top, picture);
+}
+
+export function recolor(
+  { width, height, pixels }: Picture,
+  change: (red: number, green: number, blue: number) => readonly [number, number, number],
+): Picture {
+  const picture = blank(width, height);
+  for (let at = 0; at < pixels.length; at += 4) {
+    const [red = 0, green = 0, blue = 0, alpha = 0] = pixels.subarray(at, at + 4);
+    if (alpha > 0) picture.pixels.set([...change(red, green, blue), alpha], at);
+  }
+  return picture;
+}
+
+/** The same shape in one colour. */
+export function tint(picture: Picture, color: string): Picture {
+  const [red = 0, green = 0, blue = 0] = readColor(color);
+  return recolor(picture, () => [red, green, blue]);
+}
+
+export const grey = (picture: Picture): Picture =>
+  recolor(picture, (red, green, blue) => {
+    const light = Math.round(red * 0.3 + green * 0.59 + blue * 0.11);
+    return [light, light, light];
+  });
 
 export function stamp(
   picture: Picture,
