@@ -6,7 +6,7 @@ export interface Picture {
 }
 
 /** Colours by character. "." always leaves the pixel as it is. */
-type Palette = Readonly<Record<string, string>>;
+export type Palette = Readonly<Record<string, string>>;
 
 export const blank = (width: number, height: number): Picture => ({
   width,
@@ -33,7 +33,12 @@ function readColor(color: string): readonly number[] {
 
 type Colour = readonly [red: number, green: number, blue: number, alpha: number];
 
-function blend({ width, height, pixels }: Picture, x: number, y: number, [red, green, blue, alpha]: Colour): void {
+function blend(
+  { width, height, pixels }: Picture,
+  x: number,
+  y: number,
+  [red, green, blue, alpha]: Colour,
+): void {
   if (alpha === 0 || x < 0 || y < 0 || x >= width || y >= height) return;
   const at = (y * width + x) * 4;
   const below = ((pixels[at + 3] ?? 0) * (255 - alpha)) / 255;
@@ -124,6 +129,11 @@ export function tint(picture: Picture, color: string): Picture {
   return recolor(picture, () => [red, green, blue]);
 }
 
+export function shade(color: string): string {
+  const [red = 0, green = 0, blue = 0] = readColor(color).map((value) => Math.round(value * 0.78));
+  return `rgba(${red},${green},${blue},1)`;
+}
+
 export const grey = (picture: Picture): Picture =>
   recolor(picture, (red, green, blue) => {
     const light = Math.round(red * 0.3 + green * 0.59 + blue * 0.11);
@@ -171,6 +181,10 @@ export function readSheet(text: string): Sheet {
     drawings: Object.fromEntries(blocks.map(([name, ...rows]) => [name, rows])),
   };
 }
+
+/** The palette of a sheet whose colours are names that each picture fills in. */
+export const fillPalette = (palette: Palette, colors: Readonly<Record<string, string>>): Palette =>
+  Object.fromEntries(Object.entries(palette).map(([character, name]) => [character, colors[name] ?? name]));
 
 export function drawSheet(text: string): Record<string, Picture> {
   const { palette, drawings } = readSheet(text);

@@ -1,4 +1,4 @@
-import { draw, type Picture, readSheet, stamp } from './canvas';
+import { draw, fillPalette, type Picture, readSheet, stamp } from './canvas';
 import glyphParts from './glyphParts.txt?raw';
 
 const sheet = readSheet(glyphParts);
@@ -24,9 +24,7 @@ interface Glyph {
 function drawGlyph(look: Look, { shape, mark, markColor, shift = [0, 0], mirrored = false }: Glyph): Picture {
   const colors: Readonly<Record<string, string>> = { ...look };
   const ink = markColor === undefined ? look.ink : (colors[markColor] ?? markColor);
-  const paints = Object.fromEntries(
-    Object.entries(sheet.palette).map(([character, name]) => [character, colors[name] ?? name]),
-  );
+  const paints = fillPalette(sheet.palette, colors);
   const rows = sheet.drawings[shape] ?? [];
   const picture = draw(mirrored ? rows.map((row) => [...row].reverse().join('')) : rows, paints);
   if (mark === undefined) return picture;

@@ -1,4 +1,5 @@
-import { blank, fill, lay, paint, type Picture } from './canvas';
+import { blank, fill, lay, type Picture, paint } from './canvas';
+import { noise } from './noise';
 import { part } from './parts';
 
 interface Land {
@@ -97,12 +98,6 @@ const lands = {
 
 export type LandName = keyof typeof lands;
 
-/** The same number between 0 and 1 for the same place of the same land. */
-function noise(seed: number, at: number): number {
-  const mixed = Math.imul(at + 1, 0x27d4eb2d) ^ Math.imul(seed + 7, 0x165667b1);
-  return ((Math.imul(mixed ^ (mixed >>> 15), 0x2c1b3c6d) >>> 8) & 0xffff) / 0x10000;
-}
-
 /** A line of steps, up to `rise` pixels high, that changes every `span` pixels. */
 function slope(seed: number, x: number, span: number, rise: number): number {
   const step = Math.floor(x / span);
@@ -164,7 +159,12 @@ export function drawLandscape(
 
   const surface = (x: number) => Math.round(height * (1 - level)) - slope(seed + 99, x, 28, height * 0.08);
   const put = (drawing: Picture, middle: number, above = 0) =>
-    lay(picture, middle - Math.floor(drawing.width / 2), surface(middle) - drawing.height - above + 1, drawing);
+    lay(
+      picture,
+      middle - Math.floor(drawing.width / 2),
+      surface(middle) - drawing.height - above + 1,
+      drawing,
+    );
   if (hasPlants)
     plants.forEach((plant, index) => {
       const middle = Math.round(width * ((index + 0.2 + noise(seed, 70 + index) * 0.6) / plants.length));
@@ -195,10 +195,10 @@ const views: Readonly<Record<string, readonly [LandName, View?]>> = {
   'preset-TunnelersDream': ['cave'],
   'preset-WaterWorld': ['ocean', { seed: 5, level: 0.45 }],
   'preset-Overworld': ['forest', { seed: 6 }],
-  'preset-SnowyKingdom': ['snow', { seed: 2, props: [['castle-far', 0.6]] }],
+  'preset-SnowyKingdom': ['snow', { seed: 2, props: [['fort', 0.6]] }],
   'preset-Desert': ['desert', { seed: 4 }],
   'preset-TheVoid': ['void', { level: 0.1 }],
-  'screenshot-sample-1': ['plains', { seed: 11, props: [['castle-far', 0.7]] }],
+  'screenshot-sample-1': ['plains', { seed: 11, props: [['fort', 0.7]] }],
   'screenshot-sample-2': ['desert', { seed: 12 }],
   'screenshot-sample-3': ['snow', { seed: 13, props: [['house', 0.3]] }],
   'screenshot-sample-4': ['ocean', { seed: 14 }],

@@ -1,7 +1,7 @@
 import { drawSheet, type Picture } from './canvas';
 
-/** The glyphs' own parts take their colours later. */
-const sheets = import.meta.glob<string>(['./*.txt', '!./glyphParts.txt'], {
+/** All but those whose drawings take their colours later. */
+const sheets = import.meta.glob<string>(['./*.txt', '!./glyphParts.txt', '!./characterParts.txt'], {
   query: '?raw',
   import: 'default',
   eager: true,

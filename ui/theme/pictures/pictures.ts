@@ -1,7 +1,9 @@
 import { animations as drawnAnimations } from './animations';
 import { drawArt } from './art';
 import { drawBadges } from './badges';
+import { drawBlocks } from './blocks';
 import type { Picture } from './canvas';
+import { drawCharacters } from './characters';
 import { draftAnimations, drawDrafts } from './drafts';
 import { drawFrames } from './frames';
 import { drawGlyphs } from './glyphs';
@@ -17,6 +19,8 @@ export const drawPictures = (): Record<string, Picture> => ({
   ...drawGlyphs(),
   ...drawArt(),
   ...drawBadges(),
+  ...drawBlocks(),
+  ...drawCharacters(),
   ...drawLandscapes(),
   ...drawnFiles,
 });
