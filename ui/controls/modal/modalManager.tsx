@@ -148,7 +148,10 @@ export function ModalRenderer({ modalAndPayload }: { modalAndPayload: Facet<Moda
   );
 }
 
-/** Closes the dialog that it is called in and no other, not even one that has just opened above it. */
+/**
+ * Closes the dialog that it is called in and no other, not even one that has just opened above it. One that a screen
+ * holds open by its `Component` stays until the screen lets it go.
+ */
 export const useHideModal = () => useContext(ModalContext).hideModal;
 
 export interface ModalVisibility {
