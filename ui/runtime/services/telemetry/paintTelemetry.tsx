@@ -10,7 +10,7 @@ import {
 import { triggerEngineEvent } from '../../bridge/engineBinding';
 import { nextFrame } from '../../facets/frames';
 import { type FacetOr, useFacetEffect, useFacetWrap } from '../../facets/hooks';
-import { useIsRouteActive } from '../routing';
+import { useIsOnScreen } from '../routing';
 import {
   createPaintTracker,
   type PaintBlockerKind,
@@ -53,12 +53,12 @@ export function PaintBlocker({ type, renderingCompleted }: PaintMarkProps) {
   const { block, unblock } = usePaintTracker();
   const [id] = useState(() => nextBlockerId++);
   useFacetEffect(
-    (isRouteActive, isCompleted) => {
-      if (isRouteActive && !isCompleted) block(id, type);
+    (isOnScreen, isCompleted) => {
+      if (isOnScreen && !isCompleted) block(id, type);
       else unblock(id, type);
     },
     [block, unblock, id, type],
-    [useIsRouteActive(), useFacetWrap(renderingCompleted)],
+    [useIsOnScreen(), useFacetWrap(renderingCompleted)],
   );
   // not after each run: a blocker that goes on must not let a waiting report through in between
   useEffect(() => () => unblock(id, type), [unblock, id, type]);
@@ -69,12 +69,12 @@ export function PaintBlocker({ type, renderingCompleted }: PaintMarkProps) {
 export function PaintMarker({ type, renderingCompleted }: PaintMarkProps) {
   const { contentfulPaint, meaningfulPaint } = usePaintTracker();
   useFacetEffect(
-    (isRouteActive, isCompleted) =>
-      isRouteActive && isCompleted
+    (isOnScreen, isCompleted) =>
+      isOnScreen && isCompleted
         ? nextFrame(type === 'contentful' ? contentfulPaint : meaningfulPaint)
         : undefined,
     [type, contentfulPaint, meaningfulPaint],
-    [useIsRouteActive(), useFacetWrap(renderingCompleted)],
+    [useIsOnScreen(), useFacetWrap(renderingCompleted)],
   );
   return null;
 }
