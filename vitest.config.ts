@@ -1,6 +1,6 @@
 import { fileURLToPath } from 'node:url';
 import { playwright } from '@vitest/browser-playwright';
-import { defineConfig } from 'vitest/config';
+import { defineConfig, type Plugin } from 'vitest/config';
 // @ts-expect-error plain script, also run before anything is installed
 import { findChromium } from './tools/chromium.mjs';
 
@@ -9,10 +9,19 @@ const path = (file: string) => fileURLToPath(new URL(file, import.meta.url));
 // A busy machine is no fault of the code.
 const patience = { testTimeout: 30_000, hookTimeout: 60_000 };
 
+/** The runner keeps `--maxWorkers` from projects, and a browser then opens a page for each core. */
+const passOnMaxWorkers: Plugin = {
+  name: 'pass-on-max-workers',
+  configureVitest({ vitest, project }) {
+    project.config.maxWorkers = vitest.config.maxWorkers;
+  },
+};
+
 export default defineConfig({
   test: {
     projects: [
       {
+        plugins: [passOnMaxWorkers],
         oxc: { jsx: { runtime: 'automatic', importSource: '#ui' } },
         // named here, or a first run finds them late and reloads pages under running tests
         optimizeDeps: {
