@@ -11,7 +11,7 @@ import { options } from './options';
 import { packs } from './packs';
 import { party } from './party';
 import { players } from './players';
-import { progress } from './progress';
+import { longOperation, progress } from './progress';
 import { resourcePackControl } from './resourcePack';
 import { servers } from './servers';
 import { type Report, services } from './services';
@@ -64,7 +64,7 @@ export function everything(
     },
     commands: inContainers.commands,
     controls: {
-      menus: [],
+      menus: [controlGroup('Operations', [longOperation(world)])],
       gameplay: [
         ...inWorld.controls,
         ...inContainers.controls,

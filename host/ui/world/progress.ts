@@ -8,6 +8,7 @@ import {
   StatisticIcon,
   StatisticName,
 } from '../../../ui/runtime/catalogue/progress';
+import type { Control } from '../controls';
 import { stateOf } from './stateOf';
 import type { World } from './world';
 
@@ -148,3 +149,26 @@ export function progress(world: World) {
     'zodired.progressTracker': { progressPercentage: 0.4, progressMessage: 'Building terrain' },
   } satisfies Partial<FacetValues>;
 }
+
+const stages = ['Copying the world', 'Building terrain', 'Waking the animals'];
+const STEPS = 30;
+
+/** Shows the progress screen while the game does something that takes some seconds. */
+export const longOperation = (world: World): Control => ({
+  label: 'Do something that takes long',
+  click() {
+    const { history } = world.read('core.router');
+    history.push('/progress');
+    let step = 0;
+    const timer = setInterval(() => {
+      world.change('zodired.progressTracker', (tracker) => {
+        tracker.progressPercentage = step / STEPS;
+        tracker.progressMessage = stages[Math.floor((step / STEPS) * stages.length)] ?? 'Done';
+      });
+      step += 1;
+      if (step <= STEPS) return;
+      clearInterval(timer);
+      history.goBack();
+    }, 200);
+  },
+});

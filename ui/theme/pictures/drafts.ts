@@ -57,13 +57,13 @@ const drafts: Readonly<Record<string, string>> = {
   '32x64': characters.map((name) => `character-doll-${name}`).join(' '),
   '128x48':
     'Parties_Empty People_Empty invites_empty invites_empty_error search-error-image parental-control-block-image ' +
-    'blocked-adding-friends-image load-error-image connection_error NoNews NoVelkorsInvites NoVelkorsNews ' +
+    'blocked-adding-friends-image load-error-image NoNews NoVelkorsInvites NoVelkorsNews ' +
     'FeedbackEmpty GenericEmptyState ErrorImage generic-error-art generic-error Velkors-Empty Velkors-Missing ' +
     'preproduction-access-art-velkors vazerar-cropped trove-card-promotion-static empty-state-art no-content-art ' +
     'no-filtered-templates permissions-missing nintendo-subscription-island no-achievements-in-progress ' +
     'no-achievements-unlocked all-achievements-unlocked achievements-on-preview achievements-error ' +
     'nothing-to-see no-followers no-showcaseable gallery-load-error access-denied store-error no-members ' +
-    'empty-list sleeping-player_still',
+    'empty-list',
   '112x48': 'no-worlds-yet-art',
   '128x72':
     'default gameInviteDefaultImage velkorsDefaultImage survival-card creative-card peaceful-card easy-card ' +
@@ -78,7 +78,6 @@ const drafts: Readonly<Record<string, string>> = {
     events.map((id) => `event-${id}`).join(' '),
   '64x36': 'empty-slot-small',
   '240x72': 'Velkors_Default_Thumbnail_3840',
-  '200x35': 'brickmoor-logo',
   '96x20': 'velkors-logo velkors-title',
   '160x48': 'velkors-banner-core velkors-banner-plus',
   '160x200': 'velkors-key-art',
@@ -90,9 +89,6 @@ const drafts: Readonly<Record<string, string>> = {
   '242x39': 'hardcore-smoke-animation',
   '216x24': 'icon-highlight-spritesheet',
   '984x24': 'achievements-book-animation',
-  '48x48': ['apple', 'vazerar', 'diamond', 'dirthut', 'pickaxe', 'poppy']
-    .map((name) => `sleep_dream_${name}_still`)
-    .join(' '),
 };
 
 function drawDraft(width: number, height: number): Picture {
@@ -116,8 +112,6 @@ export const drawDrafts = (): Record<string, Picture> =>
 
 export const draftAnimations = Object.fromEntries(
   [
-    'sleeping-player',
-    ...['apple', 'vazerar', 'diamond', 'dirthut', 'pickaxe', 'poppy'].map((name) => `sleep_dream_${name}`),
     ...['Achievements', 'Friends', 'Launch', 'Dressing_Room', 'Save_Purchases', 'Servers'].map(
       (name) => `Sign-in_Prompts_${name} Animated`,
     ),

@@ -5,12 +5,14 @@ import { drawBlocks } from './blocks';
 import type { Picture } from './canvas';
 import { drawCharacters } from './characters';
 import { draftAnimations, drawDrafts } from './drafts';
+import { drawSleep, sleepAnimations } from './dreams';
 import { drawFrames } from './frames';
 import { drawGlyphs } from './glyphs';
 import { drawLandscapes } from './landscapes';
+import { drawLogo } from './logo';
 import { drawnFiles } from './parts';
 
-export const animations = { ...draftAnimations, ...drawnAnimations };
+export const animations = { ...draftAnimations, ...drawnAnimations, ...sleepAnimations };
 
 /** Every picture of the pages that stands still, by file name without its ending. */
 export const drawPictures = (): Record<string, Picture> => ({
@@ -22,5 +24,7 @@ export const drawPictures = (): Record<string, Picture> => ({
   ...drawBlocks(),
   ...drawCharacters(),
   ...drawLandscapes(),
+  ...drawLogo(),
+  ...drawSleep(),
   ...drawnFiles,
 });

@@ -49,7 +49,7 @@ export function IdleScreenRoute() {
           <Grid.Column wideSize={12} narrowSize={8}>
             <IdleDreamBubble>
               <fast-div className="idle-dream">
-                <AnimatedImage {...sleeper} className="idle-dream-sleeper" />
+                <AnimatedImage {...sleeper} className="idle-dream-picture" />
                 <AnimatedImage {...dream} className="idle-dream-picture" />
               </fast-div>
               <Text type="body" align="left">
