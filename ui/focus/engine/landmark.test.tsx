@@ -186,6 +186,76 @@ test('of several open dialogs the last has the focus, and gives it back to the o
   expect(focusedBox()).toBe('first');
 });
 
+test('what changes under or around an open dialog or list leaves the focus where it is', () => {
+  const [hasDialog, isListOpen] = [facet(false), facet(false)];
+  const aliases = {
+    drawer: facet('drawer'),
+    dialog: facet('dialog'),
+    field: facet('field'),
+    list: facet('list'),
+  };
+  const { setFocus } = showFocusPage(
+    <>
+      <Area at={[0, 0, 50, 200]} shouldBindFocus alias={aliases.drawer}>
+        {boxes('drawer button')}
+      </Area>
+      <Mount when={hasDialog}>
+        <Area at={[100, 0, 50, 200]} shouldBindFocus alias={aliases.dialog}>
+          {boxes('dialog button')}
+          <Area at={[0, 50, 50, 150]} alias={aliases.field}>
+            <Mount when={isListOpen}>
+              <Area at={[0, 0, 50, 150]} shouldBindFocus alias={aliases.list}>
+                {boxes('option 1', 'option 2', 'option 3')}
+              </Area>
+            </Mount>
+          </Area>
+        </Area>
+      </Mount>
+    </>,
+  );
+  const changeAll = () => {
+    for (const alias of Object.values(aliases)) alias.set(`${alias.get().toString()} too`);
+    return focusedBox();
+  };
+  hasDialog.set(true);
+  expect(changeAll()).toBe('dialog button');
+  isListOpen.set(true);
+  expect(focusedBox()).toBe('option 1');
+  setFocus('option 3');
+  expect(changeAll()).toBe('option 3');
+});
+
+test('a dialog that its screen kept open takes the focus when the screen is shown again, but not from another', () => {
+  const [isOff, hasOther] = [facet(true), facet(false)];
+  showFocusPage(
+    <>
+      {boxes('page')}
+      <FocusGroup disabled={isOff}>
+        <Area at={[100, 0, 50, 200]} shouldBindFocus>
+          {boxes('kept')}
+        </Area>
+      </FocusGroup>
+      <Mount when={hasOther}>
+        <Area at={[200, 0, 50, 200]} shouldBindFocus>
+          {boxes('other')}
+        </Area>
+      </Mount>
+    </>,
+  );
+  const switchOn = () => {
+    isOff.set(false);
+    return focusedBox();
+  };
+  expect(focusedBox()).toBe('page');
+  expect(switchOn()).toBe('kept');
+  isOff.set(true);
+  expect(focusedBox()).toBe('page');
+  hasOther.set(true);
+  expect(switchOn()).toBe('other');
+  hasOther.set(false);
+  expect(focusedBox()).toBe('kept');
+});
+
 test('a dialog whose buttons are still disabled keeps the focus from the page behind', async () => {
   const [isOpen, isOff] = [facet(false), facet(true)];
   const { api, setFocus } = showFocusPage(

@@ -121,32 +121,36 @@ function delegateFocusOnLandmarkIdentityChanged(change: Change): Repair {
   return hasOtherTarget || old.landmarkKey !== node.landmarkKey ? delegate(node) : undefined;
 }
 
-function open(tree: FocusTree, landmark: FocusNode): Repair {
-  // A landmark that registers again while it is the innermost one needs no second entry.
-  if (tree.bindingLandmarkStack.at(-1) !== landmark.id) tree.bindingLandmarkStack.push(landmark.id);
-  return delegate(landmark);
+/** The binding landmark that was opened last, of those on the screen shown. */
+const innermostBinding = (tree: FocusTree): FocusNode | undefined =>
+  tree.elements.get(tree.bindingLandmarkStack.filter((id) => isEnabledInTree(tree, id)).at(-1) ?? -1);
+
+/** A landmark that closes gives focus back to the binding landmark opened before, or to what is around it. */
+function delegateFocusOnBindingLandmarkClosed(change: Change): Repair {
+  const { tree, focusedId, old, node } = change;
+  if (!old || !isLive(old) || isLive(node)) return undefined;
+  const discarded = tree.bindingLandmarkStack.filter((id) => isWithin(tree, node.id, id));
+  tree.bindingLandmarkStack = tree.bindingLandmarkStack.filter((id) => !discarded.includes(id));
+  const wasInDiscarded = focusedId !== undefined && discarded.some((id) => isAncestorOf(tree, id, focusedId));
+  return (
+    (wasInDiscarded ? delegate(innermostBinding(tree)) : undefined) ??
+    (isFocusWithin(change, node.id) ? delegateUpward(tree, node.id) : undefined)
+  );
 }
 
-/** A landmark that closes gives focus back to the binding landmark around or before it; one that opens takes it. */
-function delegateFocusOnBindingLandmarkCase(change: Change): Repair {
-  const { tree, focusedId, old, node } = change;
-  if (old && isLive(old) && !isLive(node)) {
-    const discarded = tree.bindingLandmarkStack.filter((id) => isWithin(tree, node.id, id));
-    const kept = tree.bindingLandmarkStack.filter((id) => !discarded.includes(id));
-    tree.bindingLandmarkStack = kept;
-    const last = tree.elements.get(kept.at(-1) ?? -1);
-    const wasInDiscarded =
-      focusedId !== undefined && discarded.some((id) => isAncestorOf(tree, id, focusedId));
-    const answer =
-      (wasInDiscarded && isBindingLandmark(last) && delegate(last)) ||
-      (isFocusWithin(change, node.id) && delegateUpward(tree, node.id));
-    if (answer) return answer;
-  }
+/** A binding landmark that opens, or comes back with its screen, takes the focus; one that only changes leaves it. */
+function delegateFocusOnBindingLandmarkOpened(change: Change): Repair {
+  const { tree, old, node } = change;
   if (!change.isFocusableEnabled) return undefined;
-  const answer = isBindingLandmark(node) ? open(tree, node) : undefined;
-  if (answer) return answer;
-  const below = enabledBindingLandmarkBelow(tree, node.id);
-  return below && open(tree, below);
+  const isOpening = isBindingLandmark(node) && !(old && isLive(old) && isBindingLandmark(old));
+  const binding = isOpening ? node : enabledBindingLandmarkBelow(tree, node.id);
+  const stack = tree.bindingLandmarkStack;
+  if (binding && (isOpening || !stack.includes(binding.id)))
+    tree.bindingLandmarkStack = [...stack.filter((id) => id !== binding.id), binding.id];
+  const innermost = innermostBinding(tree);
+  return innermost && isWithin(tree, node.id, innermost.id) && !isFocusWithin(change, innermost.id)
+    ? delegate(innermost)
+    : undefined;
 }
 
 /** A node appears that a landmark around the focus may prefer, by alias or memory, to the one it had to take. */
@@ -232,13 +236,16 @@ export function register(
   };
   if (!isNavigable(node))
     return (
+      delegateFocusOnBindingLandmarkOpened(change) ??
       delegateFocusIfFocusableAliasChanged(change, false) ??
       delegateFocusOnDelegatingAncestorHasNoEnabledChildren(change) ??
       delegateFocusOnGroupTurnedOff(change)
     );
   return (
     (node.type === FocusNodeType.LANDMARK
-      ? (delegateFocusOnLandmarkIdentityChanged(change) ?? delegateFocusOnBindingLandmarkCase(change))
+      ? (delegateFocusOnLandmarkIdentityChanged(change) ??
+        delegateFocusOnBindingLandmarkClosed(change) ??
+        delegateFocusOnBindingLandmarkOpened(change))
       : undefined) ??
     delegateFocusIfFocusableAliasChanged(change, newName !== undefined) ??
     delegateFocusOnDelegatingAncestorHasNoEnabledChildren(change) ??
@@ -264,9 +271,7 @@ function leaveBindingStack(tree: FocusTree, id: number): Repair {
   const wasInnermost = place === tree.bindingLandmarkStack.length - 1;
   tree.bindingLandmarkStack.length = place;
   if (!wasInnermost) return undefined;
-  const next = tree.bindingLandmarkStack.filter((entry) => isEnabledInTree(tree, entry)).at(-1);
-  const node = next === undefined ? undefined : tree.elements.get(next);
-  return isBindingLandmark(node) ? delegate(node) : undefined;
+  return delegate(innermostBinding(tree));
 }
 
 /** Removes a node; answers where focus should go because of it. */
