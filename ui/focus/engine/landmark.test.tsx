@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { Area, Box, focusedBox, showFocusPage } from '../../../host/testing/focusPage';
 import { pressGamepad } from '../../../host/testing/showScreen';
@@ -78,6 +78,24 @@ test('when the focused box or its container goes, the landmark around it finds a
   expect(focusedBox()).toBe('e');
   isGroupOff.set(true);
   expect(focusedBox()).toBe('f');
+});
+
+test('when many visited boxes go at once, none of them gets the focus on the way', () => {
+  const [hasOld, onFocusChanged] = [facet(true), vi.fn()];
+  const { setFocus } = showFocusPage(
+    <Area at={[0, 0, 50, 200]} delegateFocusFromMemory>
+      <Mount when={hasOld}>
+        {['a', 'b', 'c', 'd'].map((name, index) => (
+          <Box key={name} name={name} at={[0, index * 30, 50, 20]} onFocusChanged={onFocusChanged} />
+        ))}
+      </Mount>
+      {boxes('new')}
+    </Area>,
+  );
+  for (const name of ['d', 'c', 'b', 'a']) setFocus(name);
+  onFocusChanged.mockClear();
+  hasOld.set(false);
+  expect([focusedBox(), onFocusChanged.mock.calls]).toEqual(['new', []]);
 });
 
 test('a focused box keeps the focus when it is disabled and when it changes its alias', () => {

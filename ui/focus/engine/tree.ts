@@ -281,8 +281,11 @@ export function isEnabledInTree(tree: FocusTree, id: number | undefined): boolea
   return id !== undefined;
 }
 
-export const isFocusable = (tree: FocusTree, id: number | undefined): id is number =>
-  id !== undefined && isNavigable(tree.elements.get(id)) && isEnabledInTree(tree, id);
+export function isFocusable(tree: FocusTree, id: number | undefined): id is number {
+  const node = id === undefined ? undefined : tree.elements.get(id);
+  // of nodes that go together, the last are still in the tree when the first leave it
+  return isNavigable(node) && elementOf(node)?.isConnected !== false && isEnabledInTree(tree, id);
+}
 
 export type Delegator = DelegatingLandmark | RootNode;
 
