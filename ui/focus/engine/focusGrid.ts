@@ -12,7 +12,7 @@ interface GridSpan {
 const isCell = (value: unknown): value is GridCell =>
   Array.isArray(value) && typeof value[0] === 'number' && typeof value[1] === 'number';
 
-const isSameCell = (a: GridCell, b: GridCell) => a[0] === b[0] && a[1] === b[1];
+export const isSameCell = (a: GridCell, b: GridCell | undefined): boolean => a[0] === b?.[0] && a[1] === b[1];
 
 const inReadingOrder = (a: GridCell, b: GridCell) => a[0] - b[0] || a[1] - b[1];
 
@@ -167,7 +167,7 @@ export interface Rectangle {
 export interface GridState {
   nodeId: number;
   grid: FocusGrid;
-  /** The last measurement of each item. */
+  /** The last measurement of each item, from the corner of the landmark's content. */
   itemElementsDimensions: Map<number, Rectangle>;
   /** The items and landmarks whose closest grid this is. */
   dynasty: Set<number>;
@@ -176,9 +176,11 @@ export interface GridState {
     /** Size of a cell; 0 until measured. */
     width: number;
     height: number;
-    /** The page coordinates of the first cell's corner. */
+    /** Where in the landmark's content the first cell begins. */
     offsetHorizontal: number;
     offsetVertical: number;
   };
-  gridElementDimensions?: Rectangle;
+  gridElementDimensions?: Pick<Rectangle, 'width' | 'height'>;
+  /** Items have come, gone or moved since it was built. */
+  isStale?: boolean;
 }

@@ -1,12 +1,22 @@
 import { debounce, type Paced } from '../../runtime/facets/pacing';
 import { FocusGrid, type GridCell, type GridState, type Rectangle } from './focusGrid';
+import { isEmpty } from './measuredBoxes';
 import { closestGrid, elementOf, type FocusTree, isGridLandmark, type LandmarkNode } from './tree';
 
 const BUILD_DELAY_MS = 100;
 
-function snapshot(element: Element): Rectangle {
-  const { height, width, x, y, left, top, right, bottom } = element.getBoundingClientRect();
-  return { height, width, x, y, left, top, right, bottom };
+/** The page coordinates of the corner of what an element holds, wherever that is scrolled to. */
+function contentCorner(element: Element): { left: number; top: number } {
+  const { left, top } = element.getBoundingClientRect();
+  return { left: left - element.scrollLeft, top: top - element.scrollTop };
+}
+
+/** A rectangle of the page as it lies in the content of a landmark. */
+function placeIn(landmark: Element, { left, top, width, height }: Rectangle): Rectangle {
+  const corner = contentCorner(landmark);
+  const x = left - corner.left;
+  const y = top - corner.top;
+  return { x, y, left: x, top: y, width, height, right: x + width, bottom: y + height };
 }
 
 const emptyState = (nodeId: number): GridState => ({
@@ -18,12 +28,16 @@ const emptyState = (nodeId: number): GridState => ({
   resolution: { width: 0, height: 0, offsetHorizontal: 0, offsetVertical: 0 },
 });
 
-/** The members that exist and have an element, measured now. */
-function measureMembers(tree: FocusTree, dynasty: ReadonlySet<number>): Map<number, Rectangle> {
+/** The members that are drawn, measured now. */
+function measureMembers(
+  tree: FocusTree,
+  landmark: Element,
+  dynasty: ReadonlySet<number>,
+): Map<number, Rectangle> {
   const rectangles = new Map<number, Rectangle>();
   for (const id of dynasty) {
-    const element = elementOf(tree.elements.get(id));
-    if (element) rectangles.set(id, snapshot(element));
+    const box = elementOf(tree.elements.get(id))?.getBoundingClientRect();
+    if (box && !isEmpty(box)) rectangles.set(id, placeIn(landmark, box));
   }
   return rectangles;
 }
@@ -43,13 +57,13 @@ const divide = (length: number, cell: number) => (cell === 0 ? 0 : Math.floor(le
 
 /** Divides the landmark's area into cells and leaves them empty. */
 function layOut(state: GridState, landmark: LandmarkNode, element: Element): void {
-  const area = snapshot(element);
+  const area = element.getBoundingClientRect();
+  const corner = contentCorner(element);
   const { gridColumns, gridRows, gridOffsetHorizontal, gridOffsetVertical } = landmark;
   let width = landmark.gridCellWidth ?? (gridColumns ? Math.ceil(area.width) / gridColumns : 0);
   let height = landmark.gridCellHeight ?? (gridRows ? Math.ceil(area.height) / gridRows : 0);
-  // Without an offset the cells begin at the corner of the content, wherever it stands and is scrolled to.
-  let offsetHorizontal = gridOffsetHorizontal ?? area.left - element.scrollLeft;
-  let offsetVertical = gridOffsetVertical ?? area.top - element.scrollTop;
+  let offsetHorizontal = (gridOffsetHorizontal ?? corner.left) - corner.left;
+  let offsetVertical = (gridOffsetVertical ?? corner.top) - corner.top;
 
   if (landmark.gridCellSizeAuto && state.itemElementsDimensions.size > 0) {
     const least = smallest(state.itemElementsDimensions.values());
@@ -62,7 +76,7 @@ function layOut(state: GridState, landmark: LandmarkNode, element: Element): voi
   }
 
   state.resolution = { width, height, offsetHorizontal, offsetVertical };
-  state.gridElementDimensions = area;
+  state.gridElementDimensions = { width: area.width, height: area.height };
   state.gridElementDomRef = element;
   state.grid = new FocusGrid(divide(area.height, height), divide(area.width, width));
 }
@@ -95,12 +109,12 @@ function build(tree: FocusTree, landmarkId: number): void {
   if (!isGridLandmark(landmark) || !landmark.ref || !members) return;
 
   const state = emptyState(landmarkId);
-  state.itemElementsDimensions = measureMembers(tree, members);
+  state.itemElementsDimensions = measureMembers(tree, landmark.ref, members);
   layOut(state, landmark, landmark.ref);
   if (!isMeasured(state)) console.warn('Tried to add items to grid with zero resolution');
+  for (const id of members) if (tree.elements.has(id)) state.dynasty.add(id);
   for (const [id, rectangle] of state.itemElementsDimensions) {
-    state.dynasty.add(id);
-    if (!isMeasured(state)) continue;
+    if (!isMeasured(state)) break;
     const cells = cellsOf(rectangle, state.resolution);
     try {
       state.grid.setItem(cells, id);
@@ -116,6 +130,31 @@ function build(tree: FocusTree, landmarkId: number): void {
 const isSameBox = (a: Rectangle, b: Rectangle) =>
   (['top', 'left', 'width', 'height'] as const).every((key) => Math.floor(a[key]) === Math.floor(b[key]));
 
+/** Whether a landmark and one of its items lie as they did when the cells were filled. */
+function isInPlace(state: GridState, landmark: Element, id: number, item: Element): boolean {
+  const { width, height } = landmark.getBoundingClientRect();
+  const { gridElementDimensions: area, resolution } = state;
+  const before = state.itemElementsDimensions.get(id);
+  const now = placeIn(landmark, item.getBoundingClientRect());
+  return (
+    width === area?.width &&
+    height === area.height &&
+    // an item may stand out while it has the focus
+    (!before ||
+      (Math.abs(now.left - before.left) < resolution.width / 2 &&
+        Math.abs(now.top - before.top) < resolution.height / 2))
+  );
+}
+
+/** The cells around an item as they are drawn now: a player may be faster than the timers that fill them. */
+export function currentGrid(tree: FocusTree, landmark: LandmarkNode, itemId: number): GridState | undefined {
+  const state = tree.grids.get(landmark.id);
+  const item = elementOf(tree.elements.get(itemId));
+  if (!state || !landmark.ref) return undefined;
+  if (state.isStale || (item && !isInPlace(state, landmark.ref, itemId, item))) build(tree, landmark.id);
+  return tree.grids.get(landmark.id);
+}
+
 export interface GridKeeper {
   /** Fills the grid of a landmark that has just registered, if it is still empty. */
   fill(landmarkId: number): void;
@@ -129,11 +168,13 @@ export interface GridKeeper {
 export function createGridKeeper(tree: FocusTree): GridKeeper {
   const waiting = new Map<number, Paced<[]>>();
   const requestBuild = (landmarkId: number) => {
+    const state = tree.grids.get(landmarkId);
+    if (state) state.isStale = true;
     let request = waiting.get(landmarkId);
     if (!request) {
       request = debounce(() => {
         waiting.delete(landmarkId);
-        build(tree, landmarkId);
+        if (tree.grids.get(landmarkId)?.isStale) build(tree, landmarkId);
       }, BUILD_DELAY_MS);
       waiting.set(landmarkId, request);
     }
@@ -161,10 +202,10 @@ export function createGridKeeper(tree: FocusTree): GridKeeper {
         tree.grids.set(landmark.id, state);
       }
       state.dynasty.add(id);
-      const now = rectangle ?? snapshot(element);
+      if (!landmark.ref) return;
+      const now = placeIn(landmark.ref, rectangle ?? element.getBoundingClientRect());
       const before = state.itemElementsDimensions.get(id);
       state.itemElementsDimensions.set(id, now);
-      if (!landmark.ref) return;
       if (!isMeasured(state)) layOut(state, landmark, landmark.ref);
 
       const { width, height } = state.resolution;
@@ -182,6 +223,8 @@ export function createGridKeeper(tree: FocusTree): GridKeeper {
         state.grid.removeItem(id);
         state.dynasty.delete(id);
         state.itemElementsDimensions.delete(id);
+        // the others may move up
+        requestBuild(state.nodeId);
       }
       tree.grids.delete(id);
       waiting.get(id)?.cancel();

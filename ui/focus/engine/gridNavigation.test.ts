@@ -107,6 +107,28 @@ test('a scrolled grid keeps the rows that have left the view apart', async () =>
   for (const [row, item] of items.entries()) expect(step(item, DOWN)?.[0]).toBe(items[row + 1]);
 });
 
+test('moves follow cards that wrap anew, move up or move down, at once', async () => {
+  const { api, addGrid, addItem, elements, whenBuilt, step } = createPage();
+  const grid = addGrid(ROOT_ID, [100, 100, 200, 200], { gridCellWidth: 50, gridCellHeight: 50 });
+  const element = elements.get(grid) as HTMLElement;
+  Object.assign(element.style, { display: 'flex', flexWrap: 'wrap', alignContent: 'start' });
+  const cards = Array.from({ length: 8 }, () => addItem(grid, [0, 0, 50, 50]));
+  for (const card of element.children) (card as HTMLElement).style.position = 'static';
+  await whenBuilt(grid);
+  const below = (index: number) => cards.indexOf(step(cards[index] as number, DOWN)?.[0] as number);
+  expect(below(1)).toBe(5);
+
+  element.style.width = '150px';
+  expect(below(1)).toBe(4);
+  element.style.width = '200px';
+  expect(below(1)).toBe(5);
+  api.removeNode(cards[2] as number);
+  element.children[2]?.remove();
+  expect(below(1)).toBe(6);
+  element.insertAdjacentHTML('afterbegin', '<div style="width: 200px; height: 50px"></div>');
+  expect([below(1), below(3)]).toEqual([6, 7]);
+});
+
 test('cells take the size of the smallest item, also of one that comes later', async () => {
   const { tree, addGrid, addItem, whenBuilt } = createPage();
   const grid = addGrid(ROOT_ID, [0, 0, 300, 100], { gridCellSizeAuto: true });

@@ -1,6 +1,7 @@
 import { NavigationDirection } from '../enums';
 import { enterLandmark } from './delegation';
-import type { GridCell, GridState } from './focusGrid';
+import { type GridCell, type GridState, isSameCell } from './focusGrid';
+import { currentGrid } from './gridKeeper';
 import { closestGrid, type FocusTree, isGridLandmark, isLive, isOff, isWithinReach } from './tree';
 
 const STEPS: Record<NavigationDirection, GridCell> = {
@@ -17,14 +18,9 @@ function gridStep(
   tree: FocusTree,
   { grid }: GridState,
   focusedId: number,
-  cell: GridCell | undefined,
+  start: GridCell,
   direction: NavigationDirection,
 ): GridTarget | undefined {
-  const isOwn =
-    cell && grid.getCoords(focusedId)?.some(([row, column]) => row === cell[0] && column === cell[1]);
-  const start = isOwn ? cell : grid.getItemCenterCoords(focusedId);
-  if (!start) return undefined;
-
   const [rowStep, columnStep] = STEPS[direction];
   let row = start[0] + rowStep;
   let column = start[1] + columnStep;
@@ -75,15 +71,16 @@ export function gridNavigate(
   direction: NavigationDirection,
 ): GridTarget | undefined {
   const landmark = focusedId === undefined ? undefined : closestGrid(tree, focusedId);
-  const state = landmark?.ref ? tree.grids.get(landmark.id) : undefined;
+  const state = landmark && focusedId !== undefined ? currentGrid(tree, landmark, focusedId) : undefined;
   if (focusedId === undefined || !landmark || !state) return undefined;
-  const cell = givenCell ?? state.grid.getItemCenterCoords(focusedId);
+  const isOwn = state.grid.getCoords(focusedId)?.some((cell) => isSameCell(cell, givenCell));
+  const cell = isOwn ? givenCell : state.grid.getItemCenterCoords(focusedId);
 
-  const step = gridStep(tree, state, focusedId, cell, direction);
+  const step = cell && gridStep(tree, state, focusedId, cell, direction);
   if (step) return step;
 
   const outerLandmark = closestGrid(tree, landmark.id);
-  const outer = outerLandmark && tree.grids.get(outerLandmark.id);
+  const outer = outerLandmark && currentGrid(tree, outerLandmark, landmark.id);
   if (!outer) return undefined;
   const [rowRatio, columnRatio] = ratiosIn(outer, state);
   const { topLeftRow, topLeftColumn } = outer.grid.getItemGridRect(landmark.id);
