@@ -73,6 +73,8 @@ async function time(createMove: (boxes: readonly HTMLElement[]) => Move): Promis
   const times: number[] = [];
   for (let index = 0; index < MOVES; index += 1) {
     await pause();
+    page.title = `something else on the page has changed ${index} times`;
+    await pause();
     const start = performance.now();
     move(index < MOVES / 2);
     times.push(performance.now() - start);

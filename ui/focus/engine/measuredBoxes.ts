@@ -12,7 +12,9 @@ export const isDrawn = (element: Element): boolean => !isEmpty(element.getBoundi
 
 /** Measuring is most of the work of a move; what was measured holds until something on the page changes. */
 const boxes = new Map<Element, Box>();
-let isAheadAllowed = false;
+/** For so long after a move the next one is likely to come. */
+const AHEAD_MS = 2000;
+let lastMoveAt = -AHEAD_MS;
 
 const WATCHED = { subtree: true, childList: true, attributes: true, characterData: true };
 /** Where the page's host can't tell of changes, nothing is kept. */
@@ -27,15 +29,14 @@ function forget(): void {
 function onChange(): void {
   const elements = [...boxes.keys()];
   forget();
-  if (isAheadAllowed) measureAhead(elements);
+  if (performance.now() - lastMoveAt < AHEAD_MS) measureAhead(elements);
 }
 
 for (const event of ['scroll', 'resize', 'load', 'transitionend', 'animationend'])
-  window.addEventListener(event, forget, true);
+  window.addEventListener(event, onChange, true);
 
-/** A move changes the look of two boxes, and so nearly always ends what was known: the pause after it is for measuring. */
+/** Something on a page changes at nearly every moment, if only by the move itself: the pauses are for measuring. */
 function measureAhead(elements: readonly Element[]): void {
-  isAheadAllowed = false;
   requestAnimationFrame(() =>
     setTimeout(() => {
       if (boxes.size === 0) for (const element of elements) if (element.isConnected) boxOf(element);
@@ -71,6 +72,6 @@ export function verifyBox(element: Element): boolean {
 
 /** To be called before each move. */
 export function beginMove(): void {
-  isAheadAllowed = true;
+  lastMoveAt = performance.now();
   if (changes?.takeRecords().length) forget();
 }

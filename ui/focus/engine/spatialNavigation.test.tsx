@@ -1,8 +1,11 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { Area, Box, focusedBox, type Place, showFocusPage } from '../../../host/testing/focusPage';
 import { type ButtonName, pressGamepad } from '../../../host/testing/showScreen';
 import { ScrollAxis } from '../enums';
+
+/** Long enough for the page to come to rest and be measured. */
+const frame = () => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve, 10)));
 
 const draw = (places: Record<string, Place>) =>
   Object.entries(places).map(([name, at]) => <Box key={name} name={name} at={at} />);
@@ -138,6 +141,25 @@ test('with nothing focused, the first press goes to the left-most box, the upper
   expect(focusedBox()).toBe('high');
 });
 
+test('while a player moves on, a page that keeps changing is measured between the presses', async () => {
+  const names = Array.from({ length: 40 }, (_, index) => `box ${index}`);
+  const { setFocus } = showFocusPage(
+    names.map((name, index) => <Box key={name} name={name} at={[0, index * 15, 50, 10]} />),
+  );
+  const measure = vi.spyOn(Element.prototype, 'getBoundingClientRect');
+  onTestFinished(() => measure.mockRestore());
+  setFocus('box 0');
+  pressGamepad('DOWN');
+  for (const clock of ['12:00', '12:01']) {
+    await frame();
+    document.body.dataset.clock = clock;
+  }
+  await frame();
+  measure.mockClear();
+  pressGamepad('DOWN');
+  expect([focusedBox(), measure.mock.calls.length < 10]).toEqual(['box 2', true]);
+});
+
 test.each<[change: string, act: (box: HTMLElement, list: HTMLElement) => void]>([
   ['a style of their own', (box) => box.style.setProperty('top', '550px')],
   ['a scroll', (_, list) => list.scrollTo(0, 0)],
@@ -166,8 +188,7 @@ test.each<[change: string, act: (box: HTMLElement, list: HTMLElement) => void]>(
   expect(focusedBox()).toBe('moving');
 
   setFocus('start');
-  // long enough for the page to come to rest and be measured
-  await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve, 10)));
+  await frame();
   if (box && list) act(box, list);
   pressGamepad('DOWN');
   expect(focusedBox()).toBe('still');
