@@ -7,7 +7,7 @@ import {
 } from '../../../ui/runtime/catalogue/runtimeServices';
 import { historyCommands, toHistoryEntry } from '../navigationHistory';
 import { playTone } from '../sounds';
-import { texts } from './texts';
+import { textOf, texts } from './texts';
 import type { World } from './world';
 
 type Services = Pick<FacetValues, Extract<keyof FacetValues, `core.${string}`> | 'zodired.telemetry'>;
@@ -28,13 +28,12 @@ const DAY_S = 24 * 60 * 60;
 export function services(world: World, report: Report): Services {
   const locale = () => world.read('core.locale').locale;
   const missingTexts = new Set<string>();
-  const translate = (key: string, parameters: readonly string[] = []): string | null => {
-    const text = texts[key];
-    if (text === undefined && !missingTexts.has(key)) {
+  const translate = (key: string, parameters?: readonly string[]): string => {
+    if (texts[key] === undefined && !missingTexts.has(key)) {
       missingTexts.add(key);
       report.did(`has no text for ${key}`);
     }
-    return text?.replace(/%(\d)\$s|%s/g, (_match, place = 1) => parameters[place - 1] ?? '') ?? null;
+    return textOf(key, parameters);
   };
   let endOfSpeech: ReturnType<typeof setTimeout>;
   const speak = (isIdle: boolean) => {

@@ -1,9 +1,9 @@
 /** English texts by scope, and in it by key; `%s` or `%1$s` takes a parameter. Several files may add to a scope. */
 type TextsByScope = Readonly<Record<string, Readonly<Record<string, string>>>>;
 
-const files = import.meta.glob<Record<string, TextsByScope>>('./texts/*.ts', { eager: true });
+const files = import.meta.glob<Record<string, TextsByScope>>('./texts/**/*.ts', { eager: true });
 
-/** Each text by the whole key that a page asks for. A missing one shows its key. */
+/** Each text by the whole key that a page asks for. */
 export const texts: Readonly<Record<string, string>> = Object.fromEntries(
   Object.values(files)
     .flatMap((file) => Object.values(file).flatMap(Object.entries<TextsByScope[string]>))
@@ -11,3 +11,20 @@ export const texts: Readonly<Record<string, string>> = Object.fromEntries(
       Object.entries(scopeTexts).map(([key, text]) => [`kwui.${scope}.${key}`, text]),
     ),
 );
+
+const wordLimits = /[-_ ]+|(?<=[a-z\d])(?=[A-Z])/;
+
+/** What a key says by itself: "buyButtonCore" becomes "Buy button core". A title has the name of what it stands on. */
+export function wordsOf(key: string): string {
+  const parts = key.split('.');
+  const name = /^(title|header)$/i.test(parts.at(-1) ?? '') ? parts.at(-2) : parts.at(-1);
+  const words = (name ?? '').split(wordLimits).join(' ').toLowerCase();
+  return words.charAt(0).toUpperCase() + words.slice(1);
+}
+
+const withParameters = (text: string, parameters: readonly string[]): string =>
+  text.replace(/%(\d)\$s|%s/g, (_match, place = 1) => parameters[place - 1] ?? '');
+
+/** A key without a text of its own is turned into words, and followed by its parameters. */
+export const textOf = (key: string, parameters: readonly string[] = []): string =>
+  texts[key] === undefined ? [wordsOf(key), ...parameters].join(' ') : withParameters(texts[key], parameters);

@@ -1,4 +1,4 @@
-export const dialogTexts = {
+export const sharedTexts = {
   'EditWorld.saveChangesModal': {
     title: 'Save your changes?',
     message: 'You have changed this world. What you do not save is lost.',
