@@ -31,6 +31,7 @@ export default defineConfig({
             'react/jsx-dev-runtime',
             'react-reconciler',
             'react-reconciler/constants',
+            'uqr',
           ],
         },
         test: {

@@ -1,6 +1,6 @@
 import { blank, draw, type Picture, paint } from './canvas';
 
-interface Animation {
+export interface Animation {
   readonly frames: readonly Picture[];
   /** How long a frame stands, in hundredths of a second. */
   readonly delay: number;

@@ -152,7 +152,7 @@ const scenes: Readonly<Record<string, readonly Prop[]>> = {
   ],
   'vazerar-cropped': [
     ['poppy', 30],
-    ['sprout', 62],
+    ['dream-vazerar', 62],
     ['warning', 96],
   ],
   'trove-card-promotion-static': [

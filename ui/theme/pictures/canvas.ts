@@ -75,6 +75,8 @@ export function lay(picture: Picture, left: number, top: number, part: Picture):
   return picture;
 }
 
+export const copy = (picture: Picture): Picture => lay(blank(picture.width, picture.height), 0, 0, picture);
+
 /** With its middle on the middle of the other. */
 export const layCentred = (picture: Picture, part: Picture, shiftX = 0, shiftY = 0): Picture =>
   lay(
@@ -92,16 +94,6 @@ export function joinFrames(frames: readonly Picture[]): Picture {
     lay(sheet, index * width, 0, frame);
   });
   return sheet;
-}
-
-export function enlarge({ width, height, pixels }: Picture, factor: number): Picture {
-  const picture = blank(width * factor, height * factor);
-  for (let y = 0; y < picture.height; y++)
-    for (let x = 0; x < picture.width; x++) {
-      const from = (Math.floor(y / factor) * width + Math.floor(x / factor)) * 4;
-      picture.pixels.set(pixels.subarray(from, from + 4), (y * picture.width + x) * 4);
-    }
-  return picture;
 }
 
 export function crop(

@@ -109,8 +109,7 @@ const characters: Readonly<Record<string, Character>> = {
 const WIDTH = 24;
 const BODY_TOP = 4;
 
-export function drawCharacter(id: string): Picture {
-  const { styles, skin, hair, top, trousers, accent, eyes = '#4a3324' } = characters[id] as Character;
+function drawBody({ styles, skin, hair, top, trousers, accent, eyes = '#4a3324' }: Character): Picture {
   const colors = {
     skin,
     skinShade: shade(skin),
@@ -133,19 +132,22 @@ export function drawCharacter(id: string): Picture {
   return picture;
 }
 
+/** One of the characters, from head to foot. */
+export const drawFigure = (id: string): Picture => drawBody(characters[id] as Character);
+
 /** Head and shoulders on a ground in the character's own colour. */
 const drawPortrait = (id: string): Picture =>
   lay(
     fill(blank(WIDTH, WIDTH), [0, 0, WIDTH, WIDTH], shade(characters[id]?.accent ?? '')),
     0,
     0,
-    crop(drawCharacter(id), [0, 0, WIDTH, WIDTH]),
+    crop(drawFigure(id), [0, 0, WIDTH, WIDTH]),
   );
 
 export const drawCharacters = (): Record<string, Picture> =>
   Object.fromEntries(
     Object.keys(characters).flatMap((id) => [
-      [`character-doll-${id}`, drawCharacter(id)],
+      [`character-doll-${id}`, drawFigure(id)],
       [`character-thumbnail-${id}`, drawPortrait(id)],
     ]),
   );

@@ -188,25 +188,3 @@ export function drawLandscape(
   }
   return picture;
 }
-
-const views: Readonly<Record<string, readonly [LandName, View?]>> = {
-  'world-preview-default': ['plains', { seed: 3, props: [['house', 0.45]] }],
-  'preset-ClassicFlat': ['plains', { seed: 8 }],
-  'preset-TunnelersDream': ['cave'],
-  'preset-WaterWorld': ['ocean', { seed: 5, level: 0.45 }],
-  'preset-Overworld': ['forest', { seed: 6 }],
-  'preset-SnowyKingdom': ['snow', { seed: 2, props: [['fort', 0.6]] }],
-  'preset-Desert': ['desert', { seed: 4 }],
-  'preset-TheVoid': ['void', { level: 0.1 }],
-  'screenshot-sample-1': ['plains', { seed: 11, props: [['fort', 0.7]] }],
-  'screenshot-sample-2': ['desert', { seed: 12 }],
-  'screenshot-sample-3': ['snow', { seed: 13, props: [['house', 0.3]] }],
-  'screenshot-sample-4': ['ocean', { seed: 14 }],
-  'screenshot-sample-5': ['night', { seed: 15, props: [['house', 0.6]] }],
-  'screenshot-sample-6': ['mushrooms', { seed: 16 }],
-  'screenshot-sample-7': ['badlands', { seed: 17 }],
-  'screenshot-sample-8': ['nether', { seed: 18 }],
-};
-
-export const drawLandscapes = (): Record<string, Picture> =>
-  Object.fromEntries(Object.entries(views).map(([name, [land, view]]) => [name, drawLandscape(land, view)]));

@@ -1,11 +1,14 @@
 import { drawSheet, type Picture } from './canvas';
 
 /** All but those whose drawings take their colours later. */
-const sheets = import.meta.glob<string>(['./*.txt', '!./glyphParts.txt', '!./characterParts.txt'], {
-  query: '?raw',
-  import: 'default',
-  eager: true,
-});
+const sheets = import.meta.glob<string>(
+  ['./*.txt', '!./glyphParts.txt', '!./characterParts.txt', '!./letterParts.txt'],
+  {
+    query: '?raw',
+    import: 'default',
+    eager: true,
+  },
+);
 
 const drawn = Object.entries(sheets).map(([file, text]) => [file, drawSheet(text)] as const);
 

@@ -1,30 +1,34 @@
-import { animations as drawnAnimations } from './animations';
+import { animations as otherAnimations } from './animations';
 import { drawArt } from './art';
 import { drawBadges } from './badges';
 import { drawBlocks } from './blocks';
 import type { Picture } from './canvas';
 import { drawCharacters } from './characters';
-import { draftAnimations, drawDrafts } from './drafts';
 import { drawSleep, sleepAnimations } from './dreams';
+import { drawEvents } from './events';
 import { drawFrames } from './frames';
 import { drawGlyphs } from './glyphs';
-import { drawLandscapes } from './landscapes';
-import { drawLogo } from './logo';
 import { drawnFiles } from './parts';
+import { drawQrCodes } from './qrCodes';
+import { drawSignIn, signInAnimations } from './signIn';
+import { drawSprites } from './sprites';
+import { drawViews } from './views';
 
-export const animations = { ...draftAnimations, ...drawnAnimations, ...sleepAnimations };
+export const animations = { ...otherAnimations, ...signInAnimations, ...sleepAnimations };
 
 /** Every picture of the pages that stands still, by file name without its ending. */
 export const drawPictures = (): Record<string, Picture> => ({
-  ...drawDrafts(),
   ...drawFrames(),
   ...drawGlyphs(),
   ...drawArt(),
   ...drawBadges(),
   ...drawBlocks(),
   ...drawCharacters(),
-  ...drawLandscapes(),
-  ...drawLogo(),
+  ...drawViews(),
+  ...drawEvents(),
+  ...drawQrCodes(),
+  ...drawSprites(),
+  ...drawSignIn(),
   ...drawSleep(),
   ...drawnFiles,
 });
