@@ -43,7 +43,8 @@ describe.each(['index', 'gameplay'])('the page "%s"', (page) => {
       'gameplay-theme.css',
     ]) {
       const text = await readFile(join(first(), 'kwui', file), 'utf8');
-      const assets = new Set(text.match(/assets\/[\w@.-]+\.(?:png|gif|woff2)/g));
+      // after "../" it is the name of a source file, which only stands for an address
+      const assets = new Set(text.match(/(?<!\.\.\/)assets\/[\w@.-]+\.(?:png|gif|woff2)/g));
       const missing = [...assets].filter((asset) => !existsSync(join(first(), 'kwui', asset)));
       expect(missing, file).toEqual([]);
     }
@@ -78,10 +79,11 @@ test('the stand-in game shows the pages and works with them', async () => {
   const page = game.frameLocator('#page');
 
   await game.goto(`${server.resolvedUrls?.local[0]}host/`);
+  await game.getByRole('button', { name: '/player-banned-modal' }).click();
+  await page.getByText('Your account has a temporary ban', { exact: true }).waitFor();
+  await game.getByLabel('Answer at once').click();
+  await game.getByRole('button', { name: 'Open the in-game page' }).click();
   await game.getByRole('button', { name: 'Die' }).click();
   await page.getByText('You died!').waitFor();
-  await game.getByLabel('Answer at once').click();
-  await game.getByRole('button', { name: 'Open the menus' }).click();
-  await page.locator('#root *').first().waitFor();
   expect(errors).toEqual([]);
 }, 30_000);

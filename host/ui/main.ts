@@ -17,7 +17,7 @@ import { WORLD_PATH } from './world/worldView';
 const byId = (id: string) => document.getElementById(id) as HTMLElement;
 
 const settings = new URLSearchParams(location.search);
-const isInWorld = settings.get('page') !== 'index';
+const isInWorld = settings.get('page') === 'gameplay';
 
 /** Loads everything anew: no page or world of before goes on. */
 function start(name: string, value: string): void {
