@@ -2,19 +2,23 @@ import type { PropsWithChildren } from 'react';
 import { ScrollView, type ScrollViewProps } from '../../primitives/scrollView';
 import { Mount, WhenValue } from '../../runtime/facets/components';
 import { DeferredMount, useIsDeferring, useIsPaused } from '../../runtime/facets/deferredMount';
-import { useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
+import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
 import type { Facet } from '../../runtime/facets/values';
 
-/** A scroll view with its spinner until the rows inside it have been mounted. */
-export function ListScrollView({ loading = false, ...props }: ScrollViewProps) {
+/** True until all that a scroll view holds has been mounted, and while its owner is loading. */
+export function useIsListLoading(loading: FacetOr<boolean> = false): Facet<boolean> {
   const isPaused = useIsPaused();
-  const isLoading = useFacetMap(
+  return useFacetMap(
     (isWaiting, isDeferring) => isWaiting || isDeferring || isPaused,
     [isPaused],
     [useFacetWrap(loading), useIsDeferring()],
   );
-  return <ScrollView {...props} loading={isLoading} />;
 }
+
+/** A scroll view with its spinner until the rows inside it have been mounted. */
+export const ListScrollView = ({ loading, ...props }: ScrollViewProps) => (
+  <ScrollView {...props} loading={useIsListLoading(loading)} />
+);
 
 /** The rows in a `ListScrollView`: none while mounting is paused. */
 export function ListRows({ data, children }: PropsWithChildren<{ data: Facet<unknown> }>) {

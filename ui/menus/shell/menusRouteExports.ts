@@ -29,7 +29,7 @@ export { NotBuilt as VelkorsStoriesScreenshotGalleryRoute } from './notBuilt';
 
 // worlds
 export { NotBuilt as AccountUnlinkRoute } from './notBuilt';
-export { NotBuilt as CreateNewWorldRoute } from './notBuilt';
+export { CreateNewWorldRoute } from '../worlds/create/createNewWorldRoute';
 export { NotBuilt as EditWorldThumbnailRoute } from './notBuilt';
 export { NotBuilt as PlayerPermissionsRoute } from './notBuilt';
 export { NotBuilt as RenderDistanceWarningRoute } from './notBuilt';

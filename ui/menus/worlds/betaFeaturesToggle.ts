@@ -8,11 +8,13 @@ export interface BetaFeaturesToggle {
   readonly userHasAcceptedBetaFeatures: boolean;
 }
 
+export const noBetaFeaturesRequest: BetaFeaturesToggle = {
+  userTriedToActivateToggle: false,
+  doSetToggleValue() {},
+  userHasAcceptedBetaFeatures: false,
+};
+
 /** Carries one switch from the list of experiments to the question before it. */
 export const betaFeaturesToggleState = createFacet<BetaFeaturesToggle>({
-  initialValue: {
-    userTriedToActivateToggle: false,
-    doSetToggleValue() {},
-    userHasAcceptedBetaFeatures: false,
-  },
+  initialValue: noBetaFeaturesRequest,
 });

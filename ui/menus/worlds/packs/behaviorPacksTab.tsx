@@ -1,0 +1,5 @@
+import { WorldSettingsTabContainer } from '../page/worldSettingsTabContainer';
+
+export const BehaviorPacksTab = () => (
+  <WorldSettingsTabContainer label=".behaviorPacksTabLabel" nestedRoutes />
+);

@@ -1,0 +1,5 @@
+import { WorldSettingsTabContainer } from '../page/worldSettingsTabContainer';
+
+export const ResourcePacksTab = () => (
+  <WorldSettingsTabContainer label=".resourcePacksTabLabel" nestedRoutes />
+);

@@ -1,0 +1,3 @@
+import { WorldSettingsTabContainer } from '../../page/worldSettingsTabContainer';
+
+export const AdvancedTab = () => <WorldSettingsTabContainer label=".advancedTabLabel" />;
