@@ -1,5 +1,6 @@
 import { controlGroup, setControl } from './controls';
 import { connectDevices } from './devices';
+import { endingControls } from './endingControls';
 import { EventLog } from './eventLog';
 import { GameEngine } from './gameEngine';
 import { drawLandscape } from './landscape';
@@ -59,7 +60,7 @@ byId('controls').replaceChildren(
   ]),
   ...(isInWorld ? [] : [pathList(menusPaths, open)]),
   controlGroup('Device and settings', serviceControls(world)),
-  ...(isInWorld ? controls.gameplay : controls.menus),
+  ...(isInWorld ? controls.gameplay : [endingControls(world), ...controls.menus]),
   controlGroup('Features', featureControls(world), false),
 );
 for (const setting of settings.getAll('set')) setControl(byId('controls'), setting);

@@ -15,6 +15,7 @@ import { longOperation, progress } from './progress';
 import { resourcePackControl } from './resourcePack';
 import { servers } from './servers';
 import { type Report, services } from './services';
+import { templates } from './templates';
 import { velkorStories } from './velkorStories';
 import { velkors } from './velkors';
 import { velkorWorlds } from './velkorWorlds';
@@ -46,6 +47,7 @@ export function everything(
       ...localWorlds(world, report),
       ...worldSettings(world, report),
       ...packs(world, report),
+      ...templates(world),
       ...servers(world),
       ...players(world, report),
       ...party(world),

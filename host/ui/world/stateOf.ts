@@ -1,14 +1,12 @@
 import type { FacetName, FacetValues } from '../../../ui/runtime/catalogue/facetValues';
 import type { World } from './world';
 
-const DURATION_MS = 1000;
-
 /** What every enum of the game for long work begins with, under names of its own. */
 const IDLE = 0;
 const RUNNING = 1;
 const DONE = 2;
 
-type StageMember<T> = { [K in keyof T]-?: T[K] extends number ? K : never }[keyof T];
+type NumberMember<T> = { [K in keyof T]-?: NonNullable<T[K]> extends number ? K : never }[keyof T];
 
 /** How the game's own code changes one record, or a part of it, and shows long work in it. */
 export function stateOf<N extends FacetName, T = FacetValues[N]>(
@@ -19,23 +17,40 @@ export function stateOf<N extends FacetName, T = FacetValues[N]>(
   const set = (members: Partial<T>) =>
     world.change(name, () => Object.assign(find(world.read(name)) ?? {}, members));
 
-  /** Sets some members now and others a second later, unless the first were changed meanwhile. */
-  const work = (now: Partial<T>, atEnd: () => Partial<T>) => {
+  const isUnchanged = (members: Partial<T>) => {
+    const record = find(world.read(name));
+    return Object.entries(members).every(([key, value]) => record?.[key as keyof T] === value);
+  };
+
+  /** Sets some members now and others when the work is done, unless the first were changed meanwhile. */
+  const work = (now: Partial<T>, atEnd: () => Partial<T>, steps = 1) => {
     set(now);
-    setTimeout(() => {
-      const record = find(world.read(name));
-      if (record && Object.entries(now).every(([key, value]) => record[key as keyof T] === value))
-        set(atEnd());
-    }, DURATION_MS);
+    world.later(steps, () => {
+      if (isUnchanged(now)) set(atEnd());
+    });
   };
 
   return {
     set,
     work,
-    /** Takes a member through the stages of long work; what comes out of it stands beside it. */
-    run: (member: StageMember<T>, outcome: () => Partial<T> = () => ({})) =>
-      work({ [member]: RUNNING } as Partial<T>, () => ({ ...outcome(), [member]: DONE })),
-    clear: (member: StageMember<T>, ...outcomes: (keyof T)[]) =>
+    /** The same, while a member grows from 0 to 1. */
+    grow(now: Partial<T>, member: NumberMember<T>, atEnd: () => Partial<T>, steps = 3) {
+      const PARTS = 10;
+      const goOn = (done: number) => {
+        if (done > 0 && !isUnchanged(now)) return;
+        set(
+          done < PARTS
+            ? ({ ...now, [member]: done / PARTS } as Partial<T>)
+            : ({ [member]: 1, ...atEnd() } as Partial<T>),
+        );
+        if (done < PARTS) world.later(steps / PARTS, () => goOn(done + 1));
+      };
+      goOn(0);
+    },
+    /** Takes a member through the stages of long work; the outcome may name another last stage. */
+    run: (member: NumberMember<T>, outcome: () => Partial<T> = () => ({}), steps?: number) =>
+      work({ [member]: RUNNING } as Partial<T>, () => ({ [member]: DONE, ...outcome() }), steps),
+    clear: (member: NumberMember<T>, ...outcomes: (keyof T)[]) =>
       set(Object.fromEntries([[member, IDLE], ...outcomes.map((key) => [key, null])]) as Partial<T>),
   };
 }

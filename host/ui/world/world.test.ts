@@ -68,7 +68,7 @@ describe.each([true, false])('a game that answers later: %s', (answersLater) => 
     expect(received.at(-1)).not.toBe(received[0]);
     expect(received.at(-1)?.worldData).toMatchObject({
       general: { gameMode: GameMode.CREATIVE, worldName: 'Fernwick' },
-      advanced: { respawnRadius: 12 },
+      advanced: { respawnRadius: '12' },
     });
   });
 });

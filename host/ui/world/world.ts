@@ -1,5 +1,6 @@
 import type { FacetName, FacetValues } from '../../../ui/runtime/catalogue/facetValues';
 import type { GameEngine } from '../gameEngine';
+import { Endings } from './endings';
 
 /** The game may write what the pages may only read. */
 export type State<T> = T extends (...args: never[]) => unknown
@@ -13,6 +14,12 @@ export type State<T> = T extends (...args: never[]) => unknown
  * whose fields it may write and whose methods it may call, and both change the newest state.
  */
 export class World {
+  /** How long one step of the game's work takes; infinite for a game that never answers. */
+  stepMs = 1000;
+  readonly endings = new Endings();
+  /** Packs and templates that the player has fetched, by their ids. */
+  readonly downloaded = new Set<string>();
+
   private readonly states = new Map<FacetName, object>();
   private readonly changed = new Set<FacetName>();
   private readonly observers = new Map<FacetName, () => void>();
@@ -34,6 +41,11 @@ export class World {
   /** For what the host shows itself: calls back after each change, before the page hears of it. */
   observe<N extends FacetName>(name: N, observer: (value: FacetValues[N]) => void): void {
     this.observers.set(name, () => observer(this.read(name)));
+  }
+
+  /** Runs what the game does after some steps of work. */
+  later(steps: number, run: () => void): void {
+    if (Number.isFinite(this.stepMs)) setTimeout(run, steps * this.stepMs);
   }
 
   /** Changes a value, then sends it. */
@@ -85,12 +97,9 @@ export class World {
     refresh();
     return new Proxy(copy, {
       set: (_copy, key, value) => {
-        const held = state as typeof copy;
-        // a page writes what its field holds, and the digits of a text field are text
-        const kept = typeof held[key] === 'number' ? Number(value) : value;
-        copy[key] = kept;
+        copy[key] = value;
         this.command(() => {
-          held[key] = kept;
+          (state as typeof copy)[key] = value;
           this.changed.add(name);
         });
         return true;

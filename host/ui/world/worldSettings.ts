@@ -11,7 +11,7 @@ import {
   SpawnDimension,
   type WorldData,
 } from '../../../ui/runtime/catalogue/worldCreation';
-import { newLocalWorld } from './localWorlds';
+import { newLocalWorld } from './localWorlds/samples';
 import type { Report } from './services';
 import { stateOf } from './stateOf';
 import type { World } from './world';
