@@ -1,10 +1,14 @@
+import { useCallback } from 'react';
 import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
+import { optionsFacet } from '../../../runtime/catalogue/gameOptions';
+import { useSharedFacetPropSetter } from '../../../runtime/facets/sharedFacets';
+import { ask } from '../../../runtime/services/ask';
 import { useRouterApi } from '../../../runtime/services/routing';
 
 interface MobileDataBlockedInputs {
   /** Plays this once over mobile data. */
   joinServer(): void;
-  onClose(): void;
+  onClose?(): void;
 }
 
 /** Tells that the player allows games with others only over Wi-Fi. */
@@ -33,3 +37,16 @@ export const MobileDataBlockedModal = createMessageDialog<MobileDataBlockedInput
     };
   },
 );
+
+/** A step of a task: it ends there unless the player allows mobile data for this once. */
+export function useAskForMobileData() {
+  const showQuestion = MobileDataBlockedModal.useShowModal();
+  const setUseMobileDataOnce = useSharedFacetPropSetter(optionsFacet, 'useMobileDataOnce');
+  return useCallback(
+    function* () {
+      yield* ask(showQuestion, (answer) => ({ joinServer: answer(true) }));
+      setUseMobileDataOnce(true);
+    },
+    [showQuestion, setUseMobileDataOnce],
+  );
+}
