@@ -137,7 +137,7 @@ export const worldDialogTexts = {
     titleSingular: 'A pack stands in the way',
     titlePlural: 'Some packs stand in the way',
     messageSingular: '%s works only on this platform, and not in a multiplayer game.',
-    messagePlural: '%s and %2$s work only on this platform, and not in a multiplayer game.',
+    messagePlural: '%1$s and %2$s work only on this platform, and not in a multiplayer game.',
     removeButtonSingular: 'Remove the pack',
     removeButtonPlural: 'Remove the packs',
     removeInputLegend: 'Remove',

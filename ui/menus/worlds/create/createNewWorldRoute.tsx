@@ -1,16 +1,68 @@
 import defaultPreview from '../../../assets/world-preview-default.png';
+import { SideMenu } from '../../../kit/sideMenu/sideMenu';
 import { TaskState } from '../../../runtime/catalogue/enums';
 import { createNewWorldFacet } from '../../../runtime/catalogue/worldCreation';
-import { useFacetMap } from '../../../runtime/facets/hooks';
+import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { useRouterApi } from '../../../runtime/services/routing';
 import { WorldSettingsMode } from '../../shared/worldSettingsMode';
+import { noWorldActions, WorldActionsContext } from '../page/worldActions';
 import { WorldSettingsModeContext } from '../page/worldSettingsMode';
 import { WorldSettingsPage } from '../page/worldSettingsPage';
 import { WorldSettingsLoadingContext } from '../page/worldSettingsTabContainer';
+import { CreateWorldButton } from './createWorldButton';
+import { CreationDialogs } from './creationDialogs';
+import { LoseYourChangesModal } from './loseYourChangesModal';
+import { useActivationNotices, useNewWorldPackActions, usePackFromPath } from './newWorldPacks';
+import { useTemplateFromPath } from './templateFromPath';
+
+/** Leaves the page, after a question when the player has changed something. */
+function useLeave(): () => void {
+  const { goBack } = useRouterApi();
+  const askToLeave = LoseYourChangesModal.useShowModal();
+  return useFacetCallback(
+    (creation) => () => {
+      if (creation.checkIfUserHasChangedSettings()) askToLeave({ onLeave: goBack });
+      else goBack();
+    },
+    [goBack, askToLeave],
+    [useSharedFacet(createNewWorldFacet)],
+  );
+}
 
 /** Where a new world gets its settings before the game makes it. */
 export function CreateNewWorldRoute() {
   const creation = useSharedFacet(createNewWorldFacet);
+  useActivationNotices();
+  usePackFromPath();
+  useTemplateFromPath();
+  const actions = {
+    ...noWorldActions,
+    ...useNewWorldPackActions(),
+    onUnlockTemplateSettings: useFacetCallback((data) => () => data.unlockTemplateSettings(), [], [creation]),
+    onSeedValueChange: useFacetCallback(
+      (data) => (seed: string) => {
+        const { advanced } = data.worldData;
+        // the picture shows what another seed has made
+        if (data.worldPreviewImagePath && seed !== advanced.worldSeed) data.worldPreviewImagePath = '';
+        advanced.worldSeed = seed;
+      },
+      [],
+      [creation],
+    ),
+    onWorldPreviewPathChange: useFacetCallback(
+      (data) => (path: string) => {
+        data.worldPreviewImagePath = path;
+      },
+      [],
+      [creation],
+    ),
+    isSeedChangeLocked: useFacetMap(
+      ({ worldData, isRandomSeedAllowed }) => worldData.isUsingTemplate && !isRandomSeedAllowed,
+      [],
+      [creation],
+    ),
+  };
   const isApplyingTemplate = useFacetMap(
     ({ applyTemplateTaskState }) => applyTemplateTaskState === TaskState.RUNNING,
     [],
@@ -19,17 +71,25 @@ export function CreateNewWorldRoute() {
   return (
     <WorldSettingsModeContext value={WorldSettingsMode.CREATE}>
       <WorldSettingsLoadingContext value={isApplyingTemplate}>
-        <WorldSettingsPage
-          worldPreviewImage={useFacetMap(
-            ({ worldPreviewImagePath }) => worldPreviewImagePath || defaultPreview,
-            [],
-            [creation],
-          )}
-          showSpinner={isApplyingTemplate}
-          renderPage={useFacetMap(({ consumeResetFlag }) => !consumeResetFlag, [], [creation])}
-          sideMenuButtons={null}
-        />
+        <WorldActionsContext value={actions}>
+          <WorldSettingsPage
+            worldPreviewImage={useFacetMap(
+              ({ worldPreviewImagePath }) => worldPreviewImagePath || defaultPreview,
+              [],
+              [creation],
+            )}
+            showSpinner={isApplyingTemplate}
+            renderPage={useFacetMap(({ consumeResetFlag }) => !consumeResetFlag, [], [creation])}
+            onBack={useLeave()}
+            sideMenuButtons={
+              <SideMenu.Item>
+                <CreateWorldButton />
+              </SideMenu.Item>
+            }
+          />
+        </WorldActionsContext>
       </WorldSettingsLoadingContext>
+      <CreationDialogs />
     </WorldSettingsModeContext>
   );
 }

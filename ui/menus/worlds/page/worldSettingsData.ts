@@ -47,6 +47,13 @@ export const useIsEditorWorld = (): Facet<boolean> =>
 export const useIsHardcore = (): Facet<boolean> =>
   useFacetMap(({ general }) => general.isHardcore, [], [useWorldSettingsData()]);
 
+/** The template of the world locks its settings. */
+export const useIsLockedTemplate = (): Facet<boolean> =>
+  useFacetMap(({ isLockedTemplate }) => isLockedTemplate, [], [useWorldSettingsData()]);
+
+export const useIsUsingTemplate = (): Facet<boolean> =>
+  useFacetMap(({ isUsingTemplate }) => isUsingTemplate, [], [useWorldSettingsData()]);
+
 /** The packs of the world of the page around. */
 export function useWorldPacks(): Facet<WorldPacks> {
   const packs = useSharedFacet<WorldPacks | WorldPackagesData>(

@@ -1,0 +1,96 @@
+import { useContext } from 'react';
+import { Button } from '../../../../controls/button/button';
+import { FieldDescription, FieldLabel } from '../../../../controls/formField/fieldTexts';
+import { SurfacePanel } from '../../../../controls/surfacePanel/surfacePanel';
+import { ButtonPanel } from '../../../../kit/controls/buttonPanel/buttonPanel';
+import { isDovraPlatform } from '../../../../kit/permissions/platforms';
+import { Spacing } from '../../../../primitives/spacing';
+import { worldEditorFacet } from '../../../../runtime/catalogue/worldCreation';
+import { Mount } from '../../../../runtime/facets/components';
+import { useFacetCallback, useFacetMap } from '../../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
+import { PlatformContext } from '../../../../runtime/services/devices/deviceContexts';
+import { NarrationGroup } from '../../../../runtime/services/narration/narration';
+import { joinNarration } from '../../../../runtime/services/narration/narrationReading';
+import { useTranslation } from '../../../../runtime/services/translation';
+import { AchievementsDisabledModal } from '../../dialogs/achievementsModals';
+import { DeleteWorldModal } from '../../dialogs/deleteWorldModal';
+import { ButtonRow } from '../../fields/buttonRow';
+import { useAchievementsDisabledMessages } from '../../page/achievementsDisabledMessages';
+import { useWorldActions } from '../../page/worldActions';
+import { useWorldSettingsData } from '../../page/worldSettingsData';
+
+/** What can be done with the files of a stored world. */
+export function FileManagementSection() {
+  const { t } = useTranslation('CreateNewWorld.general');
+  const { onDuplicateWorld, onDeleteWorld, onExportWorld } = useWorldActions();
+  const details = useFacetMap(
+    ({ worldSummary: { fileSize, lastSaved } }) => t('.fileDetails', [fileSize || '-', lastSaved || '-']),
+    [t],
+    [useSharedFacet(worldEditorFacet)],
+  );
+  const achievementsWarning = AchievementsDisabledModal.useModal();
+  const askToDelete = DeleteWorldModal.useShowModal();
+  const duplicate = useFacetCallback(
+    ({ achievementsDisabled, achievementsPermanentlyDisabled }) =>
+      () => {
+        if (achievementsDisabled && !achievementsPermanentlyDisabled) achievementsWarning.show();
+        else onDuplicateWorld();
+      },
+    [achievementsWarning, onDuplicateWorld],
+    [useWorldSettingsData()],
+  );
+  const label = (key: string) => ({ inputLegend: t(key), children: t(key) });
+  return (
+    <NarrationGroup
+      text={useFacetMap(
+        (text) =>
+          joinNarration([
+            t('.fileManagementTitle'),
+            t('.fileManagement.narrationComponentTypeSectionHeader'),
+            text,
+          ]),
+        [t],
+        [details],
+      )}
+    >
+      <SurfacePanel compact>
+        <Spacing size={3} />
+        <FieldLabel>{t('.fileManagementTitle')}</FieldLabel>
+        <Spacing size={1} />
+        <ButtonRow>
+          <Button horizontal {...label('.fileManagementDuplicateWorldLabel')} onClick={duplicate} />
+          <ButtonPanel.ButtonSpacing />
+          <Button
+            horizontal
+            variant="destructive"
+            {...label('.fileManagementDeleteWorldLabel')}
+            onClick={() => askToDelete({ deleteWorld: onDeleteWorld })}
+          />
+        </ButtonRow>
+        <Mount when={useFacetMap(isDovraPlatform, [], [useContext(PlatformContext)])}>
+          <Spacing size={1} />
+          <ButtonRow>
+            <Button
+              horizontal
+              data-testid="general-export-world-button"
+              {...label('.fileManagementExportWorldLabel')}
+              onClick={onExportWorld}
+            />
+          </ButtonRow>
+        </Mount>
+        <Spacing size={1} />
+        <FieldDescription>{details}</FieldDescription>
+        <Spacing size={3} />
+      </SurfacePanel>
+      <Mount when={achievementsWarning.isVisible}>
+        <AchievementsDisabledModal.Component
+          isEditWorld
+          reasons={useAchievementsDisabledMessages()}
+          onConfirm={onDuplicateWorld}
+          onClose={achievementsWarning.hide}
+        />
+      </Mount>
+    </NarrationGroup>
+  );
+}
