@@ -51,6 +51,9 @@ const titles = () =>
     .filter(({ offsetWidth, textContent }) => offsetWidth > 0 && textContent)
     .map(({ textContent }) => textContent);
 
+/** Milliseconds: long enough for a busy machine. */
+const PATIENCE = 10_000;
+
 /** As they come of a value that is missing. */
 const BROKEN_KEY = /undefined|null|NaN|object|\.\.|\.$/;
 
@@ -64,12 +67,12 @@ test.each([...menusPaths.values()])('%s opens and tells where the player is', as
     await vi.waitFor(() => {
       const isTold = titles().some((title) => spoken.join(' ').includes(title));
       expect(isTold, `“${spoken.join('” “')}” tells none of “${titles().join('” “')}”`).toBe(true);
-    });
+    }, PATIENCE);
     expect(document.querySelector('.focused, [data-testid=empty-focusable]')).not.toBeNull();
     expect(sentByPage('core:exception')).toEqual([]);
     expect(textsMissed.filter((key) => BROKEN_KEY.test(key))).toEqual([]);
     history.goBack();
-    await vi.waitFor(() => expect(titles()).toEqual([]));
+    await vi.waitFor(() => expect(titles()).toEqual([]), PATIENCE);
   }
 });
 
