@@ -115,7 +115,8 @@ export class GameEngine implements EngineBinding {
       if (this.queries.get(id) !== query || !this.answers.has(name)) return;
       const value = this.answer(name, parameters);
       query.last = JSON.stringify(value);
-      this.send(`query:subscribed/${id}`, value);
+      // the game has no answer for what it doesn't know
+      if (value !== undefined) this.send(`query:subscribed/${id}`, value);
     });
   }
 

@@ -5,6 +5,7 @@ import type { GameEngine } from '../gameEngine';
 import type { OwnScreens } from '../ownScreens';
 import { containers } from './containers';
 import { gameplay } from './gameplay';
+import { gameSettings } from './gameSettings';
 import { localWorlds } from './localWorlds';
 import { messages } from './messages';
 import { options } from './options';
@@ -64,7 +65,7 @@ export function everything(
       'zodired.gameplay.furnace': {},
       'test.vector': {},
     },
-    commands: inContainers.commands,
+    commands: { ...inContainers.commands, ...gameSettings(engine, report) },
     controls: {
       menus: [controlGroup('Operations', [longOperation(world)])],
       gameplay: [

@@ -12,7 +12,7 @@ import type { Report } from './services';
 import { stateOf } from './stateOf';
 import { ownVelkor } from './velkors';
 import type { World } from './world';
-import { newWorldData } from './worldSettings';
+import { newWorldData } from './worldSettings/worldData';
 
 const { velkorName, slotName } = ownVelkor.world;
 const noCommit = { reference: '', branch: '', protocol: '', releaseDateString: '' };

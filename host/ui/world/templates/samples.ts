@@ -52,3 +52,11 @@ export const ownedTemplates: readonly OwnedWorldTemplate[] = Array.from({ length
     },
   };
 });
+
+/** What a new world takes from a template, by the id of its pack. */
+export function findTemplate(id: string): { name: string; isLocked: boolean } {
+  const owned = ownedTemplates.find(({ ownedWorldTemplateData: { localId } }) => localId === id);
+  if (owned) return owned.ownedWorldTemplateData;
+  const offered = [...subscriptionTemplates, ...featuredTemplates].find(({ packId }) => packId === id);
+  return { name: offered?.name ?? 'My template', isLocked: offered !== undefined };
+}

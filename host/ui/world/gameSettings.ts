@@ -1,0 +1,123 @@
+import type { CommandTable } from '../../../ui/runtime/bridge/hostCommands';
+import type { GameEngine } from '../gameEngine';
+import type { Report } from './services';
+
+/** What the game tells of each kind of setting, and how it counts them. */
+const settingTypes = { Number: 0, Boolean: 1, String: 2, Option: 3, Action: 4, Text: 5 } as const;
+type SettingType = keyof typeof settingTypes;
+
+const ENABLED = 0;
+const DISABLED = 1;
+const HIDDEN = 2;
+
+interface Setting {
+  id: string;
+  type: SettingType;
+  name: string;
+  state?: number;
+  value?: unknown;
+  [member: string]: unknown;
+}
+
+const choices = (names: string) => names.split(', ').map((label, value) => ({ label, value }));
+
+const settings: Readonly<Record<string, readonly Setting[]>> = {
+  audio: [
+    { id: 'audio.volumes', type: 'Text', name: 'Volumes', description: 'From silent to loud' },
+    { id: 'audio.main', type: 'Number', name: 'Main volume', value: 80, step: 1, min: 0, max: 100 },
+    {
+      id: 'audio.music',
+      type: 'Number',
+      name: 'Music',
+      value: 0.35,
+      valueText: '35 %',
+      step: 0.05,
+      min: 0,
+      max: 1,
+    },
+    {
+      id: 'audio.waves',
+      type: 'Boolean',
+      name: 'Sound of the sea',
+      description: 'Near the coast',
+      value: true,
+    },
+    { id: 'audio.voices', type: 'Text', name: 'Reading aloud' },
+    { id: 'audio.reader', type: 'Boolean', name: 'Read the menus aloud', value: false },
+    { id: 'audio.voice', type: 'Option', name: 'Voice', value: 1, options: choices('Ada, Bram, Chidi') },
+    {
+      id: 'audio.speed',
+      type: 'Number',
+      name: 'Speed',
+      value: 1,
+      step: 0.25,
+      min: 0.5,
+      max: 2,
+      state: DISABLED,
+    },
+    { id: 'audio.feedback', type: 'Action', name: 'Tell us what you think', actionLabel: 'Open the page' },
+  ],
+  video: [
+    { id: 'video.picture', type: 'Text', name: 'Picture' },
+    { id: 'video.distance', type: 'Number', name: 'Render distance', value: 12, step: 1, min: 2, max: 32 },
+    {
+      id: 'video.frames',
+      type: 'Option',
+      name: 'Frames a second',
+      value: 3,
+      options: choices('30, 60, 90, 120, 144, unlimited'),
+    },
+    { id: 'video.leaves', type: 'Boolean', name: 'Leaves that can be seen through', value: true },
+    { id: 'video.driver', type: 'String', name: 'Driver', value: 'stand-in' },
+    { id: 'video.rays', type: 'Boolean', name: 'Ray tracing', value: false, state: HIDDEN },
+    { id: 'video.others', type: 'Text', name: 'More' },
+    {
+      id: 'video.reset',
+      type: 'Action',
+      name: 'All as it was',
+      description: 'Takes back what you have changed here',
+      actionLabel: 'Reset',
+      confirmationTitle: 'Reset the video settings?',
+      confirmationDescription: 'What you have changed on this page is lost.',
+      confirmationAcceptLabel: 'Reset',
+      confirmationCancelLabel: 'Cancel',
+    },
+  ],
+};
+
+/** The audio and video settings, which the game describes and the page only draws. */
+export function gameSettings(engine: GameEngine, report: Report): CommandTable {
+  const groups = structuredClone(settings);
+  const find = (id: string) =>
+    Object.values(groups)
+      .flat()
+      .find((setting) => setting.id === id);
+
+  engine.setQuery(
+    'zodired.menus.settingsGroupQuery',
+    (group: string) =>
+      groups[group] && { settings: groups[group].map(({ id, type }) => ({ id, type: settingTypes[type] })) },
+  );
+  for (const type of Object.keys(settingTypes))
+    engine.setQuery(`zodired.menus.settings${type}Query`, (id: string) => {
+      const setting = find(id);
+      return setting && { state: ENABLED, ...setting };
+    });
+
+  const update = {
+    id: 1,
+    callable(id: string, value: unknown) {
+      const setting = find(id);
+      if (!setting) return;
+      setting.value = value;
+      if (setting.valueText) setting.valueText = `${Math.round(Number(value) * 100)} %`;
+      engine.answerSoon(() => engine.updateQueries());
+    },
+  };
+  return {
+    zodired_menus_update_settings: { updateNumber: update, updateBoolean: update, updateOption: update },
+    zodired_menus_invoke_action_settings: {
+      invokeAction: { id: 1, callable: (id: string) => report.did(`runs the action ${id}`) },
+    },
+  };
+}

@@ -1,0 +1,110 @@
+import { TaskState } from '../../../../ui/runtime/catalogue/enums';
+import type { FacetValues } from '../../../../ui/runtime/catalogue/facetValues';
+import { CreateOnVelkorsError, CreateWorldError } from '../../../../ui/runtime/catalogue/worldCreation';
+import { newLocalWorld } from '../localWorlds/samples';
+import type { Report } from '../services';
+import { stateOf } from '../stateOf';
+import { findTemplate } from '../templates/samples';
+import type { World } from '../world';
+import { newWorldData } from './worldData';
+
+const FIRST_NAME = 'My World';
+
+/** The world that is being made. */
+export function worldCreation(world: World, report: Report) {
+  const creation = stateOf(world, 'zodired.createNewWorld');
+  const endOfCreation = world.endings.declare('Creating a world', CreateWorldError);
+  const endOnVelkor = world.endings.declare('Creating a world on a Velkor', CreateOnVelkorsError);
+  const endOfTemplate = world.endings.declare('Applying a template', { FAILED: TaskState.FAILED });
+  const unchanged = JSON.stringify(newWorldData(FIRST_NAME));
+  const read = () => world.read('zodired.createNewWorld');
+
+  const beginAnew = () => {
+    creation.set({
+      worldData: newWorldData(FIRST_NAME),
+      worldPreviewImagePath: '',
+      isRandomSeedAllowed: true,
+      inWorldCreation: false,
+      consumeResetFlag: true,
+    });
+    world.later(0.2, () => creation.set({ consumeResetFlag: false }));
+  };
+  const create = () => {
+    if (read().isCreatingWorld) return;
+    creation.work(
+      { isCreatingWorld: true, createWorldError: null },
+      () => {
+        const createWorldError = endOfCreation();
+        if (createWorldError !== undefined) return { isCreatingWorld: false, createWorldError };
+        const { general, advanced } = read().worldData;
+        const { worldName, gameMode, isHardcore } = general;
+        world.change('zodired.localWorldList', ({ localWorlds }) => {
+          localWorlds.unshift({ ...newLocalWorld(`w${Date.now()}`, worldName, gameMode), isHardcore });
+        });
+        // typed as text, a number from now on
+        report.did(`enters the new world ${worldName}, respawn radius ${Number(advanced.respawnRadius)}`);
+        world.later(0, beginAnew);
+        return { isCreatingWorld: false };
+      },
+      1.5,
+    );
+  };
+  const createOnVelkor = (velkorId: string) =>
+    creation.work(
+      { isCreatingWorld: true, createOnVelkorsError: null },
+      () => {
+        const createOnVelkorsError = endOnVelkor();
+        if (createOnVelkorsError !== undefined) return { isCreatingWorld: false, createOnVelkorsError };
+        report.did(`enters the new world on the Velkor ${velkorId}`);
+        world.later(0, beginAnew);
+        return { isCreatingWorld: false };
+      },
+      1.5,
+    );
+
+  return {
+    'zodired.createNewWorld': {
+      worldData: newWorldData(FIRST_NAME),
+      inWorldCreation: false,
+      isEditorWorld: false,
+      isCreatingWorld: false,
+      isRandomSeedAllowed: true,
+      consumeResetFlag: false,
+      worldPreviewImagePath: '',
+      createWorldError: null,
+      createOnVelkorsError: null,
+      applyTemplateTaskState: TaskState.IDLE,
+      createWorld: create,
+      createOnVelkors() {
+        const createOnVelkorsError = endOnVelkor();
+        if (createOnVelkorsError !== undefined) creation.set({ createOnVelkorsError });
+        else report.did('asks on which Velkor the world shall be');
+      },
+      selectVelkorToCreateOn: createOnVelkor,
+      createWorldOnPreviewVelkor: createOnVelkor,
+      applyTemplate: (id) =>
+        creation.run(
+          'applyTemplateTaskState',
+          () => {
+            const applyTemplateTaskState = endOfTemplate();
+            if (applyTemplateTaskState !== undefined) return { applyTemplateTaskState };
+            const { name, isLocked } = findTemplate(id);
+            return {
+              worldData: Object.assign(newWorldData(name), {
+                isUsingTemplate: true,
+                isLockedTemplate: isLocked,
+              }),
+              isRandomSeedAllowed: !isLocked,
+            };
+          },
+          1.2,
+        ),
+      unlockTemplateSettings: () =>
+        world.change('zodired.createNewWorld', ({ worldData }) => {
+          worldData.isLockedTemplate = false;
+        }),
+      checkIfUserHasChangedSettings: () => JSON.stringify(read().worldData) !== unchanged,
+      clearErrors: () => creation.set({ createWorldError: null, createOnVelkorsError: null }),
+    },
+  } satisfies Partial<FacetValues>;
+}
