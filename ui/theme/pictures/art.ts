@@ -7,7 +7,7 @@ type Prop = readonly [drawing: string | Picture, middle: number, above?: number]
 const [edge, turf, shadow, soil, stones] = ['#b5ec9a', '#6cc349', '#3c8527', '#93694a', '#6d4b32'];
 
 /** An island of grass with things on it. */
-export function drawIsland(width: number, height: number, ground: number, props: readonly Prop[]): Picture {
+function drawIsland(width: number, height: number, ground: number, props: readonly Prop[]): Picture {
   const picture = blank(width, height);
   const margin = 6;
   for (let x = margin; x < width - margin; x++) {

@@ -6,7 +6,7 @@ export interface Picture {
 }
 
 /** Colours by character. "." always leaves the pixel as it is. */
-export type Palette = Readonly<Record<string, string>>;
+type Palette = Readonly<Record<string, string>>;
 
 export const blank = (width: number, height: number): Picture => ({
   width,
@@ -31,13 +31,13 @@ function readColor(color: string): readonly number[] {
   return known;
 }
 
-type Colour = readonly [red: number, green: number, blue: number, alpha: number];
+type Rgba = readonly [red: number, green: number, blue: number, alpha: number];
 
 function blend(
   { width, height, pixels }: Picture,
   x: number,
   y: number,
-  [red, green, blue, alpha]: Colour,
+  [red, green, blue, alpha]: Rgba,
 ): void {
   if (alpha === 0 || x < 0 || y < 0 || x >= width || y >= height) return;
   const at = (y * width + x) * 4;
@@ -52,7 +52,7 @@ function blend(
 
 /** Lays a colour over one pixel; outside the picture it does nothing. */
 export const paint = (picture: Picture, x: number, y: number, color: string): void =>
-  blend(picture, x, y, readColor(color) as Colour);
+  blend(picture, x, y, readColor(color) as Rgba);
 
 export function fill(
   picture: Picture,
@@ -70,7 +70,7 @@ export function lay(picture: Picture, left: number, top: number, part: Picture):
   for (let y = 0; y < height; y++)
     for (let x = 0; x < width; x++) {
       const at = (y * width + x) * 4;
-      blend(picture, left + x, top + y, pixels.subarray(at, at + 4) as unknown as Colour);
+      blend(picture, left + x, top + y, pixels.subarray(at, at + 4) as unknown as Rgba);
     }
   return picture;
 }

@@ -6,6 +6,7 @@ interface Land {
   /** From the top down. */
   sky: readonly string[];
   light?: 'sun' | 'moon';
+  hasStars?: boolean;
   clouds?: string;
   /** The hills behind, the farthest first. */
   hills: readonly string[];
@@ -57,6 +58,7 @@ const lands = {
   night: {
     sky: ['#0e1230', '#171c44', '#232a5c', '#343c78'],
     light: 'moon',
+    hasStars: true,
     hills: ['#232c4c', '#1b2440'],
     ground: ['#5f8f78', '#2f5a4a', '#4a3a44', '#35292f'],
     plants: ['spruce', 'tree'],
@@ -90,6 +92,7 @@ const lands = {
   },
   void: {
     sky: ['#0a0812', '#100d1c', '#171229', '#1f1836'],
+    hasStars: true,
     hills: [],
     ground: ['#e6e4b8', '#cfcc98', '#b3b07c', '#97945f'],
     plants: [],
@@ -117,13 +120,8 @@ export interface View {
   hasPlants?: boolean;
 }
 
-/** A piece of the world, seen from the side. */
-export function drawLandscape(
-  name: LandName,
-  { width = 128, height = 72, seed = 1, level = 0.3, props = [], hasPlants = true }: View = {},
-): Picture {
-  const { sky, light, clouds, hills, ground, water, plants }: Land = lands[name];
-  const picture = blank(width, height);
+function drawSky(picture: Picture, { sky, light, hasStars = false, clouds }: Land, seed: number): void {
+  const { width, height } = picture;
   sky.forEach((color, band) => {
     const top = Math.round((band * height * 0.75) / sky.length);
     fill(picture, [0, top, width, height - top], color);
@@ -134,21 +132,20 @@ export function drawLandscape(
     fill(picture, [left - 2, top - 2, 12, 12], '#ffffff44');
     fill(picture, [left, top, 8, 8], light === 'sun' ? '#fff6c0' : '#e6e8eb');
   }
-  if (name === 'night' || name === 'void')
-    for (let star = 0; star < width / 4; star++)
-      paint(
-        picture,
-        Math.floor(noise(seed, 200 + star) * width),
-        Math.floor(noise(seed, 400 + star) * height * 0.6),
-        '#ffffffaa',
-      );
-  if (clouds)
-    for (let cloud = 0; cloud < width / 40; cloud++) {
-      const left = Math.floor(noise(seed, 50 + cloud) * width) - 8;
-      const top = Math.floor(height * (0.08 + noise(seed, 60 + cloud) * 0.25));
-      fill(picture, [left, top, 22, 4], clouds);
-      fill(picture, [left + 6, top - 2, 10, 2], clouds);
-    }
+  for (let star = 0; hasStars && star < width / 4; star++) {
+    const left = Math.floor(noise(seed, 200 + star) * width);
+    paint(picture, left, Math.floor(noise(seed, 400 + star) * height * 0.6), '#ffffffaa');
+  }
+  for (let cloud = 0; clouds && cloud < width / 40; cloud++) {
+    const left = Math.floor(noise(seed, 50 + cloud) * width) - 8;
+    const top = Math.floor(height * (0.08 + noise(seed, 60 + cloud) * 0.25));
+    fill(picture, [left, top, 22, 4], clouds);
+    fill(picture, [left + 6, top - 2, 10, 2], clouds);
+  }
+}
+
+function drawHills(picture: Picture, { hills }: Land, seed: number, level: number): void {
+  const { width, height } = picture;
   hills.forEach((color, row) => {
     const base = height * (level + 0.24 - row * 0.09);
     for (let x = 0; x < width; x++) {
@@ -156,35 +153,50 @@ export function drawLandscape(
       fill(picture, [x, top, 1, height - top], color);
     }
   });
+}
 
-  const surface = (x: number) => Math.round(height * (1 - level)) - slope(seed + 99, x, 28, height * 0.08);
-  const put = (drawing: Picture, middle: number, above = 0) =>
-    lay(
-      picture,
-      middle - Math.floor(drawing.width / 2),
-      surface(middle) - drawing.height - above + 1,
-      drawing,
-    );
-  if (hasPlants)
-    plants.forEach((plant, index) => {
-      const middle = Math.round(width * ((index + 0.2 + noise(seed, 70 + index) * 0.6) / plants.length));
-      put(part(plant), middle);
-    });
-  for (let x = 0; x < width; x++) {
+function drawGround(picture: Picture, { ground }: Land, seed: number, surface: (x: number) => number): void {
+  const [edge, turf, soil, speck] = ground;
+  for (let x = 0; x < picture.width; x++) {
     const top = surface(x);
-    const [edge, turf, soil, speck] = ground;
-    fill(picture, [x, top, 1, height - top], soil);
-    for (let y = top + 4; y < height; y += 2)
+    fill(picture, [x, top, 1, picture.height - top], soil);
+    for (let y = top + 4; y < picture.height; y += 2)
       if (noise(seed + 5, (x >> 1) * 97 + y) < 0.25) fill(picture, [x, y, 1, 2], speck);
     fill(picture, [x, top, 1, 3 + (noise(seed, (x >> 1) + 500) < 0.4 ? 1 : 0)], turf);
     paint(picture, x, top, edge);
   }
+}
+
+function drawWater(picture: Picture, { water }: Land, seed: number, level: number): void {
+  if (!water) return;
+  const { width, height } = picture;
+  const [edge, deep] = water;
+  const top = Math.round(height * (1 - level * 0.8));
+  fill(picture, [0, top, width, height - top], deep);
+  for (let x = 0; x < width; x++) if (noise(seed, (x >> 2) + 800) < 0.6) paint(picture, x, top, edge);
+}
+
+/** A piece of the world, seen from the side. */
+export function drawLandscape(
+  name: LandName,
+  { width = 128, height = 72, seed = 1, level = 0.3, props = [], hasPlants = true }: View = {},
+): Picture {
+  const land: Land = lands[name];
+  const picture = blank(width, height);
+  const surface = (x: number) => Math.round(height * (1 - level)) - slope(seed + 99, x, 28, height * 0.08);
+  const put = (drawing: Picture, middle: number, above = 0) => {
+    const left = middle - Math.floor(drawing.width / 2);
+    lay(picture, left, surface(middle) - drawing.height - above + 1, drawing);
+  };
+  drawSky(picture, land, seed);
+  drawHills(picture, land, seed, level);
+  if (hasPlants)
+    land.plants.forEach((plant, place, { length }) => {
+      put(part(plant), Math.round(width * ((place + 0.2 + noise(seed, 70 + place) * 0.6) / length)));
+    });
+  drawGround(picture, land, seed, surface);
   for (const [drawing, middle, above] of props)
     put(typeof drawing === 'string' ? part(drawing) : drawing, Math.round(width * middle), above);
-  if (water) {
-    const top = Math.round(height * (1 - level * 0.8));
-    fill(picture, [0, top, width, height - top], water[1]);
-    for (let x = 0; x < width; x++) if (noise(seed, (x >> 2) + 800) < 0.6) paint(picture, x, top, water[0]);
-  }
+  drawWater(picture, land, seed, level);
   return picture;
 }
