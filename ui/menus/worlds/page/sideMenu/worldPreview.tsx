@@ -15,6 +15,7 @@ import { useColorTokens } from '../../../../theme/tokens/tokenAccess';
 import { useIsHardcore, useWorldSetting } from '../worldSettingsData';
 import { useIsCreatingWorld } from '../worldSettingsMode';
 import { HardcoreHeart } from './hardcoreHeart';
+import { HardcoreWorldBorder } from './hardcoreWorldBorder';
 import './worldPreview.css';
 
 interface WorldPreviewProps {
@@ -30,22 +31,17 @@ export function WorldPreview({ image, onEditThumbnail }: WorldPreviewProps) {
   const [playerHasDied] = useWorldSetting('general', 'playerHasDied');
   const { border } = useColorTokens('neutral80');
   const className = useFacetMap(
-    (isOn, isAnimated, isDead) =>
-      joinClassNames(
-        'world-preview',
-        border.base,
-        isOn && 'world-preview-hardcore',
-        isAnimated && isCreating && 'world-preview-animated',
-        isDead && 'world-preview-dead',
-      ),
+    (isAnimated) =>
+      joinClassNames('world-preview', border.base, isAnimated && isCreating && 'world-preview-animated'),
     [border, isCreating],
-    [isHardcore, useScreenAnimationEnabled(), playerHasDied],
+    [useScreenAnimationEnabled()],
   );
   return (
     <fast-div className={className}>
       <Image src={image} aspectRatio={Image.AspectRatio['16:9']} imageRendering="pixelated" />
       {onEditThumbnail && !isCreating && <EditThumbnailButton onClick={onEditThumbnail} />}
       <Mount when={isHardcore}>
+        <HardcoreWorldBorder useGreyBorder={playerHasDied} className="world-preview-thorns" />
         <HardcoreHeart animate dead={playerHasDied} className="world-preview-heart" />
       </Mount>
       {isCreating && <Smoke isHardcore={isHardcore} />}
