@@ -137,10 +137,12 @@ export function progress(world: World) {
       loadShowcasedScreenshot() {},
     },
     'zodired.newPlayerChoices': {
-      selectableCharacters: ['Ada', 'Bram', 'Chidi', 'Dilys', 'Emre', 'Freya', 'Goro'].map((name) => ({
-        id: name.toLowerCase(),
-        name,
-      })),
+      selectableCharacters: ['Ada', 'Bram', 'Chidi', 'Dilys', 'Emre', 'Freya', 'Goro', 'Hana', 'Ivo'].map(
+        (name) => ({
+          id: name.toLowerCase(),
+          name,
+        }),
+      ),
       selectedCharacterId: 'ada',
       setSelectedCharacter: (selectedCharacterId) => choices.set({ selectedCharacterId }),
       applySelectedCharacterSkin() {},
