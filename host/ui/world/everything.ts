@@ -22,6 +22,7 @@ import { velkors } from './velkors';
 import { velkorWorlds } from './velkorWorlds';
 import type { World } from './world';
 import { worldSettings } from './worldSettings';
+import { worldSettingsControls } from './worldSettings/controls';
 
 export interface Game {
   values: FacetValues;
@@ -67,7 +68,10 @@ export function everything(
     },
     commands: { ...inContainers.commands, ...gameSettings(engine, report) },
     controls: {
-      menus: [controlGroup('Operations', [longOperation(world)])],
+      menus: [
+        controlGroup('Settings of a world', worldSettingsControls(world), false),
+        controlGroup('Operations', [longOperation(world)]),
+      ],
       gameplay: [
         ...inWorld.controls,
         ...inContainers.controls,

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { SurfacePanel } from '../../../../controls/surfacePanel/surfacePanel';
 import { Banner } from '../../../../kit/messages/banner/banner';
+import { Spacing } from '../../../../primitives/spacing';
 import type { FacetOr } from '../../../../runtime/facets/hooks';
 import type { RoleName } from '../../../../theme/tokens/vocabulary';
 
@@ -14,6 +15,7 @@ interface WorldBannerProps {
 /** A notice among the settings of a world. */
 export const WorldBanner = ({ role, icon, text, link }: WorldBannerProps) => (
   <SurfacePanel compact>
+    <Spacing size={2} />
     <Banner role={role} icon={icon}>
       <Banner.Text>{text}</Banner.Text>
       {link && (
@@ -22,5 +24,6 @@ export const WorldBanner = ({ role, icon, text, link }: WorldBannerProps) => (
         </Banner.Link>
       )}
     </Banner>
+    <Spacing size={2} />
   </SurfacePanel>
 );
