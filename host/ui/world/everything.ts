@@ -54,7 +54,7 @@ export function everything(
       ...players(world, report),
       ...party(world),
       ...progress(world),
-      ...messages(world, showSnackbar),
+      ...messages(world, showSnackbar, report),
       ...velkors(world),
       ...velkorWorlds(world, report),
       ...velkorStories(world),

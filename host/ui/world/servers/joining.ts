@@ -1,0 +1,71 @@
+import { TaskState } from '../../../../ui/runtime/catalogue/enums';
+import type { FacetValues } from '../../../../ui/runtime/catalogue/facetValues';
+import {
+  JoinServerResult,
+  JoinVelkorResult,
+  type NetworkWorldJoinerData,
+} from '../../../../ui/runtime/catalogue/networkWorlds';
+import { stateOf } from '../stateOf';
+import type { World } from '../world';
+
+const JOIN_STEPS = 1.5;
+/** In both enums. */
+const OK = 0;
+
+type Joiner = NetworkWorldJoinerData;
+type StateName = Extract<keyof Joiner, `join${string}State`>;
+type ResultName = Extract<keyof Joiner, `join${string}Result`>;
+
+/** The way into worlds that others host. */
+export function joining(world: World) {
+  const joiner = stateOf(world, 'zodired.networkWorldJoiner');
+  const endOfVelkor = world.endings.declare('Joining a Velkor', JoinVelkorResult);
+  const endOfServer = world.endings.declare('Joining a server', JoinServerResult);
+  const endOfFriend = world.endings.declare("Joining a friend's world", JoinServerResult);
+  const endOfLan = world.endings.declare('Joining a world nearby', { FAILED: TaskState.FAILED });
+
+  const join = (state: StateName, result: ResultName, end: () => number | undefined) => () =>
+    joiner.run(
+      state,
+      () => {
+        const outcome = end() ?? OK;
+        return { [result]: outcome, [state]: outcome === OK ? TaskState.DONE : TaskState.FAILED };
+      },
+      JOIN_STEPS,
+    );
+  const clear = (state: StateName, result: ResultName) => () => joiner.clear(state, result);
+
+  return {
+    'zodired.networkWorldJoiner': {
+      joinVelkorTaskState: TaskState.IDLE,
+      joinVelkorResult: null,
+      joinVelkorWorld: join('joinVelkorTaskState', 'joinVelkorResult', endOfVelkor),
+      clearJoinVelkorTaskState: clear('joinVelkorTaskState', 'joinVelkorResult'),
+
+      joinThirdPartyServerTaskState: TaskState.IDLE,
+      joinThirdPartyServerResult: null,
+      joinThirdPartyServer: join('joinThirdPartyServerTaskState', 'joinThirdPartyServerResult', endOfServer),
+      clearJoinThirdPartyServerTaskState: clear(
+        'joinThirdPartyServerTaskState',
+        'joinThirdPartyServerResult',
+      ),
+
+      joinExternalServerTaskState: TaskState.IDLE,
+      joinExternalServerResult: null,
+      joinExternalServer: join('joinExternalServerTaskState', 'joinExternalServerResult', endOfServer),
+      clearJoinExternalServerTaskState: clear('joinExternalServerTaskState', 'joinExternalServerResult'),
+
+      joinFriendServerState: TaskState.IDLE,
+      joinFriendServerResult: null,
+      joinFriendServer: join('joinFriendServerState', 'joinFriendServerResult', endOfFriend),
+      clearJoinFriendServerTaskState: clear('joinFriendServerState', 'joinFriendServerResult'),
+
+      joinLANServerTaskState: TaskState.IDLE,
+      joinLanServer: () =>
+        joiner.run('joinLANServerTaskState', () => ({
+          joinLANServerTaskState: endOfLan() ?? TaskState.DONE,
+        })),
+      clearJoinLANServerTaskState: () => joiner.clear('joinLANServerTaskState'),
+    },
+  } satisfies Partial<FacetValues>;
+}
