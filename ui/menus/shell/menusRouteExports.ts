@@ -4,7 +4,7 @@
 // social
 export { NotBuilt as AddFriendRoute } from './notBuilt';
 export { NotBuilt as CreatePartyRoute } from './notBuilt';
-export { NotBuilt as FriendsDrawerRoute } from './notBuilt';
+export { FriendsDrawerRoute } from '../social/drawer/friendsDrawerRoute';
 export { IdleScreenRoute } from '../social/idle/idleScreenRoute';
 export { NotBuilt as InviteToPartyRoute } from './notBuilt';
 export { NotBuilt as LeavePartyRoute } from './notBuilt';

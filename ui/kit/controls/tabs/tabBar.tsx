@@ -35,6 +35,7 @@ interface TabBarProps extends TabLook {
   role?: RoleName;
   /** False: the focus that comes back goes to the first tab it meets, not to the one that had it last. */
   hasLandmark?: boolean;
+  landmarkAlias?: string;
 }
 
 /** The tabs at the top of a screen. The screen keeps the selection. */
@@ -49,6 +50,7 @@ export function TabBar({
   onTabPressedSoundEffect,
   role = 'neutral',
   hasLandmark = true,
+  landmarkAlias = 'play-screen-tab-bar-wrapper',
   ...look
 }: TabBarProps) {
   const { t } = useTranslation('TabBar');
@@ -79,7 +81,7 @@ export function TabBar({
         <Bumper {...bumpers} button={GamepadButton.LEFT_BUMPER} difference={-1} />
         <Landmark
           containerRef={ref}
-          alias="play-screen-tab-bar-wrapper"
+          alias={landmarkAlias}
           delegateFocusFromMemory
           focusControlDisabled={!hasLandmark}
         >

@@ -6,38 +6,19 @@ import { useRouterApi } from '../../../runtime/services/routing';
 import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
 import { useTranslation } from '../../../runtime/services/translation';
 import { useOpenMultiplayerHelp } from '../../shared/openHelp';
-import { Banner } from './banner';
 import {
   AccountStateBannerLocation,
   guestBannerScreenName,
   NotLoggedInWarningLocation,
   notLoggedInWarningScreenName,
 } from './bannerPlaces';
+import { Notice } from './notice';
 
 /** One for the servers tab, and one for the screens of the Velkors. */
 type ByPlace = readonly [servers: string, velkors: string];
 
 const ofPlace = (location: AccountStateBannerLocation, [servers, velkors]: ByPlace): string =>
   location === AccountStateBannerLocation.ServersTab ? servers : velkors;
-
-interface NoticeProps {
-  text: string;
-  /** What can be done about it. */
-  link?: string;
-  testId?: string;
-  onClick?: () => void;
-}
-
-const Notice = ({ text, link, testId, onClick }: NoticeProps) => (
-  <Banner role="noticeTint">
-    <Banner.Text>{text}</Banner.Text>
-    {link && (
-      <Banner.Link data-testId={testId} onClick={onClick}>
-        {link}
-      </Banner.Link>
-    )}
-  </Banner>
-);
 
 /** Leads to the log-in; telemetry is told from which screen, the log-in from which place. */
 function useLogIn(screen: string, place: string): () => void {

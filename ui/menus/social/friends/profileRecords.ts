@@ -30,13 +30,13 @@ export function findProfile(profiles: Profiles, { zuid, platformId }: PlayerIds)
   return profiles.find(({ data }) => data.zuid === zuid && (zuid !== '' || data.platformId === ''));
 }
 
-const findCurrentProfile = (profiles: Profiles, account: UserAccountData) =>
+const currentIds = (account: UserAccountData): PlayerIds =>
   account.isLoggedInWithOrvantaAccount
-    ? profiles.find(({ data }) => data.zuid === account.currentZuid)
-    : profiles.find(({ data }) => data.platformId === account.currentPlatformId);
+    ? { zuid: account.currentZuid, platformId: '' }
+    : { zuid: '', platformId: account.currentPlatformId };
 
 const currentPlayerProfileSelector = sharedSelector(
-  ({ playerProfiles }, account) => findCurrentProfile(playerProfiles, account),
+  ({ playerProfiles }, account) => findProfile(playerProfiles, currentIds(account)),
   [playerProfileFacet, userAccountFacet],
 );
 

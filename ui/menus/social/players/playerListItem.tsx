@@ -64,7 +64,7 @@ export function PermissionLevelIcon({
   );
 }
 
-interface PlayerListItemProps extends PlayerRowProps {
+export interface PlayerListItemProps extends PlayerRowProps {
   onMainActionClick?: (row: PlayerRowItem) => void;
   /** Lets the row show the logo of the console's network. */
   enablePSNLogo?: boolean;

@@ -1,0 +1,133 @@
+import { type ReactNode, useMemo, useRef } from 'react';
+import { Landmark } from '../../../focus/engine/landmark';
+import { Drawer } from '../../../kit/drawers/drawer';
+import { FriendsDrawerShortcut } from '../../../kit/drawers/friendsDrawerShortcut';
+import { Shortcut } from '../../../primitives/shortcut';
+import { GamepadButton } from '../../../runtime/catalogue/deviceEnums';
+import { useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
+import type { Facet } from '../../../runtime/facets/values';
+import { joinClassNames } from '../../../runtime/renderer/classNames';
+import { useScreenAnimationEnabled } from '../../../runtime/services/screenAnimation';
+import { PaintMarker } from '../../../runtime/services/telemetry/paintTelemetry';
+import { useTranslation } from '../../../runtime/services/translation';
+import { useColorTokens } from '../../../theme/tokens/tokenAccess';
+import type { ColorRole } from '../../../theme/tokens/vocabulary';
+import type { FriendsDrawerControls, FriendsDrawerHostProps } from '../../shared/frame/friendsDrawer';
+import { useFriendsTelemetry } from './friendsTelemetry';
+import './drawerHost.css';
+
+/** Whether the drawer is open, and how it opens and closes. */
+function useDrawerControls() {
+  const [isOpen, setIsOpen] = useFacetState(false);
+  const [isInstant, setIsInstant] = useFacetState(false);
+  const controls = useMemo((): FriendsDrawerControls => {
+    const move = (opens: boolean, skipAnimation = false) => {
+      setIsInstant(skipAnimation);
+      setIsOpen(opens);
+    };
+    return {
+      isFriendsDrawerOpen: isOpen,
+      openFriendsDrawer: (skipAnimation) => move(true, skipAnimation),
+      closeFriendsDrawer: (skipAnimation) => move(false, skipAnimation),
+      toggleFriendsDrawer: () => move(isOpen.get() !== true),
+    };
+  }, [isOpen, setIsOpen, setIsInstant]);
+  const isStill = useFacetMap(
+    (skips, isAnimated) => skips || !isAnimated,
+    [],
+    [isInstant, useScreenAnimationEnabled()],
+  );
+  return { controls, isStill };
+}
+
+interface DrawerPanelProps {
+  isShown: Facet<boolean>;
+  role: ColorRole;
+  /** What has the focus first. */
+  startAlias: string;
+  backLegend: string;
+  onClose(): void;
+  onShortcut(): void;
+  children: ReactNode;
+}
+
+/** Keeps the focus while the drawer is open, and so also needs the way out that the screen has. */
+function DrawerPanel({
+  isShown,
+  role,
+  startAlias,
+  backLegend,
+  onClose,
+  onShortcut,
+  children,
+}: DrawerPanelProps) {
+  const ref = useRef<HTMLElement>(null);
+  const { background, border } = useColorTokens(role);
+  return (
+    <Landmark
+      containerRef={ref}
+      disabled={useFacetMap((shown) => !shown, [], [isShown])}
+      shouldBindFocus
+      delegateFocusByAlias={startAlias}
+      delegateFocusFromMemory
+    >
+      <Shortcut options={{ button: GamepadButton.B, inputLegend: backLegend }} onClick={onClose} />
+      <FriendsDrawerShortcut onClick={onShortcut} />
+      <fast-div ref={ref} className={joinClassNames('friends-drawer', background.base, border.base)}>
+        {children}
+      </fast-div>
+      <PaintMarker type="contentful" renderingCompleted />
+      <PaintMarker type="meaningful" renderingCompleted />
+    </Landmark>
+  );
+}
+
+interface DrawerHostProps extends FriendsDrawerHostProps, Pick<DrawerPanelProps, 'role' | 'startAlias'> {
+  /** Of the texts of what the drawer holds. */
+  textScope: string;
+  /** `isShown` is false also while another screen covers the open drawer. */
+  content: (controls: FriendsDrawerControls, isShown: Facet<boolean>) => ReactNode;
+}
+
+/** A screen with the drawer of the player's friends at its side. */
+export function DrawerHost({
+  screenAnalyticsId = '',
+  role,
+  startAlias,
+  textScope,
+  content,
+  children,
+}: DrawerHostProps) {
+  const { t } = useTranslation(textScope);
+  const { controls, isStill } = useDrawerControls();
+  const recordButton = useFriendsTelemetry(screenAnalyticsId);
+  const close = () => controls.closeFriendsDrawer();
+  const toggleByShortcut = () => {
+    recordButton('FriendsShortcut');
+    controls.toggleFriendsDrawer();
+  };
+  return (
+    <>
+      <Drawer
+        isOpen={controls.isFriendsDrawerOpen}
+        disableAnimation={isStill}
+        onOverlayClick={close}
+        drawerContent={(isShown) => (
+          <DrawerPanel
+            isShown={isShown}
+            role={role}
+            startAlias={startAlias}
+            backLegend={t('.backButton')}
+            onClose={close}
+            onShortcut={toggleByShortcut}
+          >
+            {content(controls, isShown)}
+          </DrawerPanel>
+        )}
+      >
+        {children(controls)}
+      </Drawer>
+      <FriendsDrawerShortcut onClick={toggleByShortcut} />
+    </>
+  );
+}

@@ -1,0 +1,61 @@
+import { useEffect, useRef } from 'react';
+import { UnwrapFacet } from '../../../runtime/facets/components';
+import { useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
+import { useRouterApi, useSearchParams } from '../../../runtime/services/routing';
+import { useScreenAnimationEnabled } from '../../../runtime/services/screenAnimation';
+import type { FriendsDrawerControls } from '../../shared/frame/friendsDrawer';
+import { SocialDrawerHost } from './socialDrawerHost';
+
+/** The screen can draw itself closed first, so that the drawer is seen to open. */
+const OPENING_DELAY_MS = 10;
+const CLOSING_MS = 275;
+
+const screenNames = new Map([
+  ['start', 'Start'],
+  ['ingame', 'Ingame'],
+]);
+
+/** Opens the drawer with the screen, and leaves the screen when the drawer has closed. */
+function FriendsDrawerRouteOpener({ openFriendsDrawer, isFriendsDrawerOpen }: FriendsDrawerControls) {
+  const { goBack } = useRouterApi();
+  const isAnimated = useScreenAnimationEnabled();
+  const hasBeenOpen = useRef(false);
+  useEffect(() => {
+    const timer = setTimeout(openFriendsDrawer, isAnimated.get() === false ? 0 : OPENING_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [openFriendsDrawer, isAnimated]);
+  useFacetEffect(
+    (isOpen, animates) => {
+      const isLeaving = hasBeenOpen.current && !isOpen;
+      hasBeenOpen.current = isOpen;
+      if (!isLeaving) return undefined;
+      let timer: ReturnType<typeof setTimeout> | undefined;
+      const leave = () => {
+        if (timer === undefined) return;
+        clearTimeout(timer);
+        timer = undefined;
+        goBack();
+      };
+      timer = setTimeout(leave, animates ? CLOSING_MS : 0);
+      // what happens meanwhile doesn't keep the screen
+      return leave;
+    },
+    [goBack],
+    [isFriendsDrawerOpen, isAnimated],
+  );
+  return null;
+}
+
+/** The drawer by itself, for the game to open over anything. */
+export function FriendsDrawerRoute() {
+  const context = useFacetMap((params) => params.get('context') ?? '', [], [useSearchParams()]);
+  return (
+    <UnwrapFacet data={context}>
+      {(name) => (
+        <SocialDrawerHost screenAnalyticsId={screenNames.get(name) ?? ''} isOverWorld={name === 'ingame'}>
+          {(controls) => <FriendsDrawerRouteOpener {...controls} />}
+        </SocialDrawerHost>
+      )}
+    </UnwrapFacet>
+  );
+}

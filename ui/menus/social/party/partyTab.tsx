@@ -1,0 +1,4 @@
+import { SocialDrawerTab } from '../drawer/socialDrawerTab';
+import { SocialDrawerTabEmptyState } from '../drawer/socialDrawerTabEmptyState';
+
+export const PartyTab = () => <SocialDrawerTabEmptyState tab={SocialDrawerTab.Party} />;

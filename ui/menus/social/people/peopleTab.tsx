@@ -1,0 +1,189 @@
+import { useHideFriendsCount } from '../../../kit/permissions/friendsPermission';
+import { isNintendoPlatform } from '../../../kit/permissions/platforms';
+import { useIsOnProfileRoute } from '../../../kit/shared/profileRoute';
+import { useTimeoutFlag } from '../../../kit/shared/timeoutFlag';
+import { ScrollView } from '../../../primitives/scrollView';
+import { Spacing } from '../../../primitives/spacing';
+import { friendsListFacet, ProfileEntryPoint, userAccountFacet } from '../../../runtime/catalogue/players';
+import { deviceInformationFacet } from '../../../runtime/catalogue/runtimeServices';
+import {
+  type FacetOr,
+  useFacetCallback,
+  useFacetEffect,
+  useFacetMap,
+  useFacetUnwrap,
+  useFacetWrap,
+} from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
+import { useFeatureFlag } from '../../../runtime/services/features/featureFlags';
+import { NarrationGroup } from '../../../runtime/services/narration/narration';
+import { joinWithPauses } from '../../../runtime/services/narration/narrationReading';
+import { useTranslation } from '../../../runtime/services/translation';
+import { DrawerTitleBar } from '../drawer/drawerTitleBar';
+import { SocialDrawerTab } from '../drawer/socialDrawerTab';
+import { SocialDrawerTabEmptyState } from '../drawer/socialDrawerTabEmptyState';
+import { useFriendsList } from '../friends/friendsList';
+import { useOpenProfile } from '../friends/profilePaths';
+import type { PlayerRowItem } from '../players/playerRow';
+import { FriendList } from './friendList';
+import { OwnProfileItem } from './ownProfileItem';
+import { peopleTabMessage } from './peopleTabMessage';
+import { type PeopleTabState, peopleTabState } from './peopleTabState';
+
+const LOADING_TIMEOUT_MS = 10_000;
+
+type FriendsList = ReturnType<typeof useFriendsList>;
+
+function usePeopleTabState({ isReady, isUnavailable, friendsOnline, friendsOffline }: FriendsList) {
+  const hasFriendsDrawer = useFeatureFlag('zodired.friendsDrawer');
+  const isListEmpty = useFacetMap(
+    (ready, online, offline) => ready && online.length === 0 && offline.length === 0,
+    [],
+    [isReady, friendsOnline, friendsOffline],
+  );
+  return useFacetMap(
+    (account, device, loading, isEmpty, isListUnavailable, hasTimedOut) =>
+      peopleTabState({
+        hasFriendsDrawer,
+        account,
+        device,
+        loading,
+        isListEmpty: isEmpty,
+        isListUnavailable,
+        hasTimedOut,
+      }),
+    [hasFriendsDrawer],
+    [
+      useSharedFacet(userAccountFacet),
+      useSharedFacet(deviceInformationFacet),
+      useSharedFacet(friendsListFacet),
+      isListEmpty,
+      isUnavailable,
+      useTimeoutFlag(isReady, LOADING_TIMEOUT_MS),
+    ],
+  );
+}
+
+/** This console tells of its friends only when it is asked. */
+function useConsoleRefresh(isDrawerOpen: Facet<boolean>) {
+  const refresh = useFacetCallback(
+    (list) => () => list.userControlledUpdateGameList(),
+    [],
+    [useSharedFacet(friendsListFacet)],
+  );
+  useFacetEffect(
+    (isOpen, { platform }) => {
+      if (isOpen && isNintendoPlatform(platform)) refresh();
+    },
+    [refresh],
+    [isDrawerOpen, useSharedFacet(deviceInformationFacet)],
+  );
+}
+
+export interface PeopleTabProps {
+  closeFriendsDrawer: (skipAnimation?: boolean) => void;
+  isDrawerOpen: FacetOr<boolean>;
+  screenAnalyticsId: string;
+  /** For drawers that a profile would stand behind. */
+  closeDrawerOnProfileClick?: FacetOr<boolean>;
+}
+
+function useProfileClick({ closeFriendsDrawer, closeDrawerOnProfileClick = false }: PeopleTabProps) {
+  const hasDrawerEverywhere = useFeatureFlag('zodired.friendsDrawerOnMultipleScreens');
+  const openProfile = useOpenProfile();
+  return useFacetCallback(
+    (mustClose, isOnProfile) => (player: PlayerRowItem) => {
+      if (hasDrawerEverywhere && mustClose) closeFriendsDrawer(!isOnProfile);
+      openProfile(player);
+    },
+    [hasDrawerEverywhere, closeFriendsDrawer, openProfile],
+    [useFacetWrap(closeDrawerOnProfileClick), useIsOnProfileRoute()],
+  );
+}
+
+interface PeopleTabContentProps extends PeopleTabProps {
+  state: PeopleTabState;
+  friends: FriendsList;
+}
+
+function PeopleTabContent({ state, friends, ...props }: PeopleTabContentProps) {
+  const { screenAnalyticsId } = props;
+  const { t } = useTranslation('PeopleTab');
+  const hasNewDrawer = useFeatureFlag('zodired.newFriendsDrawer');
+  const hasParties = useFeatureFlag('zodired.parties');
+  const onItemClick = useProfileClick(props);
+  const drawerOpen = useFacetWrap(props.isDrawerOpen);
+  const message = peopleTabMessage(state, t);
+  if (message) return <ScrollView flexShrinkWrapper>{message}</ScrollView>;
+
+  const isAdHoc = state === 'ad-hoc-mode';
+  const isEmpty = state === 'empty-friends-list';
+  const row = { screenAnalyticsId, profileEntryPoint: ProfileEntryPoint.FriendsDrawer };
+  return (
+    <>
+      {(isEmpty ? hasParties : hasNewDrawer) && (
+        <>
+          <OwnProfileItem
+            {...row}
+            loading={friends.isLoading}
+            onProfileItemClick={onItemClick}
+            showBanner={!isAdHoc}
+          />
+          <Spacing size={2} />
+        </>
+      )}
+      {isEmpty ? (
+        <ScrollView flexShrinkWrapper>
+          <SocialDrawerTabEmptyState tab={SocialDrawerTab.People} />
+        </ScrollView>
+      ) : (
+        <FriendList
+          {...row}
+          loading={friends.isLoading}
+          drawerOpen={drawerOpen}
+          friendsOnline={friends.friendsOnline}
+          friendsOffline={isAdHoc ? undefined : friends.friendsOffline}
+          spinnerBackgroundColor="transparent"
+          showSpinnerBorder={false}
+          onItemClick={isAdHoc ? undefined : onItemClick}
+        />
+      )}
+    </>
+  );
+}
+
+/** The player's friends, or why they can't be shown and what helps. */
+export function PeopleTab(props: PeopleTabProps) {
+  const { closeFriendsDrawer, isDrawerOpen } = props;
+  const { t } = useTranslation('PeopleTab');
+  const hasParties = useFeatureFlag('zodired.parties');
+  const friends = useFriendsList(true);
+  const currentState = usePeopleTabState(friends);
+  const state = useFacetUnwrap(currentState);
+  useConsoleRefresh(useFacetWrap(isDrawerOpen));
+
+  const close = () => closeFriendsDrawer();
+  const count = useFacetMap(({ length }) => `${length}`, [], [friends.friendsOnline]);
+  const title = useFacetMap(
+    (current, online) => (current === 'friends-list' ? t('.titleWithAmount', [online]) : t('.title')),
+    [t],
+    [currentState, count],
+  );
+  const narration = useFacetMap(
+    (online, isHidden) =>
+      joinWithPauses([t('.friendsDrawerName'), !isHidden && t('.numberOfFriends', [online])]),
+    [t],
+    [count, useHideFriendsCount()],
+  );
+  return (
+    <NarrationGroup text={narration}>
+      {!hasParties && (
+        <DrawerTitleBar closeButtonHint={t('.closeButtonNarrationHint')} onClose={close}>
+          {title}
+        </DrawerTitleBar>
+      )}
+      {state !== NO_VALUE && <PeopleTabContent {...props} state={state} friends={friends} />}
+    </NarrationGroup>
+  );
+}
