@@ -3,7 +3,7 @@ import type { FacetValues } from '../../../ui/runtime/catalogue/facetValues';
 import { MemberFilter, MemberSort, StoriesOptIn } from '../../../ui/runtime/catalogue/velkorStories';
 import { self } from './people';
 import { stateOf } from './stateOf';
-import { ownVelkor } from './velkors';
+import { ownVelkor } from './velkors/samples';
 import type { World } from './world';
 
 /** The stories of the player's own Velkor, where nobody has written yet. */

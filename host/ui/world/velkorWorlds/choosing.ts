@@ -1,0 +1,156 @@
+import { TaskState } from '../../../../ui/runtime/catalogue/enums';
+import type { FacetValues } from '../../../../ui/runtime/catalogue/facetValues';
+import {
+  PreviewVelkorCreationResult,
+  UploadWorldError,
+  VelkorWorldEditorState,
+  VelkorWorldEditorStateStatus,
+  VelkorWorldFetchState,
+} from '../../../../ui/runtime/catalogue/velkorWorlds';
+import { pictureOf } from '../pictures';
+import { stateOf } from '../stateOf';
+import { sampleVelkors } from '../velkors/samples';
+import type { World } from '../world';
+
+const EMPTY_SLOT = -1;
+const PREVIEW_VELKOR_ID = '78';
+
+export const findVelkor = (id: string) => sampleVelkors.find(({ world }) => String(world.id) === id)?.world;
+
+/** Choosing a Velkor, one of its slots, or a new preview Velkor for a world. */
+export function velkorChoice(world: World) {
+  const context = stateOf(world, 'zodired.velkorsWorldContextQueries');
+  const editor = stateOf(world, 'zodired.worldVelkorEditorQueries');
+  const slots = stateOf(world, 'zodired.velkorSlots');
+  const preview = stateOf(world, 'zodired.createPreviewVelkorFacet');
+  const uploader = stateOf(world, 'zodired.VelkorWorldUploaderFacet');
+  const endOfContext = world.endings.declare('Looking up a Velkor', { FAILED: VelkorWorldFetchState.FAILED });
+  const endOfSlots = world.endings.declare('Loading the slots of a Velkor', { failed: 'failed' });
+  const endOfActivation = world.endings.declare('Activating a slot', { failed: 'failed' });
+  const endOfPreview = world.endings.declare('Making a preview Velkor', { FAILED: TaskState.FAILED });
+  const endOfUpload = world.endings.declare('Uploading a world to a Velkor', {
+    ...UploadWorldError,
+    'a preview Velkor to choose': 'choose',
+  });
+
+  const activateSlot = () =>
+    world.later(1, () =>
+      slots.set(endOfActivation() ? { didFailToActivateSlot: true } : { isSlotSelected: true }),
+    );
+  const { CreatingPreviewVelkor, RetrievingCreatedPreviewVelkor, SuccessfullyCreatedPreviewVelkor } =
+    PreviewVelkorCreationResult;
+  const task = 'createPreviewVelkorFromSubscriptionTaskState';
+  const result = 'createPreviewVelkorFromSubscriptionResult';
+
+  return {
+    'zodired.velkorsWorldContextQueries': {
+      state: VelkorWorldFetchState.IDLE,
+      velkorId: '',
+      velkorName: '',
+      activeSlotIndex: 0,
+      expired: false,
+      closed: false,
+    },
+    'zodired.velkorsWorldContextCommands': {
+      fetchVelkorsWorld(velkorId) {
+        editor.work(
+          {
+            velkorWorldEditorState: VelkorWorldEditorState.Fetching,
+            velkorWorldEditorStateStatus: VelkorWorldEditorStateStatus.InProgress,
+          },
+          () => ({
+            velkorWorldEditorState: VelkorWorldEditorState.Idle,
+            velkorWorldEditorStateStatus: VelkorWorldEditorStateStatus.NoAction,
+          }),
+        );
+        context.work({ state: VelkorWorldFetchState.FETCHING_WORLD }, () => {
+          const { velkorName = '', expired = false, closed = false } = findVelkor(velkorId) ?? {};
+          const state = endOfContext() ?? VelkorWorldFetchState.WORLD_AVAILABLE;
+          return { state, velkorId, velkorName, expired, closed };
+        });
+      },
+      reset: () => context.set({ state: VelkorWorldFetchState.IDLE, velkorId: '', velkorName: '' }),
+    },
+    'zodired.velkorSlots': {
+      velkorSlots: [],
+      selectedVelkorName: '',
+      isLoading: false,
+      didFailToQuerySelectedVelkorDetails: false,
+      isShowingConfirmationModal: false,
+      isSlotSelected: false,
+      didFailToActivateSlot: false,
+      getSelectedVelkorDetails: (id) =>
+        slots.work({ isLoading: true, didFailToQuerySelectedVelkorDetails: false }, () => {
+          if (endOfSlots()) return { isLoading: false, didFailToQuerySelectedVelkorDetails: true };
+          const { velkorName = '', slotName = '' } = findVelkor(id) ?? {};
+          return {
+            isLoading: false,
+            selectedVelkorName: velkorName,
+            velkorSlots: [
+              { id: 1, worldName: slotName, slotImage: pictureOf(1) },
+              { id: 2, worldName: 'The Sandpit', slotImage: '' },
+              { id: EMPTY_SLOT, worldName: '', slotImage: '' },
+            ],
+          };
+        }),
+      selectSlot(index) {
+        const isUsed = world.read('zodired.velkorSlots').velkorSlots[index]?.id !== EMPTY_SLOT;
+        if (isUsed) slots.set({ isShowingConfirmationModal: true });
+        else activateSlot();
+      },
+      confirm() {
+        slots.set({ isShowingConfirmationModal: false });
+        activateSlot();
+      },
+      reset: () =>
+        slots.set({
+          isShowingConfirmationModal: false,
+          isSlotSelected: false,
+          didFailToActivateSlot: false,
+        }),
+    },
+    'zodired.createPreviewVelkorFacet': {
+      [task]: TaskState.IDLE,
+      [result]: CreatingPreviewVelkor,
+      createPreviewVelkorFromSubscriptionId: () =>
+        // it is done only when it has been activated, too
+        preview.run(task, () => ({ [task]: endOfPreview() ?? TaskState.IDLE }), 1.5),
+      getCreatedPreviewVelkorId: () => PREVIEW_VELKOR_ID,
+      activateNewPreviewVelkor() {
+        preview.set({ [result]: RetrievingCreatedPreviewVelkor });
+        preview.run(task, () => {
+          const state = endOfPreview() ?? TaskState.DONE;
+          return { [task]: state, [result]: SuccessfullyCreatedPreviewVelkor };
+        });
+      },
+      reset: () => preview.set({ [task]: TaskState.IDLE, [result]: CreatingPreviewVelkor }),
+    },
+    'zodired.VelkorWorldUploaderFacet': {
+      uploadWorldToVelkorTaskState: TaskState.IDLE,
+      uploadWorldToVelkorError: null,
+      uploadedVelkorWorldId: 0,
+      choosePreviewVelkor: false,
+      uploadWorldToVelkor: () =>
+        uploader.run(
+          'uploadWorldToVelkorTaskState',
+          () => {
+            const end = endOfUpload();
+            if (end === 'choose') return { choosePreviewVelkor: true };
+            return typeof end === 'number'
+              ? { uploadWorldToVelkorError: end, uploadWorldToVelkorTaskState: TaskState.FAILED }
+              : { uploadedVelkorWorldId: 71 };
+          },
+          1.5,
+        ),
+      setPreviewVelkorForUpload: (id) =>
+        uploader.run('uploadWorldToVelkorTaskState', () => ({
+          uploadedVelkorWorldId: Number(id),
+          choosePreviewVelkor: false,
+        })),
+      clearUploadWorldToVelkorTaskState: () => {
+        uploader.clear('uploadWorldToVelkorTaskState', 'uploadWorldToVelkorError');
+        uploader.set({ choosePreviewVelkor: false });
+      },
+    },
+  } satisfies Partial<FacetValues>;
+}
