@@ -5,12 +5,12 @@ import {
   ExportWorldResult,
   ExportWorldStatus,
   ImportWorldResult,
-  type LocalWorld,
 } from '../../../../ui/runtime/catalogue/localWorlds';
 import { pictureOf } from '../pictures';
 import type { Report } from '../services';
 import { stateOf } from '../stateOf';
 import type { World } from '../world';
+import { addWorld, copyWorld } from './list';
 import { newLocalWorld, sampleWorlds } from './samples';
 
 /** What can be done with the worlds on the device, besides playing and changing them. */
@@ -24,10 +24,6 @@ export function worldOperations(world: World, report: Report) {
   const endOfConversion = world.endings.declare('Making a world infinite', { FAILED: TaskState.FAILED });
   const endOfClearing = world.endings.declare('Clearing player data', { FAILED: TaskState.FAILED });
 
-  const add = (stored: LocalWorld) =>
-    world.change('zodired.localWorldList', ({ localWorlds }) => {
-      localWorlds.unshift(stored);
-    });
   const exportWorld = () => {
     operations.set({
       exportWorldStatus: ExportWorldStatus.SelectingFileDestination,
@@ -65,8 +61,7 @@ export function worldOperations(world: World, report: Report) {
         operations.run('duplicateWorldTaskState', () => {
           const error = endOfCopy();
           if (error) return { duplicateWorldTaskState: TaskState.FAILED, duplicateWorldError: error };
-          const original = world.read('zodired.localWorldList').localWorlds.find((each) => each.id === id);
-          if (original) add({ ...original, id: `w${Date.now()}`, name: `Copy of ${original.name}` });
+          copyWorld(world, id);
           return { duplicateWorldError: DuplicateWorldError.Ok };
         }),
       clearDuplicateWorldTaskState: () => operations.clear('duplicateWorldTaskState', 'duplicateWorldError'),
@@ -99,7 +94,7 @@ export function worldOperations(world: World, report: Report) {
           transfer.grow({ state: OperationState.InProgress, result: null }, 'progress', () => {
             const result = endOfImport() ?? ImportWorldResult.Success;
             if (result === ImportWorldResult.Success)
-              add({
+              addWorld(world, {
                 ...newLocalWorld(`w${Date.now()}`, 'Imported world', GameMode.SURVIVAL),
                 previewImgPath: pictureOf(7),
               });

@@ -4,6 +4,7 @@ import { BackupResult, StartWorldResult } from '../../../../ui/runtime/catalogue
 import type { Report } from '../services';
 import { stateOf } from '../stateOf';
 import type { World } from '../world';
+import { copyWorld } from './list';
 import { BROKEN_WORLD, WORLD_OF_NEWER_GAME, WORLD_WITHOUT_PACKS } from './samples';
 
 const neededPacks = [
@@ -59,7 +60,10 @@ export function worldStartup(world: World, report: Report) {
         run: (id) =>
           backup.grow({ state: OperationState.InProgress, result: null }, 'progress', () => {
             const backupResult = endOfBackup() ?? BackupResult.Ok;
-            if (backupResult === BackupResult.Ok) start(id);
+            if (backupResult === BackupResult.Ok) {
+              copyWorld(world, id);
+              start(id);
+            }
             return { state: OperationState.Completed, result: { backupResult } };
           }),
         clear: () => backup.set({ state: OperationState.Idle, progress: null, result: null }),

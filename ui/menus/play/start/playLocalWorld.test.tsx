@@ -1,0 +1,87 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { pressGamepad, report, showScreen, world } from '../../../../host/testing/showScreen';
+import { localWorlds } from '../../../../host/ui/world/localWorlds';
+import { messages } from '../../../../host/ui/world/messages';
+import { options } from '../../../../host/ui/world/options';
+import { players } from '../../../../host/ui/world/players';
+import { Button } from '../../../controls/button/button';
+import { TaskState } from '../../../runtime/catalogue/enums';
+import { localWorldListFacet } from '../../../runtime/catalogue/localWorlds';
+import { useFacetCallback } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { usePlayLocalWorld } from './playLocalWorld';
+
+const log: string[] = [];
+
+function PlayButtons() {
+  const play = usePlayLocalWorld();
+  const playById = useFacetCallback(
+    (list) => (id: string) => play(list.localWorlds.find((each) => each.id === id)),
+    [play],
+    [useSharedFacet(localWorldListFacet)],
+  );
+  return ['w1', 'w4', 'w5', 'w6'].map((id) => (
+    <Button key={id} onClick={() => playById(id)}>
+      {`Play ${id}`}
+    </Button>
+  ));
+}
+
+beforeEach(() => {
+  log.length = 0;
+  world.stepMs = 0;
+  const told = { ...report, did: (text: string) => void log.push(text) };
+  showScreen(<PlayButtons />, {
+    ...localWorlds(world, told),
+    ...options(told),
+    ...players(world, told),
+    ...messages(world, () => {}),
+  });
+  return () => {
+    world.stepMs = 1000;
+  };
+});
+
+const play = (id: string) => userEvent.click(page.getByText(`Play ${id}`));
+const answer = (text: string) => userEvent.click(page.getByText(text));
+const entered = (id: string) => vi.waitFor(() => expect(log).toEqual([`enters the world ${id}`]));
+const copies = () =>
+  world.read('zodired.localWorldList').localWorlds.filter(({ name }) => name.startsWith('Copy')).length;
+
+test('a world starts, and leaves no result behind', async () => {
+  await play('w1');
+  await entered('w1');
+  await vi.waitFor(() => expect(world.read('zodired.worldStartup').startLocalWorldResult).toBe(null));
+  expect(world.read('zodired.notificationOptions').doNotShowOldWorldsWarning).toBe(true);
+});
+
+test.each([
+  ['copied first', [], 1],
+  ['only played when the player unticks the copy', ['Keep a copy'], 0],
+])('a world that this version changes is %s', async (_, ticks, expected) => {
+  await play('w4');
+  for (const tick of ticks) await answer(tick);
+  await userEvent.click(page.getByText('Play', { exact: true }));
+  await entered('w4');
+  expect(copies()).toBe(expected);
+});
+
+test('the player can turn back before old experiments, and come again', async () => {
+  await play('w5');
+  pressGamepad('A');
+  await play('w5');
+  expect(log).toEqual([]);
+  await answer('Play anyway');
+  await entered('w5');
+});
+
+test('a world in the cloud starts once it is here, and not when it does not come', async () => {
+  world.endings.choose('Fetching a world from the cloud', 'FAILED');
+  const syncState = () => world.read('zodired.worldCloudSyncFacet').syncWorldTaskState;
+  await play('w6');
+  await vi.waitFor(() => expect(syncState()).toBe(TaskState.FAILED));
+  await play('w6');
+  await entered('w6');
+  expect(syncState()).toBe(TaskState.IDLE);
+});

@@ -1,0 +1,95 @@
+import { buildSettingsFacet, optionsFacet } from '../../../runtime/catalogue/gameOptions';
+import {
+  type LocalWorld,
+  worldCloudSyncFacet,
+  worldStartupFacet,
+} from '../../../runtime/catalogue/localWorlds';
+import { userAccountFacet } from '../../../runtime/catalogue/players';
+import { deviceInformationFacet, inputFacet } from '../../../runtime/catalogue/runtimeServices';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { ask } from '../../../runtime/services/ask';
+import { engineTask } from '../../../runtime/services/engineTask';
+import { useRouterApi } from '../../../runtime/services/routing';
+import { useTaskRunner } from '../../../runtime/services/taskRunner';
+import { findObstacle } from './obstacles';
+import { useStartStep } from './startLocalWorld';
+import {
+  ExperimentalWorldLoadingModal,
+  NonMultiplayerSkinModal,
+  OutOfStorageModal,
+  UpdateWorldModal,
+} from './startQuestions';
+
+/**
+ * Plays a world of this device, as soon as nothing stands in its way any more. Call the hook in the screen and hand
+ * the action to its rows: a row may go while its world is being fetched.
+ */
+export function usePlayLocalWorld(): (world: LocalWorld | undefined) => void {
+  const { push } = useRouterApi();
+  const start = useStartStep();
+  const showOutOfStorage = OutOfStorageModal.useShowModal();
+  const showInvalidSkin = NonMultiplayerSkinModal.useShowModal();
+  const showOldExperiments = ExperimentalWorldLoadingModal.useShowModal();
+  const showUpdate = UpdateWorldModal.useShowModal();
+  const sync = useSharedFacet(worldCloudSyncFacet);
+  return useTaskRunner(
+    (startup, input, options, device, account, build) =>
+      function* (world: LocalWorld | undefined) {
+        if (!world) return;
+        const { id } = world;
+        const situation = {
+          currentInputType: input.currentInputType,
+          showTouchControlSelectionScreen: options.showTouchControlSelectionScreen,
+          platform: device.platform,
+          isStorageLow: device.isStorageLow,
+          hasValidCrossPlatformSkin: account.hasValidCrossPlatformSkin,
+          currentGameVersion: build.currentGameVersion,
+        };
+        switch (findObstacle(world, situation)) {
+          case 'touchControls':
+            // the screen there plays the world, too
+            push(`/play/touch-control-selection/${encodeURIComponent(id)}`);
+            return;
+          case 'lowStorage':
+            showOutOfStorage();
+            return;
+          case 'invalidSkin': {
+            const changesSkin = yield* ask(showInvalidSkin, (answer) => ({
+              onContinue: answer(false),
+              onChangeSkin: answer(true),
+            }));
+            if (!changesSkin) break;
+            push('/persona');
+            return;
+          }
+          case 'oldExperiments':
+            yield* ask(showOldExperiments, (answer) => ({ onLoadWorld: answer(true) }));
+            break;
+          case 'oldWorld': {
+            const isCopied = yield* ask(showUpdate, (answer) => ({
+              onCopyWorldAndContinue: answer(true),
+              onContinue: answer(false),
+            }));
+            if (!isCopied) break;
+            startup.backupThenStartLocalWorld.run(id);
+            return;
+          }
+          case 'cloudSync': {
+            const end = yield* engineTask(sync, 'syncWorldTaskState', (data) => data.syncWorld(id));
+            end.clearSyncWorldTaskState();
+          }
+        }
+        yield* start(id);
+      },
+    [push, start, showOutOfStorage, showInvalidSkin, showOldExperiments, showUpdate, sync],
+    [
+      useSharedFacet(worldStartupFacet),
+      useSharedFacet(inputFacet),
+      useSharedFacet(optionsFacet),
+      useSharedFacet(deviceInformationFacet),
+      useSharedFacet(userAccountFacet),
+      useSharedFacet(buildSettingsFacet),
+      sync,
+    ],
+  );
+}
