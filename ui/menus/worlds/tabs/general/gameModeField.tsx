@@ -3,10 +3,10 @@ import { useFacetCallback, useFacetMap } from '../../../../runtime/facets/hooks'
 import { useTranslation } from '../../../../runtime/services/translation';
 import { useAchievementSuffixes } from '../../fields/achievementSuffixes';
 import { DeferredToggles } from '../../fields/deferredToggles';
+import { useIsPlayLocked } from '../../fields/playLock';
 import { useTrackedChange } from '../../fields/trackedChange';
 import { useIsUsingTemplate, useWorldSetting } from '../../page/worldSettingsData';
 import { useIsCreatingWorld } from '../../page/worldSettingsMode';
-import { useIsPlayLocked } from './playLock';
 
 export function GameModeField() {
   const { t } = useTranslation('CreateNewWorld.general');
