@@ -1,0 +1,28 @@
+import type { ComponentType } from 'react';
+import { AppShell } from '../../ui/app/appShell';
+import { Route } from '../../ui/router/route';
+import { zodiredTokenCollection } from '../../ui/theme/collections/zodired';
+import { toHistoryEntry } from '../ui/navigationHistory';
+import { everything } from '../ui/world/everything';
+import { testEngine } from './engine';
+import { report, showPage, world } from './showScreen';
+
+/** Shows the screen of a route with the whole stand-in game, which works fast; one step back, nothing is shown. */
+export function showRoute(route: string, component: ComponentType, path: string): void {
+  const { values } = everything(world, testEngine, report, () => {});
+  Object.assign(values['core.router'].history, { list: [toHistoryEntry('/before'), toHistoryEntry(path)] });
+  Object.assign(values['core.screenReader'], { isUITextToSpeechEnabled: true });
+  world.stepMs = 10;
+  showPage(
+    <AppShell defaultRoute={path} semanticCollection={zodiredTokenCollection}>
+      <Route route={route} component={component} />
+    </AppShell>,
+    values,
+  );
+}
+
+/** The path of the screen that is shown. */
+export const currentPath = (): string | undefined => {
+  const entry = world.read('core.router').history.list.at(-1);
+  return entry && `${entry.pathname}${entry.search}`;
+};

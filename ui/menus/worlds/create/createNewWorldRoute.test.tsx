@@ -1,0 +1,126 @@
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { testEngine } from '../../../../host/testing/engine';
+import { currentPath, showRoute } from '../../../../host/testing/showRoute';
+import { find, hear, pressGamepad, switchDevice, world } from '../../../../host/testing/showScreen';
+import { wait } from '../../../../host/testing/time';
+import { InputMethod } from '../../../runtime/catalogue/deviceEnums';
+import { TaskState } from '../../../runtime/catalogue/enums';
+import type { WorldData } from '../../../runtime/catalogue/worldCreation';
+import { CreateNewWorldRoute } from './createNewWorldRoute';
+
+const show = (path = '/create-new-world/general') =>
+  showRoute('/create-new-world/:tab/:worldTemplateId?', CreateNewWorldRoute, path);
+
+const creation = () => world.read('zodired.createNewWorld');
+const changeWorld = (edit: (data: WorldData) => void) =>
+  world.change('zodired.createNewWorld', ({ worldData }) => edit(worldData));
+
+test.each([
+  ['a world as it comes', false, false, false, []],
+  ['a hardcore world', true, false, false, [/^Hardcore mode/]],
+  ['a hardcore world, to a player who knows', true, false, true, []],
+  ['a hardcore world without achievements', true, true, false, [/^No achievements/]],
+])('makes %s after its warnings', async (_, isHardcore, cheatsEnabled, knowsHardcore, warnings) => {
+  show();
+  // the game never ends what it begins
+  world.stepMs = Number.POSITIVE_INFINITY;
+  changeWorld(({ general, cheats }) => {
+    general.isHardcore = isHardcore;
+    cheats.cheatsEnabled = cheatsEnabled;
+  });
+  world.change('zodired.notificationOptions', (options) => {
+    options.doNotShowHardcoreModeWarning = knowsHardcore;
+  });
+  await hear(/^Create new world . Menu . Create/);
+  pressGamepad('A');
+  for (const warning of warnings) {
+    await hear(warning);
+    expect(creation().isCreatingWorld).toBe(false);
+    pressGamepad('A');
+  }
+  await vi.waitFor(() => expect(creation().isCreatingWorld).toBe(true));
+});
+
+test('on a touch screen, the player chooses how to move before the world is made', async () => {
+  show();
+  world.change('zodired.options', (options) => {
+    options.showTouchControlSelectionScreen = true;
+  });
+  switchDevice(InputMethod.TOUCH);
+  find('[data-testid="create-world"]').click();
+  await vi.waitFor(() => expect(currentPath()).toBe('/touch-control-selection'));
+  expect([creation().inWorldCreation, creation().isCreatingWorld]).toEqual([true, false]);
+});
+
+/** Counts how often the game begins to apply a template. */
+function countTemplates() {
+  let count = 0;
+  let last = TaskState.IDLE;
+  world.observe('zodired.createNewWorld', ({ applyTemplateTaskState: state }) => {
+    if (state === TaskState.RUNNING && last !== state) count += 1;
+    last = state;
+  });
+  return () => count;
+}
+
+test.each([
+  ['a template', 'general/o2', undefined, '/create-new-world/general', 1],
+  ['a template that fails', 'general/o2', 'FAILED', '/create-new-world/general/o2', 1],
+  ['a tab of packs', 'resource-packs/available', undefined, '/create-new-world/resource-packs/available', 0],
+])('%s in the path', async (_, path, ending, pathAfterwards, count) => {
+  const templates = countTemplates();
+  show(`/create-new-world/${path}`);
+  if (ending) world.endings.choose('Applying a template', ending);
+  await wait(200);
+  expect([currentPath(), templates(), creation().worldData.isUsingTemplate]).toEqual([
+    pathAfterwards,
+    count,
+    count === 1 && !ending,
+  ]);
+});
+
+test('closing a question of the game gives the answer that changes nothing', async () => {
+  show('/create-new-world/resource-packs/active?packid=reefs');
+  await hear(/^This pack needs another one/);
+  pressGamepad('B');
+  await hear(/^Create new world/);
+  const { prompt, availableTexturePacks } = world.read('zodired.resourcePacks');
+  expect([prompt.active, availableTexturePacks.some(({ id }) => id === 'reefs')]).toEqual([false, true]);
+});
+
+test('the player is asked before changed settings are lost', async () => {
+  show();
+  await hear(/^Create new world . Menu . Create/);
+  changeWorld(({ general }) => {
+    general.worldName = 'Hill';
+  });
+  pressGamepad('B');
+  await hear(/^Leave without creating/);
+  pressGamepad('A');
+  await hear(/^Create new world/);
+  pressGamepad('B');
+  await hear(/^Leave without creating/);
+  pressGamepad('DOWN', 'A');
+  await vi.waitFor(() => expect(currentPath()).toBe('/before'));
+});
+
+test('a game that answers late takes back no letter', async () => {
+  show();
+  const answerSoon = vi
+    .spyOn(testEngine, 'answerSoon')
+    .mockImplementation((answer) => void setTimeout(answer, 300));
+  onTestFinished(() => answerSoon.mockRestore());
+  const name = await vi.waitFor(() => find<HTMLInputElement>('.tab-panel input'));
+  await userEvent.fill(name, '');
+  const shown = [''];
+  const watch = setInterval(() => shown.at(-1) !== name.value && shown.push(name.value), 5);
+  for (const letter of 'Hilltop') {
+    await userEvent.keyboard(letter);
+    await wait(60);
+  }
+  await wait(400);
+  clearInterval(watch);
+  expect([shown.at(-1), creation().worldData.general.worldName]).toEqual(['Hilltop', 'Hilltop']);
+  expect(shown).toEqual([...shown].sort());
+});
