@@ -1,4 +1,5 @@
 import { Platform } from '../../ui/runtime/catalogue/deviceEnums';
+import type { UserAccountData } from '../../ui/runtime/catalogue/players';
 import { type DeviceInformationData, SplitScreenDirection } from '../../ui/runtime/catalogue/runtimeServices';
 import {
   featureFlagNames,
@@ -38,6 +39,16 @@ export function serviceControls(world: World): Control[] {
         const room = { isStorageLow: false, isStorageFull: false, supportsSizeQuery: true, storageUsed };
         Object.assign(device, room, state);
       });
+  const account = (state: Partial<UserAccountData>) => () =>
+    world.change('zodired.userAccount', (data) => {
+      const complete = {
+        hasPremiumNetworkAccess: true,
+        isSignedInPlatformNetwork: true,
+        isLoggedInWithOrvantaAccount: true,
+        isBanned: false,
+      };
+      Object.assign(data, complete, state);
+    });
   const locale = (name: string) => () =>
     world.change('core.locale', (state) => {
       state.locale = name;
@@ -65,6 +76,16 @@ export function serviceControls(world: World): Control[] {
         low: storage(0.95, { isStorageLow: true }),
         full: storage(1, { isStorageLow: true, isStorageFull: true }),
         'full, sizes unknown': storage(1, { isStorageFull: true, supportsSizeQuery: false }),
+      },
+    },
+    {
+      label: 'Account',
+      options: {
+        complete: account({}),
+        'without a subscription': account({ hasPremiumNetworkAccess: false }),
+        'not signed in to the console': account({ isSignedInPlatformNetwork: false }),
+        'only that of the console': account({ isLoggedInWithOrvantaAccount: false }),
+        banned: account({ isBanned: true }),
       },
     },
     {

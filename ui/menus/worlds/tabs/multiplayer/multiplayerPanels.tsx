@@ -50,7 +50,7 @@ export function AccountSignInPanel() {
   const label = t('.orvantaSignInButtonLabel');
   return (
     <SurfacePanel>
-      <FieldLabel>{t('.orvantaSignInButtonTitle')}</FieldLabel>
+      <FieldLabel disabled={isDisabled}>{t('.orvantaSignInButtonTitle')}</FieldLabel>
       <Spacing size={1} />
       <Button
         inputLegend={label}
