@@ -1,53 +1,10 @@
 import type { FacetValues } from '../../../ui/runtime/catalogue/facetValues';
-import {
-  type Achievement,
-  AchievementsStatus,
-  AchievementTracking,
-  GalleryLoadError,
-  type PlayerStatistic,
-  StatisticIcon,
-  StatisticName,
-} from '../../../ui/runtime/catalogue/progress';
+import { type PlayerStatistic, StatisticIcon, StatisticName } from '../../../ui/runtime/catalogue/progress';
 import type { Control } from '../controls';
+import { achievements } from './progress/achievements';
+import { screenshots } from './progress/screenshots';
 import { stateOf } from './stateOf';
 import type { World } from './world';
-
-const achievement = (
-  suggestedOrder: number,
-  id: string,
-  name: string,
-  description: string,
-  progress: number,
-): Achievement => ({
-  id,
-  platformIndependentId: id,
-  name,
-  description,
-  isLocked: progress < 1,
-  progress,
-  progressTarget: 10,
-  renown: 20,
-  dateUnlocked: progress < 1 ? 0 : Date.now() / 1000,
-  trackedByUser: AchievementTracking.None,
-  suggestedOrder,
-  hasReward: false,
-  isRewardOwned: false,
-});
-
-const newAchievements = () => ({
-  status: AchievementsStatus.LOADED,
-  data: {
-    achievements: [
-      achievement(1, 'first_hut', 'A roof of my own', 'Build a hut and sleep in it', 1),
-      achievement(2, 'ten_bridges', 'Over troubled water', 'Build ten bridges', 0.4),
-      achievement(3, 'deep_down', 'Deep down', 'Dig down to the last layer', 0),
-    ],
-    achievementsUnlocked: 1,
-    maxAchievements: 3,
-    currentRenown: 20,
-    maxRenown: 60,
-  },
-});
 
 const statistic = (
   name: StatisticName,
@@ -67,39 +24,14 @@ const statistic = (
   currentUserValueNarration: String(own),
 });
 
-const noScreenshots = {
-  screenshots: [],
-  count: 0,
-  isLoadingCount: false,
-  maxScreenshots: 100,
-  featuredScreenshot: '',
-  isLoadingFeaturedScreenshot: false,
-};
-
 /** What the player has reached, and what a new player chooses. */
 export function progress(world: World) {
-  const gallery = stateOf(world, 'zodired.screenshotGallery');
+  const statistics = stateOf(world, 'zodired.playerStatistics');
   const choices = stateOf(world, 'zodired.newPlayerChoices');
 
   return {
-    'zodired.achievements': {
-      ...newAchievements(),
-      setTrackedStatus: (id, isTracked) =>
-        world.change('zodired.achievements', ({ data }) => {
-          for (const each of data.achievements)
-            if (each.id === id)
-              each.trackedByUser = isTracked ? AchievementTracking.Tracked : AchievementTracking.Untracked;
-        }),
-    },
-    'zodired.playerAchievements': { ...newAchievements(), load() {} },
-    'zodired.achievementCategories': {
-      standardCategoryData: [
-        { id: 'gettingstarted', achievements: ['first_hut'] },
-        { id: 'buildinganddecorating', achievements: ['ten_bridges'] },
-        { id: 'mining', achievements: ['deep_down'] },
-      ],
-      releaseCategoryData: [],
-    },
+    ...achievements(world),
+    ...screenshots(world),
     'zodired.playerStatistics': {
       loaded: true,
       data: [
@@ -108,33 +40,7 @@ export function progress(world: World) {
         statistic(StatisticName.BlocksBroken, 'Blocks broken', StatisticIcon.Pickaxe, 31_044, 12_500),
         statistic(StatisticName.MonstersKilled, 'Monsters killed', StatisticIcon.Sword, 212, 340),
       ],
-      load() {},
-    },
-    'zodired.screenshotGallery': {
-      ...noScreenshots,
-      undownloadedCount: 0,
-      isLoadGalleryInProgress: false,
-      loadGalleryError: GalleryLoadError.None,
-      retryLoadGallery() {},
-      clearLoadGalleryError: () => gallery.set({ loadGalleryError: GalleryLoadError.None }),
-      isAddFeaturedImageInProgress: false,
-      isAddShowcasedImageInProgress: false,
-      modifyShowcaseGalleryError: GalleryLoadError.None,
-      addScreenshotToShowcase() {},
-      removeShowcasedScreenshot() {},
-      clearModifyShowcaseGalleryError: () =>
-        gallery.set({ modifyShowcaseGalleryError: GalleryLoadError.None }),
-      deleteScreenshotsError: GalleryLoadError.None,
-      deleteScreenshots() {},
-      clearDeleteScreenshotsError: () => gallery.set({ deleteScreenshotsError: GalleryLoadError.None }),
-    },
-    'zodired.playerShowcasedGallery': {
-      ...noScreenshots,
-      isLoadingScreenshots: false,
-      loadCount() {},
-      loadFeaturedScreenshot() {},
-      loadGallery() {},
-      loadShowcasedScreenshot() {},
+      load: () => statistics.work({ loaded: false }, () => ({ loaded: true })),
     },
     'zodired.newPlayerChoices': {
       selectableCharacters: ['Ada', 'Bram', 'Chidi', 'Dilys', 'Emre', 'Freya', 'Goro', 'Hana', 'Ivo'].map(

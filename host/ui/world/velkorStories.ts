@@ -3,17 +3,36 @@ import type { FacetValues } from '../../../ui/runtime/catalogue/facetValues';
 import { MemberFilter, MemberSort, StoriesOptIn } from '../../../ui/runtime/catalogue/velkorStories';
 import { self } from './people';
 import { stateOf } from './stateOf';
-import { ownVelkor } from './velkors/samples';
+import { createFeed, PAGE_LENGTH } from './velkorStories/feed';
+import { createSessions, members, newComment, newPost } from './velkorStories/samples';
+import { ownVelkor, sampleVelkors } from './velkors/samples';
 import type { World } from './world';
 
-/** The stories of the player's own Velkor, where nobody has written yet. */
+const { Idle, Success, Uploading } = PostStatus;
+const fetchFailures = {
+  FetchFailed: FetchStatus.FetchFailed,
+  InternalError: FetchStatus.InternalError,
+  RateLimit: FetchStatus.RateLimit,
+};
+const postFailures = {
+  PostingFailed: PostStatus.PostingFailed,
+  UploadFailed: PostStatus.UploadFailed,
+  InputInvalid: PostStatus.InputInvalid,
+  RateLimit: PostStatus.RateLimit,
+};
+
+/** What the members of a Velkor write, and when they play. */
 export function velkorStories(world: World) {
   const stories = stateOf(world, 'zodired.velkorsStories.stories');
   const comments = stateOf(world, 'zodired.velkorsStories.comments');
-  const members = stateOf(world, 'zodired.velkorsStories.players');
+  const players = stateOf(world, 'zodired.velkorsStories.players');
   const sessions = stateOf(world, 'zodired.velkorsStories.sessions');
   const settings = stateOf(world, 'zodired.velkorsStories.settings');
+  const velkor = stateOf(world, 'zodired.velkorsStories.velkorData');
+  const endOfFetch = world.endings.declare('Loading stories, members or sessions', fetchFailures);
+  const endOfPost = world.endings.declare('Writing a story, a comment or a setting', postFailures);
 
+  const feed = createFeed(world, endOfPost);
   return {
     'zodired.velkorsStories.velkorData': {
       name: ownVelkor.world.velkorName,
@@ -24,29 +43,32 @@ export function velkorStories(world: World) {
       isHardcore: false,
     },
     'zodired.velkorsStories.stories': {
-      stories: [],
+      stories: feed.page(),
       storiesStatus: FetchStatus.Idle,
       storiesFirstPageReady: true,
-      totalStories: 0,
-      pageLength: 10,
-      unreadStoryCount: 0,
-      mostRecentStoriesViewed: true,
+      totalStories: feed.stories.length,
+      pageLength: PAGE_LENGTH,
+      unreadStoryCount: feed.countUnread(),
+      mostRecentStoriesViewed: false,
       eventsStatus: FetchStatus.Idle,
-      postStoryStatus: PostStatus.Idle,
+      postStoryStatus: Idle,
     },
-    'zodired.velkorsStories.comments': { comments: [], postCommentStatus: PostStatus.Idle },
+    'zodired.velkorsStories.comments': { comments: [...feed.comments], postCommentStatus: Idle },
     'zodired.velkorsStories.players': {
-      players: [],
-      fetchMembersStatus: FetchStatus.Idle,
-      fetchOnlineMembersStatus: FetchStatus.Idle,
+      players: members,
+      fetchMembersStatus: FetchStatus.Success,
+      fetchOnlineMembersStatus: FetchStatus.Success,
     },
-    'zodired.velkorsStories.sessions': { sessions: [], fetchSessionStatus: FetchStatus.Idle },
+    'zodired.velkorsStories.sessions': {
+      sessions: createSessions(),
+      fetchSessionStatus: FetchStatus.Success,
+    },
     'zodired.velkorsStories.settings': {
-      currentFetchState: FetchStatus.Idle,
-      currentPostState: PostStatus.Idle,
-      playerOptIn: StoriesOptIn.None,
+      currentFetchState: FetchStatus.Success,
+      currentPostState: Idle,
+      playerOptIn: StoriesOptIn.OptedIn,
       velkorNotificationsStatus: true,
-      velkorCoordinatesStatus: false,
+      velkorCoordinatesStatus: true,
       velkorEventsStatus: true,
       velkorTimelineStatus: true,
       timelineRequiredStatus: false,
@@ -62,50 +84,122 @@ export function velkorStories(world: World) {
       currentMemberSearchText: '',
     },
     'zodired.velkorsStories.actions': {
-      init() {},
-      reset() {},
+      init(id) {
+        const found = sampleVelkors.find(({ world: { id: each } }) => String(each) === id)?.world;
+        const { velkorName, ownerZuid, isHardcore } = found ?? ownVelkor.world;
+        settings.set({ currentFetchState: FetchStatus.InProgress });
+        velkor.work({ isFetchingVelkorWorld: true }, () => {
+          settings.set({ currentFetchState: endOfFetch() ?? FetchStatus.Success });
+          return {
+            isFetchingVelkorWorld: false,
+            isVelkorWorldValid: found !== undefined,
+            name: velkorName,
+            ownerZuid,
+            isHardcore,
+          };
+        });
+      },
+      reset() {
+        stories.set({
+          storiesStatus: FetchStatus.Idle,
+          eventsStatus: FetchStatus.Idle,
+          postStoryStatus: Idle,
+        });
+        comments.set({ postCommentStatus: Idle });
+        players.set({ fetchMembersStatus: FetchStatus.Idle, fetchOnlineMembersStatus: FetchStatus.Idle });
+        sessions.set({ fetchSessionStatus: FetchStatus.Idle });
+        settings.set({ currentFetchState: FetchStatus.Idle, currentPostState: Idle });
+      },
 
-      fetchStories: () => stories.run('storiesStatus'),
-      loadStoriesSlice() {},
-      fetchStoryImage() {},
-      fetchStoryComments() {},
-      fetchMembers: () => members.run('fetchMembersStatus'),
-      fetchSessions: () => sessions.run('fetchSessionStatus'),
-      fetchEvents: () => stories.run('eventsStatus'),
-      fetchSettings: () => settings.run('currentFetchState'),
+      fetchStories: () =>
+        stories.run('storiesStatus', () => ({
+          storiesStatus: endOfFetch() ?? FetchStatus.Success,
+          storiesFirstPageReady: true,
+        })),
+      loadStoriesSlice: feed.show,
+      fetchStoryImage: (id) => feed.change(id, { imageStatus: FetchStatus.Success }),
+      fetchStoryComments(id) {
+        feed.change(id, { commentsStatus: FetchStatus.InProgress });
+        world.later(1, () => feed.change(id, { commentsStatus: endOfFetch() ?? FetchStatus.Success }));
+      },
+      fetchMembers: () =>
+        players.run('fetchMembersStatus', () => ({
+          fetchMembersStatus: endOfFetch() ?? FetchStatus.Success,
+        })),
+      fetchSessions: () =>
+        sessions.run('fetchSessionStatus', () => ({
+          fetchSessionStatus: endOfFetch() ?? FetchStatus.Success,
+        })),
+      fetchEvents: () =>
+        stories.run('eventsStatus', () => ({ eventsStatus: endOfFetch() ?? FetchStatus.Success })),
+      fetchSettings: () =>
+        settings.run('currentFetchState', () => ({ currentFetchState: endOfFetch() ?? FetchStatus.Success })),
 
-      postStory: () => stories.run('postStoryStatus'),
-      postComment: () => comments.run('postCommentStatus'),
-      toggleLike() {},
-      setViewed() {},
-      delete() {},
-      reportToClubOwner() {},
-      reportFeedItemToZell() {},
-      reportCallsignToZell() {},
+      postStory: () =>
+        stories.run('postStoryStatus', () => {
+          const failure = endOfPost();
+          if (failure !== undefined) return { postStoryStatus: failure };
+          const { postInProgressBody, storyScreenshotSelectionFilePath } = world.read(
+            'zodired.velkorsStories.persistentData',
+          );
+          feed.stories.unshift(
+            newPost(`s${Date.now()}`, self.zuid, postInProgressBody, storyScreenshotSelectionFilePath),
+          );
+          world.later(0, () =>
+            stories.work({ postStoryStatus: Uploading }, () => ({ postStoryStatus: Success })),
+          );
+          return { postStoryStatus: Uploading };
+        }),
+      postComment: () =>
+        comments.run('postCommentStatus', () => {
+          const failure = endOfPost();
+          if (failure !== undefined) return { postCommentStatus: failure };
+          const { currentStoryId, commentInProgressBody } = world.read(
+            'zodired.velkorsStories.persistentData',
+          );
+          const story = feed.stories.find(({ id }) => id === currentStoryId);
+          if (story) story.totalComments += 1;
+          feed.comments.push(newComment(`c${Date.now()}`, currentStoryId, self.zuid, commentInProgressBody));
+          world.later(0, feed.refresh);
+          return { postCommentStatus: Success };
+        }),
+      toggleLike: feed.workOn('toggleLikeStatus', feed.like),
+      // only its status: the mark of a new story stays while the page is open
+      setViewed: (id) => feed.change(id, { setViewedStatus: Success }),
+      delete: feed.workOn('deleteStatus', feed.remove),
+      reportToClubOwner: feed.workOn('reportToClubOwnerStatus'),
+      reportFeedItemToZell: feed.workOn('reportToZellStatus'),
+      reportCallsignToZell: (_callsign, id) => feed.workOn('reportToZellStatus')(id),
 
       setPlayerOptInStatusAndPostWithOptInTelemetry: (_velkorId, playerOptIn) =>
-        settings.run('currentPostState', () => ({ playerOptIn })),
+        settings.run('currentPostState', () => {
+          const failure = endOfPost();
+          return failure === undefined
+            ? { playerOptIn, currentPostState: Success }
+            : { currentPostState: failure };
+        }),
       setVelkorNotificationStatus: (velkorNotificationsStatus) => settings.set({ velkorNotificationsStatus }),
       setVelkorCoordinatesStatus: (velkorCoordinatesStatus) => settings.set({ velkorCoordinatesStatus }),
       setVelkorEventsStatus: (velkorEventsStatus) => settings.set({ velkorEventsStatus }),
       setVelkorTimelineStatus: (velkorTimelineStatus) => settings.set({ velkorTimelineStatus }),
       setVelkorTimelineRequirementStatus: (timelineRequiredStatus) =>
         settings.set({ timelineRequiredStatus }),
-      postSettingsOnExit: () => settings.run('currentPostState'),
+      postSettingsOnExit: () =>
+        settings.run('currentPostState', () => ({ currentPostState: endOfPost() ?? Success })),
       joinVelkorFromInvite() {},
 
       clearStoryFeedStatus: () => stories.clear('storiesStatus'),
-      clearFetchMembersStatus: () => members.clear('fetchMembersStatus'),
+      clearFetchMembersStatus: () => players.clear('fetchMembersStatus'),
       clearFetchSessionsStatus: () => sessions.clear('fetchSessionStatus'),
       clearEventsStatus: () => stories.clear('eventsStatus'),
       clearSettingsStatus: () =>
-        settings.set({ currentFetchState: FetchStatus.Idle, currentPostState: PostStatus.Idle }),
+        settings.set({ currentFetchState: FetchStatus.Idle, currentPostState: Idle }),
       clearPostStoryStatus: () => stories.clear('postStoryStatus'),
       clearPostCommentStatus: () => comments.clear('postCommentStatus'),
-      clearToggleLikeStatus() {},
-      clearDeleteStatus() {},
-      clearReportToClubOwnerStatus() {},
-      clearReportToZellStatus() {},
+      clearToggleLikeStatus: feed.clear('toggleLikeStatus'),
+      clearDeleteStatus: feed.clear('deleteStatus'),
+      clearReportToClubOwnerStatus: feed.clear('reportToClubOwnerStatus'),
+      clearReportToZellStatus: feed.clear('reportToZellStatus'),
     },
   } satisfies Partial<FacetValues>;
 }

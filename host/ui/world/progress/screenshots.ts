@@ -1,0 +1,122 @@
+import type { FacetValues } from '../../../../ui/runtime/catalogue/facetValues';
+import { GalleryLoadError, type Screenshot } from '../../../../ui/runtime/catalogue/progress';
+import { pictureOf } from '../pictures';
+import { stateOf } from '../stateOf';
+import type { World } from '../world';
+
+const COUNT = 60;
+const HOUR_S = 60 * 60;
+
+/** Two pages of them. */
+const createScreenshots = (): Screenshot[] =>
+  Array.from({ length: COUNT }, (_, index) => {
+    const captureTime = Math.floor(Date.now() / 1000) - index * 7 * HOUR_S;
+    return {
+      id: `s${index + 1}`,
+      filePath: pictureOf(index),
+      thumbnail: pictureOf(index),
+      image: pictureOf(index),
+      loadingImage: false,
+      captureTime,
+      captureTimeLabel: new Date(captureTime * 1000).toLocaleString('en-GB', {
+        dateStyle: 'medium',
+        timeStyle: 'short',
+      }),
+      lastModifiedTime: captureTime,
+      featured: index === 0,
+      showcased: index === 0 || index === 3 || index === 7,
+    };
+  });
+
+/** The pictures that the player has taken, and those that another one shows. */
+export function screenshots(world: World) {
+  const gallery = stateOf(world, 'zodired.screenshotGallery');
+  const showcase = stateOf(world, 'zodired.playerShowcasedGallery');
+  const endOfLoading = world.endings.declare('Loading the screenshots', {
+    HttpError: GalleryLoadError.HttpError,
+  });
+  const endOfShowing = world.endings.declare('Showing a screenshot to others', {
+    HttpError: GalleryLoadError.HttpError,
+  });
+  const endOfDeletion = world.endings.declare('Deleting screenshots', {
+    HttpError: GalleryLoadError.HttpError,
+  });
+  const read = () => world.read('zodired.screenshotGallery').screenshots;
+  const all = createScreenshots();
+
+  const change = (edit: (screenshot: Screenshot) => Screenshot) => {
+    const changed = read().map(edit);
+    gallery.set({
+      screenshots: changed,
+      count: changed.length,
+      featuredScreenshot: changed.find(({ featured }) => featured)?.image ?? '',
+    });
+  };
+  const lastModifiedTime = () => Math.floor(Date.now() / 1000);
+  const none = GalleryLoadError.None;
+
+  return {
+    'zodired.screenshotGallery': {
+      screenshots: all,
+      count: all.length,
+      isLoadingCount: false,
+      maxScreenshots: 100,
+      featuredScreenshot: all[0]?.image ?? '',
+      isLoadingFeaturedScreenshot: false,
+      undownloadedCount: 0,
+      isLoadGalleryInProgress: false,
+      loadGalleryError: none,
+      retryLoadGallery: () =>
+        gallery.work({ isLoadGalleryInProgress: true, loadGalleryError: none }, () => ({
+          isLoadGalleryInProgress: false,
+          loadGalleryError: endOfLoading() ?? none,
+        })),
+      clearLoadGalleryError: () => gallery.set({ loadGalleryError: none }),
+      isAddFeaturedImageInProgress: false,
+      isAddShowcasedImageInProgress: false,
+      modifyShowcaseGalleryError: none,
+      addScreenshotToShowcase(id, isFeatured) {
+        const flag = isFeatured ? 'isAddFeaturedImageInProgress' : 'isAddShowcasedImageInProgress';
+        gallery.work({ [flag]: true }, () => {
+          const error = endOfShowing();
+          if (error !== undefined) return { [flag]: false, modifyShowcaseGalleryError: error };
+          world.later(0, () =>
+            change((each) => {
+              if (each.id !== id) return isFeatured ? { ...each, featured: false } : each;
+              const featured = isFeatured || each.featured;
+              return { ...each, showcased: true, featured, lastModifiedTime: lastModifiedTime() };
+            }),
+          );
+          return { [flag]: false };
+        });
+      },
+      removeShowcasedScreenshot: (id) =>
+        change((each) => (each.id === id ? { ...each, showcased: false, featured: false } : each)),
+      clearModifyShowcaseGalleryError: () => gallery.set({ modifyShowcaseGalleryError: none }),
+      deleteScreenshotsError: none,
+      deleteScreenshots: (ids) =>
+        world.later(0.8, () => {
+          const error = endOfDeletion();
+          if (error !== undefined) return gallery.set({ deleteScreenshotsError: error });
+          const left = read().filter(({ id }) => !ids.includes(id));
+          return gallery.set({ screenshots: left, count: left.length });
+        }),
+      clearDeleteScreenshotsError: () => gallery.set({ deleteScreenshotsError: none }),
+    },
+    'zodired.playerShowcasedGallery': {
+      screenshots: all.slice(20, 24),
+      count: 4,
+      isLoadingCount: false,
+      maxScreenshots: 100,
+      featuredScreenshot: pictureOf(4),
+      isLoadingFeaturedScreenshot: false,
+      isLoadingScreenshots: false,
+      loadCount: () => showcase.work({ isLoadingCount: true }, () => ({ isLoadingCount: false })),
+      loadFeaturedScreenshot: () =>
+        showcase.work({ isLoadingFeaturedScreenshot: true }, () => ({ isLoadingFeaturedScreenshot: false })),
+      loadGallery: () =>
+        showcase.work({ isLoadingScreenshots: true }, () => ({ isLoadingScreenshots: false })),
+      loadShowcasedScreenshot() {},
+    },
+  } satisfies Partial<FacetValues>;
+}
