@@ -1,0 +1,105 @@
+import { Button } from '../../../controls/button/button';
+import { ScrollView } from '../../../primitives/scrollView';
+import { Spacing } from '../../../primitives/spacing';
+import { Text } from '../../../primitives/text';
+import { decodePathValue } from '../../../router/routePatterns';
+import { JoinVelkorSource } from '../../../runtime/catalogue/enums';
+import { notificationOptionsFacet } from '../../../runtime/catalogue/messages';
+import { NetworkWorldType } from '../../../runtime/catalogue/networkWorlds';
+import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
+import { useSharedFacetPropSetter } from '../../../runtime/facets/sharedFacets';
+import { useRouteParams, useRouterApi, useSearchParams } from '../../../runtime/services/routing';
+import { useTranslation } from '../../../runtime/services/translation';
+import { networkWorldTypeSegment } from '../../shared/networkWorlds/networkWorldTypeSegment';
+import { TransientScreenLayout } from '../../shared/transientScreen/transientScreenLayout';
+import { useJoinVelkorWorld } from '../../velkor/join/joinVelkorWorld';
+import { useJoinLanOrFriendServer, useJoinNetworkServer } from './joinNetworkWorld';
+
+const [external, velkor, thirdParty, lan] = [
+  NetworkWorldType.External,
+  NetworkWorldType.Velkor,
+  NetworkWorldType.ThirdParty,
+  NetworkWorldType.LAN,
+].map(networkWorldTypeSegment);
+
+/** Joins what the path names, and remembers that the player has read the warning about it. */
+function useProceed(): () => void {
+  const params = useRouteParams();
+  const joinServer = useJoinNetworkServer();
+  const joinLanOrFriend = useJoinLanOrFriendServer();
+  const joinVelkor = useJoinVelkorWorld({
+    worldId: useFacetMap(({ id = '' }) => decodePathValue(id), [], [params]),
+    screen: 'VelkorsTabContent',
+    button: 'PlayVelkor',
+    telemetryLocation: JoinVelkorSource.PlayScreen,
+  });
+  const hideIpWarning = useSharedFacetPropSetter(
+    notificationOptionsFacet,
+    'doNotShowMultiplayerIpSafetyWarning',
+  );
+  const hideOnlineWarning = useSharedFacetPropSetter(
+    notificationOptionsFacet,
+    'doNotShowMultiplayerOnlineSafetyWarning',
+  );
+  return useFacetCallback(
+    ({ type, id }, query) =>
+      () => {
+        const worldId = id && decodePathValue(id);
+        if (type === external) {
+          hideIpWarning(true);
+          joinServer.external(worldId);
+          return;
+        }
+        if (type === velkor) joinVelkor();
+        else if (type === thirdParty) joinServer.thirdParty();
+        else if (type === lan && worldId) joinLanOrFriend(worldId, query.has('isFriendWorld'));
+        hideOnlineWarning(true);
+      },
+    [joinServer, joinLanOrFriend, joinVelkor, hideIpWarning, hideOnlineWarning],
+    [params, useSearchParams()],
+  );
+}
+
+const proceedAlias = 'online-play-warning-proceed-button';
+
+/** Tells once, before the player first plays with others online, what to beware of. */
+export function OnlinePlayWarningTransientRoute() {
+  const { t } = useTranslation('PlayScreen.onlinePlayWarning');
+  const { goBack } = useRouterApi();
+  const group = useFacetMap(
+    ({ type }) => (type === thirdParty ? '.thirdParty' : '.multiplayerGeneric'),
+    [],
+    [useRouteParams()],
+  );
+  return (
+    <TransientScreenLayout.Root
+      title={t('.title')}
+      gamepadAlias="online-play-transient-route"
+      screenAnalyticsId="online-play-warning"
+      disableBackButton={false}
+    >
+      <ScrollView delegateFocusByAlias={proceedAlias}>
+        <TransientScreenLayout.Body>
+          <Text type="body">{useFacetMap((name) => t(`${name}.header`), [t], [group])}</Text>
+          <Spacing size={3} />
+          <Text type="captionLong">{useFacetMap((name) => t(`${name}.body`), [t], [group])}</Text>
+        </TransientScreenLayout.Body>
+        <TransientScreenLayout.Footer>
+          <Button horizontal inputLegend={t('.back')} onClick={goBack}>
+            {t('.back')}
+          </Button>
+          <Spacing size={3} />
+          <Button
+            horizontal
+            variant="primary"
+            inputLegend={t('.proceed')}
+            gamepadAlias={proceedAlias}
+            onClick={useProceed()}
+          >
+            {t('.proceed')}
+          </Button>
+        </TransientScreenLayout.Footer>
+      </ScrollView>
+    </TransientScreenLayout.Root>
+  );
+}
