@@ -12,6 +12,9 @@ export interface MountQueue {
   dispose(): void;
 }
 
+/** Each commit costs something by itself, so several parts share one; too many would make a frame long. */
+const MOST_AT_ONCE = 8;
+
 /** Grants turns in order of request, as many in each frame as fit into `frameTimeBudget` ms and at least one. */
 export function createMountQueue(frameTimeBudget: number, onDrained: () => void): MountQueue {
   const waiting = new Set<MountFunction>();
@@ -27,27 +30,42 @@ export function createMountQueue(frameTimeBudget: number, onDrained: () => void)
     frame = undefined;
   };
 
+  /** Mounts up to `count` parts in one commit, fewer if one of them pauses the queue; returns how many. */
+  const mountTogether = (count: number): number => {
+    let mounted = 0;
+    let pause = undefined as ReturnType<MountFunction>;
+    // the batch ends with the parts in the document: their whole cost falls into their turns
+    batch(() => {
+      for (const mount of waiting) {
+        waiting.delete(mount);
+        mounted += 1;
+        pause = mount(false);
+        if (pause || mounted === count) break;
+      }
+    });
+    if (pause) {
+      paused = true;
+      pause(resume);
+    }
+    return mounted;
+  };
+
+  /** Milliseconds that each of the last parts took; the next ones are taken to cost as much. */
+  let cost = frameTimeBudget;
+  const countFitting = (time: number) =>
+    time > cost ? Math.min(Math.ceil(time / cost) - 1, MOST_AT_ONCE) : 0;
+
   const grantTurns = (frameStart: number) => {
     // asked for first, so that a part that throws doesn't hold up the others
     frame = requestAnimationFrame(grantTurns);
     let mark = frameStart;
-    let lastDuration = 0;
-    for (const mount of waiting) {
-      // the next turn is taken to cost as much as the last one
-      if (paused || mark - frameStart + lastDuration >= frameTimeBudget) break;
-      waiting.delete(mount);
-      let pause = undefined as ReturnType<MountFunction>;
-      // the batch ends with the part in the document: its whole cost falls into its turn
-      batch(() => {
-        pause = mount(false);
-      });
+    let count = Math.max(countFitting(frameTimeBudget), 1);
+    while (waiting.size > 0 && !paused && count > 0) {
+      const mounted = mountTogether(count);
       const now = performance.now();
-      lastDuration = now - mark;
+      cost = (now - mark) / mounted;
       mark = now;
-      if (pause) {
-        paused = true;
-        pause(resume);
-      }
+      count = countFitting(frameTimeBudget - (now - frameStart));
     }
     if (waiting.size === 0 && !paused) {
       stop();
