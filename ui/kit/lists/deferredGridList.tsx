@@ -1,11 +1,12 @@
 import { type ComponentType, Fragment, type PropsWithChildren, type ReactNode, type RefObject } from 'react';
 import type { ScrollViewProps } from '../../primitives/scrollView';
-import { Map, Mount } from '../../runtime/facets/components';
+import { Mount } from '../../runtime/facets/components';
 import { DeferredMount, DeferredMountProvider } from '../../runtime/facets/deferredMount';
 import { type FacetOr, useFacetMap, useFacetMemo, useFacetWrap } from '../../runtime/facets/hooks';
 import { type Facet, NO_VALUE } from '../../runtime/facets/values';
 import type { DeferredListItem } from './deferredList';
 import { cutIntoRows, gridFiller } from './gridRows';
+import { ItemBlocks } from './itemBlocks';
 import { EmptyMessage, ListRows, ListScrollView } from './listScrollView';
 import './deferredGridList.css';
 
@@ -65,7 +66,7 @@ export function DeferredGridList<T>({
         {header}
         <ListRows data={items}>
           <ListWrapper>
-            <Map array={rows}>
+            <ItemBlocks array={rows}>
               {(row, rowIndex) => (
                 <>
                   {rowIndex === 0 ? firstRowSeparatorVertical : itemSeparatorVertical}
@@ -86,7 +87,7 @@ export function DeferredGridList<T>({
                   </fast-div>
                 </>
               )}
-            </Map>
+            </ItemBlocks>
           </ListWrapper>
           <EmptyMessage listLength={listLengthFacet}>{emptyMessage}</EmptyMessage>
         </ListRows>

@@ -1,9 +1,9 @@
 import type { ReactNode, RefObject } from 'react';
 import type { ScrollViewProps } from '../../primitives/scrollView';
-import { Map } from '../../runtime/facets/components';
 import { DeferredMountProvider } from '../../runtime/facets/deferredMount';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
 import type { Facet } from '../../runtime/facets/values';
+import { ItemBlocks } from './itemBlocks';
 import { EmptyMessage, ListRows, ListScrollView } from './listScrollView';
 
 export interface DeferredListItem<T> {
@@ -60,14 +60,14 @@ export function DeferredList<T>({
           </>
         )}
         <ListRows data={items}>
-          <Map array={items}>
+          <ItemBlocks array={items}>
             {(itemFacet, index) => (
               <>
                 {index > 0 && itemSeparator}
                 {renderItem({ itemFacet, index, listLengthFacet })}
               </>
             )}
-          </Map>
+          </ItemBlocks>
           <EmptyMessage listLength={listLengthFacet}>{emptyMessage}</EmptyMessage>
         </ListRows>
         {footer && (

@@ -9,6 +9,7 @@ import { NarrationGroup } from '../../runtime/services/narration/narration';
 import { useTranslation } from '../../runtime/services/translation';
 import type { RoleName } from '../../theme/tokens/vocabulary';
 import { EmptyStateMessage } from '../messages/emptyStateMessage';
+import { ItemBlocks } from './itemBlocks';
 import { EmptyMessage, ListRows, ListScrollView } from './listScrollView';
 import type { ListSection } from './listSection';
 
@@ -151,14 +152,14 @@ function SectionListSection<T>({
       <EmptyMessage listLength={listLengthFacet}>
         <EmptyStateMessage text={message} />
       </EmptyMessage>
-      <Map array={items}>
+      <ItemBlocks array={items}>
         {(itemFacet, itemIndex) => (
           <>
             {itemIndex > 0 && itemSeparator}
             {renderItem({ itemFacet, index: itemIndex, sectionIndex, listLengthFacet })}
           </>
         )}
-      </Map>
+      </ItemBlocks>
     </NarrationGroup>
   );
 }
