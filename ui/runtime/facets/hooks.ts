@@ -48,10 +48,8 @@ type UseDerivedFacet = <M, const I extends Inputs>(
 function createUseDerivedFacet(derive: typeof mapFacetsLightweight): UseDerivedFacet {
   // biome-ignore lint/correctness/noComponentHookFactories: called twice, at module level, below
   return function useDerivedFacet(mapping, dependencies, inputs, check = defaultEqualityCheck) {
-    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller's list, checked there
-    const map = useCallback(mapping, dependencies);
-    // biome-ignore lint/correctness/useExhaustiveDependencies: inputs count one by one, not their array
-    return useMemo(() => derive(inputs, map, check), [map, check, ...inputs]);
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller's list, and each input by itself
+    return useMemo(() => derive(inputs, mapping, check), [check, ...dependencies, ...inputs]);
   };
 }
 
@@ -230,15 +228,14 @@ export function useFacetCallback<M, A extends unknown[], const I extends Inputs>
   latestInputs.current = inputs;
   // biome-ignore lint/correctness/useExhaustiveDependencies: inputs count one by one, not their array
   useLayoutEffect(() => observeEach(inputs, () => {}), inputs);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller's list, checked there
-  const latest = useCallback(callback, dependencies);
   const fallback = defaultResult.length ? defaultResult[0] : NO_VALUE;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller's list, checked there
   return useCallback(
     (...args: A) => {
-      const handle = computeNow(latestInputs.current, latest);
+      const handle = computeNow(latestInputs.current, callback);
       return handle === NO_VALUE ? fallback : handle(...args);
     },
-    [latest, fallback],
+    [fallback, ...dependencies],
   );
 }
 
