@@ -6,7 +6,7 @@ import { setTimeout } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright';
 import { build, preview } from 'vite';
-import { buildPages } from './build.mjs';
+import { buildPages, compiledAtOnce } from './build.mjs';
 import { findChromium } from './chromium.mjs';
 
 const outDir = await mkdtemp(join(tmpdir(), 'bench-'));
@@ -18,7 +18,14 @@ const common = {
 await build({
   ...common,
   oxc: { jsx: { runtime: 'automatic', importSource: '#ui' } },
-  build: { outDir, emptyOutDir: true },
+  build: {
+    outDir,
+    emptyOutDir: true,
+    rolldownOptions: {
+      input: ['index', 'kit'].map((name) => `${common.root}/${name}.html`),
+      output: compiledAtOnce,
+    },
+  },
 });
 await buildPages(join(outDir, 'kwui'));
 // Chromium gives its fine clock (5 microseconds, else 100) only to pages that share nothing with others.
@@ -40,6 +47,43 @@ const browser = await chromium.launch({
     '--disable-background-networking',
   ],
 });
+
+const MOUNTINGS = 5;
+const median = (values) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
+
+/** Mounts each part as the first of its kind in a page, beside the same elements made by hand in another. */
+async function measureFirstMountings() {
+  const page = await browser.newPage();
+  const devTools = await page.context().newCDPSession(page);
+  const measure = async (name, written) => {
+    await page.goto(`${server.resolvedUrls.local[0]}kit.html`);
+    return page.evaluate((given) => window.measureMounting(...given), [name, written]);
+  };
+  const results = {};
+  await page.goto(`${server.resolvedUrls.local[0]}kit.html`);
+  for (const name of await page.evaluate(() => window.parts)) {
+    const [ours, hand] = [[], []];
+    for (let round = 0; round < MOUNTINGS; round += 1) {
+      const { duration, written } = await measure(name);
+      ours.push(duration);
+      hand.push((await measure(name, written)).duration);
+    }
+    // as on a console
+    await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    const { longestTask } = await measure(name);
+    await devTools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+    const [milliseconds, byHand] = [ours, hand].map(median);
+    results[name] = {
+      milliseconds: milliseconds.toFixed(1),
+      'by hand': byHand.toFixed(1),
+      times: (milliseconds / byHand).toFixed(1),
+      'longest task, CPU slowed 4 times': longestTask.toFixed(0),
+    };
+  }
+  await page.close();
+  return results;
+}
+
 try {
   const page = await browser.newPage();
   page.on('pageerror', (error) => console.error(error));
@@ -56,6 +100,9 @@ try {
   await page.reload();
   console.log('From the script of a page to its first screen, and opening the heaviest screen of the menus:');
   console.table(await page.evaluate(() => window.measurePages()));
+
+  console.log('The first mounting of a kind in a page, until the player can use it:');
+  console.table(await measureFirstMountings());
 
   let isMounting = true;
   const mounting = page

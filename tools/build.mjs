@@ -30,6 +30,9 @@ const plainTags = {
   },
 };
 
+/** Most functions run before the first screen: Chromium compiles them while it loads, not one by one. */
+export const compiledAtOnce = { postBanner: '//# allFunctionsCalledOnLoad' };
+
 /** One build for each page: two pages in one build would share a second script. */
 async function buildPage(page, outDir) {
   await build({
@@ -57,8 +60,7 @@ async function buildPage(page, outDir) {
         output: {
           format: 'iife',
           codeSplitting: false,
-          // most functions run before the first screen: Chromium compiles them while it loads, not one by one
-          postBanner: '//# allFunctionsCalledOnLoad',
+          ...compiledAtOnce,
           entryFileNames: `${page}.js`,
           assetFileNames: ({ names }) =>
             names[0]?.endsWith('.css') ? `${page}.css` : 'assets/[name][extname]',
