@@ -1,3 +1,4 @@
+import { circumstanceControls } from './circumstances';
 import { controlGroup, setControl } from './controls';
 import { connectDevices } from './devices';
 import { endingControls } from './endingControls';
@@ -60,7 +61,9 @@ byId('controls').replaceChildren(
   ]),
   ...(isInWorld ? [] : [pathList(menusPaths, open)]),
   controlGroup('Device and settings', serviceControls(world)),
-  ...(isInWorld ? controls.gameplay : [endingControls(world), ...controls.menus]),
+  ...(isInWorld
+    ? controls.gameplay
+    : [controlGroup('Circumstances', circumstanceControls(world)), endingControls(world), ...controls.menus]),
   controlGroup('Features', featureControls(world), false),
 );
 for (const setting of settings.getAll('set')) setControl(byId('controls'), setting);

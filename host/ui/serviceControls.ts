@@ -1,6 +1,5 @@
 import { Platform } from '../../ui/runtime/catalogue/deviceEnums';
-import type { UserAccountData } from '../../ui/runtime/catalogue/players';
-import { type DeviceInformationData, SplitScreenDirection } from '../../ui/runtime/catalogue/runtimeServices';
+import { SplitScreenDirection } from '../../ui/runtime/catalogue/runtimeServices';
 import {
   featureFlagNames,
   velkorFeatureFlagNames,
@@ -31,24 +30,6 @@ export function serviceControls(world: World): Control[] {
         device.platform = kind;
         device.pixelsPerMillimeter = pixelsPerMillimeter;
       });
-  const storage =
-    (share: number, state: Partial<DeviceInformationData> = {}) =>
-    () =>
-      world.change('core.deviceInformation', (device) => {
-        const storageUsed = device.storageSize * share;
-        const room = { isStorageLow: false, isStorageFull: false, supportsSizeQuery: true, storageUsed };
-        Object.assign(device, room, state);
-      });
-  const account = (state: Partial<UserAccountData>) => () =>
-    world.change('zodired.userAccount', (data) => {
-      const complete = {
-        hasPremiumNetworkAccess: true,
-        isSignedInPlatformNetwork: true,
-        isLoggedInWithOrvantaAccount: true,
-        isBanned: false,
-      };
-      Object.assign(data, complete, state);
-    });
   const locale = (name: string) => () =>
     world.change('core.locale', (state) => {
       state.locale = name;
@@ -67,25 +48,6 @@ export function serviceControls(world: World): Control[] {
         PS5: platform(Platform.PS5),
         'NX handheld': platform(Platform.NX_HANDHELD, HANDHELD_DENSITY),
         Phone: platform(Platform.GOOGLE, HANDHELD_DENSITY),
-      },
-    },
-    {
-      label: 'Storage',
-      options: {
-        enough: storage(0.3),
-        low: storage(0.95, { isStorageLow: true }),
-        full: storage(1, { isStorageLow: true, isStorageFull: true }),
-        'full, sizes unknown': storage(1, { isStorageFull: true, supportsSizeQuery: false }),
-      },
-    },
-    {
-      label: 'Account',
-      options: {
-        complete: account({}),
-        'without a subscription': account({ hasPremiumNetworkAccess: false }),
-        'not signed in to the console': account({ isSignedInPlatformNetwork: false }),
-        'only that of the console': account({ isLoggedInWithOrvantaAccount: false }),
-        banned: account({ isBanned: true }),
       },
     },
     {

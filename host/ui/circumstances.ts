@@ -1,0 +1,156 @@
+import { DenyReason } from '../../ui/runtime/catalogue/enums';
+import type { FacetName, FacetValues } from '../../ui/runtime/catalogue/facetValues';
+import type { Control } from './controls';
+import { friends } from './world/people';
+import type { World } from './world/world';
+
+/** What is different, by record. */
+type Changes = { readonly [N in FacetName]?: Partial<FacetValues[N]> };
+
+const device = (changes: Partial<FacetValues['core.deviceInformation']>): Changes => ({
+  'core.deviceInformation': changes,
+});
+const account = (changes: Partial<FacetValues['zodired.userAccount']>): Changes => ({
+  'zodired.userAccount': changes,
+});
+const denied = (...denyReasons: DenyReason[]) => ({ allowed: false, denyReasons });
+const allowed = { allowed: true, denyReasons: [] };
+const multiplayerDenied = (reason: DenyReason) =>
+  account({ userPermissions: { multiplayer: denied(reason), addFriends: allowed, viewProfiles: allowed } });
+const inTwoDays = () => new Date(Date.now() + 2 * 86_400_000).toISOString();
+const store = (changes: Partial<FacetValues['zodired.offerRepository']>): Changes => ({
+  'zodired.offerRepository': changes,
+});
+const build = (isDevBuild: boolean, isBetaBuild: boolean, isAnyBeta: boolean): Changes => ({
+  'zodired.buildSettings': { isDevBuild, isBetaBuild, isAnyBeta },
+});
+const inWorld = (isHosting: boolean): Changes => ({
+  'zodired.inGame': { isInGame: true, isInMultiplayerSession: true, isHosting },
+  'zodired.levelInfo': { worldName: 'Harbour Town', isInitialized: true },
+});
+
+/** What can surround a player. The first of each list is how the stand-in begins. */
+const circumstances: Readonly<Record<string, Readonly<Record<string, Changes>>>> = {
+  Network: {
+    online: {},
+    offline: device({ isOnline: false }),
+    'mobile data, which costs': device({ onlyCellularAvailable: true, showCellularDataFee: true }),
+  },
+  Storage: {
+    enough: {},
+    low: device({ isStorageLow: true, storageUsed: 60_800_000_000, storageAvailableSize: '3.2 GB' }),
+    full: device({
+      isStorageLow: true,
+      isStorageFull: true,
+      storageUsed: 64_000_000_000,
+      storageAvailableSize: '0 B',
+    }),
+    'full, sizes unknown': device({ isStorageFull: true, supportsSizeQuery: false }),
+    'worlds in another place, too': {
+      'zodired.localWorldList': { otherStorageTypeHasWorlds: true },
+    },
+  },
+  Account: {
+    complete: {},
+    'without a subscription': account({ hasPremiumNetworkAccess: false }),
+    'not signed in to the console': account({ isSignedInPlatformNetwork: false }),
+    'only that of the console': account({ isLoggedInWithOrvantaAccount: false }),
+    'signed out': account({ isLoggedInWithOrvantaAccount: false, isSignedInPlatformNetwork: false }),
+    'signing in': account({ isLoggedInWithOrvantaAccount: false, isSignInInProgress: true }),
+    banned: account({ isBanned: true }),
+    'suspended for two days': account({ isBanned: true, banExpiration: inTwoDays() }),
+    'with a character that others can’t see': account({ hasValidCrossPlatformSkin: false }),
+    'with the Trovecard': account({ isTrovecardSubscriptionActive: true }),
+    'with a Velkor subscription': account({ isVelkorsPlusSubscriptionActive: true }),
+  },
+  'Playing with others': {
+    allowed: {},
+    'denied by the service': multiplayerDenied(DenyReason.ZellLive),
+    'denied by parents': multiplayerDenied(DenyReason.ZellLive_Parental),
+    'denied by PlayStation': multiplayerDenied(DenyReason.Platform_PlayStation),
+    'denied by Nintendo': multiplayerDenied(DenyReason.Platform_NintendoSwitch),
+    'allowed, but not to add friends': account({
+      userPermissions: {
+        multiplayer: allowed,
+        addFriends: denied(DenyReason.ZellLive_Parental),
+        viewProfiles: denied(DenyReason.ZellLive_Parental),
+      },
+    }),
+    'allowed, but no stories and captures': {
+      'zodired.privacyAndOnlineSafetyFacet': { getClubCheckResult: false, getAllowCapturesResult: false },
+    },
+  },
+  'In a world': { no: {}, 'as its host': inWorld(true), 'as a guest': inWorld(false) },
+  Build: {
+    development: {},
+    release: build(false, false, false),
+    preview: build(false, false, true),
+    beta: build(false, true, true),
+  },
+  Store: {
+    'has all offers': {},
+    'does not answer': store({
+      isFinishedQueryingProductsAndPurchases: false,
+      coreSubscriptionPrice: '',
+      plusSubscriptionPrice: '',
+    }),
+    'has no prices': store({ coreSubscriptionPrice: '', plusSubscriptionPrice: '' }),
+    'has no trial': store({ isVelkorsTrialOfferAvailable: false }),
+    'has no plan left': {
+      'zodired.velkorsSubscriptionsData': { canBuyCoreVelkor: false, canBuyPlusVelkor: false },
+    },
+    'needs a newer game': { 'zodired.velkorsPurchaseQueries': { purchaseDisabledDueToStoreVersion: true } },
+  },
+  Content: {
+    'of every kind': {},
+    'nothing yet': {
+      'zodired.localWorldList': { localWorlds: [] },
+      'zodired.lanWorldList': { lanWorlds: [] },
+      'zodired.friendworldlist': { friendWorlds: [] },
+      'zodired.thirdPartyWorldList': { thirdPartyWorlds: [] },
+      'zodired.externalServerWorldList': { externalServerWorlds: [] },
+      'zodired.velkorsListFacet': { velkors: [] },
+      'zodired.unpairedVelkorsListFacet': { velkors: [] },
+      'zodired.friendsListFacet': { zntFriends: [] },
+      'zodired.followersList': { playerList: [] },
+      'zodired.inbox': { inboxMessages: [] },
+      'zodired.screenshotGallery': { screenshots: [], count: 0, featuredScreenshot: '' },
+      'zodired.velkorsStories.stories': { stories: [], totalStories: 0 },
+      'zodired.velkorsStories.sessions': { sessions: [] },
+    },
+    'a thousand friends': {
+      'zodired.friendsListFacet': {
+        zntFriends: Array.from({ length: 1000 }, (_, index) => ({
+          ...(friends[index % friends.length] as (typeof friends)[number]),
+          titleHistory: 2,
+          zuid: `9${index}`,
+          callsign: `Player ${index + 1}`,
+        })),
+      },
+    },
+  },
+};
+
+/** A choice for each circumstance. Another choice first takes back what the one before has changed. */
+export const circumstanceControls = (world: World): Control[] =>
+  Object.entries(circumstances).map(([label, choices]) => {
+    const before: Record<string, object> = {};
+    for (const changes of Object.values(choices))
+      for (const [name, members] of Object.entries(changes)) {
+        const state = world.read(name as FacetName) as Record<string, unknown>;
+        before[name] = {
+          ...before[name],
+          ...Object.fromEntries(Object.keys(members).map((key) => [key, state[key]])),
+        };
+      }
+    const choose = (changes: Changes) => () => {
+      for (const [name, members] of Object.entries(before))
+        world.change(name as FacetName, (state) => {
+          Object.assign(state as object, members, changes[name as FacetName] as object | undefined);
+        });
+    };
+    return {
+      label,
+      options: Object.fromEntries(Object.entries(choices).map(([name, changes]) => [name, choose(changes)])),
+    };
+  });
