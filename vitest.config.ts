@@ -37,9 +37,13 @@ export default defineConfig({
         test: {
           ...patience,
           name: 'ui',
+          // one page for all files of a worker: each would load hundreds of modules anew
+          isolate: false,
+          restoreMocks: true,
+          unstubEnvs: true,
           include: ['ui/**/*.test.{ts,tsx}', 'host/ui/**/*.test.{ts,tsx}'],
           // pages find the game's engine in their global scope before their first module loads
-          setupFiles: ['host/testing/engine.ts'],
+          setupFiles: ['host/testing/freshPage.ts'],
           browser: {
             enabled: true,
             headless: true,

@@ -1,13 +1,9 @@
 import { GameEngine, type SentEvent } from '../ui/gameEngine';
 
-// The runner loads this module before the tests and again for them: both must be the engine that the page found.
-const found = window.engine as GameEngine | undefined;
-
 /** The game's end of the engine in tests: answers at once and remembers what passed. */
-export const testEngine = found ?? new GameEngine();
+export const testEngine = new GameEngine();
 export const sentEvents: SentEvent[] = [];
 
-testEngine.answersLater = false;
 testEngine.watch = (event) => void sentEvents.push(event);
 window.engine = testEngine;
 

@@ -33,9 +33,8 @@ export const report: Report = {
 
 /** Waits until the last that the player has heard is this text, or matches it. */
 export const hear = (text: string | RegExp): Promise<void> =>
-  vi.waitFor(
-    () => expect(spoken.at(-1)).toEqual(typeof text === 'string' ? text : expect.stringMatching(text)),
-    { timeout: 5000 },
+  vi.waitFor(() =>
+    expect(spoken.at(-1)).toEqual(typeof text === 'string' ? text : expect.stringMatching(text)),
   );
 
 /** The first element that the selector names. */

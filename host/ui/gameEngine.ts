@@ -75,6 +75,12 @@ export class GameEngine implements EngineBinding {
     this.page.emit(name, ...args);
   }
 
+  /** Has no values and no answers any more. */
+  forget(): void {
+    this.facets.clear();
+    this.answers.clear();
+  }
+
   getFacet(name: string): unknown {
     return this.facets.get(name);
   }

@@ -1,5 +1,5 @@
 import { useContext, useLayoutEffect } from 'react';
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { sentByPage, testEngine } from '../../host/testing/engine';
 import { sharedFacetDriver } from '../runtime/bridge/sharedFacetDriver';
 import { Platform } from '../runtime/catalogue/deviceEnums';
@@ -11,19 +11,17 @@ import { AccessibleGuiScaleContext, GuiScaleContext, useRemToPx } from '../runti
 import { ScalingProvider } from './scalingProvider';
 
 const box = document.createElement('div');
-const size = { width: window.innerWidth, height: window.innerHeight };
 let unmount = () => {};
 
 function resize(width: number, height: number) {
-  Object.defineProperties(window, {
-    innerWidth: { value: width, configurable: true },
-    innerHeight: { value: height, configurable: true },
-  });
+  vi.spyOn(window, 'innerWidth', 'get').mockReturnValue(width);
+  vi.spyOn(window, 'innerHeight', 'get').mockReturnValue(height);
   window.dispatchEvent(new Event('resize'));
 }
 afterEach(() => {
   unmount();
-  resize(size.width, size.height);
+  vi.restoreAllMocks();
+  window.dispatchEvent(new Event('resize'));
   document.documentElement.removeAttribute('style');
 });
 

@@ -1,9 +1,9 @@
 import type { PropsWithChildren } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { finger } from '../../host/testing/pointers';
 import { find, hear, played, pressGamepad, showScreen } from '../../host/testing/showScreen';
 import { wait } from '../../host/testing/time';
-import { finger } from '../../host/testing/touch';
 import { GamepadButton } from '../runtime/catalogue/deviceEnums';
 import { useFacetEffect } from '../runtime/facets/hooks';
 import { createFacet } from '../runtime/facets/values';

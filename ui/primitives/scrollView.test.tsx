@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { testEngine } from '../../host/testing/engine';
+import { finger } from '../../host/testing/pointers';
 import {
   find,
   focusedText,
@@ -11,7 +12,6 @@ import {
   spoken,
   switchDevice,
 } from '../../host/testing/showScreen';
-import { finger } from '../../host/testing/touch';
 import { InputMethod } from '../runtime/catalogue/deviceEnums';
 import { createFacet } from '../runtime/facets/values';
 import { InteractivePrimitive } from './interactivePrimitive';

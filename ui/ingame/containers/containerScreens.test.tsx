@@ -2,9 +2,9 @@ import { Profiler } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { testEngine } from '../../../host/testing/engine';
+import { finger } from '../../../host/testing/pointers';
 import { showGameplay } from '../../../host/testing/showGameplay';
 import { find, pressGamepad } from '../../../host/testing/showScreen';
-import { finger } from '../../../host/testing/touch';
 import { GameplayApp } from '../gameplayApp';
 import { ChestType, ContainerId, UIProfile } from './containerIds';
 

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { finger } from '../../../host/testing/pointers';
 import { find, pressGamepad, showPage, world } from '../../../host/testing/showScreen';
-import { finger } from '../../../host/testing/touch';
 import { gameplay } from '../../../host/ui/world/gameplay';
 import { GameplayApp } from '../gameplayApp';
 

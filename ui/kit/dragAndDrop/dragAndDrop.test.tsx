@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { finger } from '../../../host/testing/pointers';
 import {
   type ButtonName,
   find,
@@ -8,7 +9,6 @@ import {
   switchDevice,
 } from '../../../host/testing/showScreen';
 import { frames, wait } from '../../../host/testing/time';
-import { finger } from '../../../host/testing/touch';
 import { InteractivePrimitive } from '../../primitives/interactivePrimitive';
 import { ScrollView } from '../../primitives/scrollView';
 import { InputMethod } from '../../runtime/catalogue/deviceEnums';

@@ -24,7 +24,7 @@ interface Box {
 }
 
 const toLength = (units: number) =>
-  isVisualRegressionTest ? `${units / 10}rem` : `calc(${units} * var(--base1Scale))`;
+  isVisualRegressionTest() ? `${units / 10}rem` : `calc(${units} * var(--base1Scale))`;
 
 /** By the size of the picture alone, and on its canvas. */
 function boxesOf(record: IconRecord): { picture: Box; canvas?: Box } {

@@ -43,7 +43,7 @@ const composeClassName = ({ tokens, color, disabled, variant, className, maskCla
     disabled && joinClassNames(tokens.disable, modifierClassNames.disabled),
     variant,
     className,
-    isVisualRegressionTest && maskClass,
+    isVisualRegressionTest() && maskClass,
   );
 
 interface MaskProps extends MaskIconProps {
@@ -64,7 +64,7 @@ function Mask({
   ...element
 }: MaskProps) {
   const { maskImage } = mask;
-  if (isVisualRegressionTest) {
+  if (isVisualRegressionTest()) {
     // biome-ignore lint/correctness/useHookAtTopLevel: the same for the page's life
     useStyleTagInjection(maskImage, mask.boxes);
   }

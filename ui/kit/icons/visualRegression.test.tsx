@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { showWithEngine } from '../../../host/testing/showWithEngine';
+import { createMaskIcon } from './maskIcon';
 
-test('builds for screenshot tests keep the masks as rules, each once', async () => {
+test('builds for screenshot tests keep the masks as rules, each once', () => {
   vi.stubEnv('VISUAL_REGRESSION_TEST', 'true');
-  const { createMaskIcon } = await import('./maskIcon');
   const Bell = createMaskIcon({
     displayName: 'IconBell',
     src: 'bell.png',

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 /** A build for comparing screenshots, whose tools read neither style variables nor inline masks. */
-export const isVisualRegressionTest = import.meta.env.VISUAL_REGRESSION_TEST === 'true';
+export const isVisualRegressionTest = () => import.meta.env.VISUAL_REGRESSION_TEST === 'true';
 
 const styleId = '__VISUAL_REGRESSION_TEST_ICON_STYLE_CACHE__';
 

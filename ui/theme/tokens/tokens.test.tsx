@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { render } from '../../runtime/renderer/render';
 import { partyTabOpenPartyCollection } from '../collections/partyTabOpenParty';
 import { velkorTokenCollection } from '../collections/velkors';
@@ -14,13 +14,6 @@ import { tokenPathToCss } from './tokenStyleRules';
 import type { RoleName, SemanticTokenCollection } from './vocabulary';
 
 const prefix = 'semantic-tokens-collection-id-';
-
-vi.hoisted(() => {
-  document.head.insertAdjacentHTML(
-    'beforeend',
-    '<style id="semantic-tokens-collection-id-served">i{}</style>',
-  );
-});
 
 function useTokens() {
   return {
@@ -138,12 +131,20 @@ test('the first collection of an id stays in force', () => {
     color: { neutral: { shadow: { default: 'blue' } } },
   });
   expect(readTokens([second]).color.shadow.base).toBeUndefined();
-  readTokens([plain('served', 'red')]);
 
   const textOf = (id: string) =>
     [...document.head.querySelectorAll(`#${prefix}${id}`)].map((element) => element.textContent);
   expect(textOf('twice')).toEqual([expect.stringContaining('red')]);
-  expect(textOf('served')).toEqual(['i{}']);
+});
+
+test('a collection whose rules the page was served with has them', async () => {
+  const style = `<style id="${prefix}served">i{}</style>`;
+  document.head.insertAdjacentHTML('beforeend', style);
+  const registryOfNewPage = './tokenRegistry.tsx?new-page';
+  const registry: typeof import('./tokenRegistry') = await import(/* @vite-ignore */ registryOfNewPage);
+  registry.registerCollection(normalizeTokenCollection({ id: 'served', color: {} }));
+  const served = document.head.querySelectorAll(`#${prefix}served`);
+  expect(Array.from(served, ({ outerHTML }) => outerHTML)).toEqual([style]);
 });
 
 test('a component token styles its states', () => {

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { finger } from '../../../../host/testing/pointers';
 import { find, focusedText, hear, pressGamepad, showScreen } from '../../../../host/testing/showScreen';
-import { finger } from '../../../../host/testing/touch';
 import { Button } from '../../../controls/button/button';
 import { createFacet } from '../../../runtime/facets/values';
 import { Slider, type SliderProps } from './slider';

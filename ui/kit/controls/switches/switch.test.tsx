@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { finger } from '../../../../host/testing/pointers';
 import {
   find,
   hear,
@@ -10,7 +11,6 @@ import {
   world,
 } from '../../../../host/testing/showScreen';
 import { wait } from '../../../../host/testing/time';
-import { finger } from '../../../../host/testing/touch';
 import { createFacet } from '../../../runtime/facets/values';
 import { BaseSwitch } from './baseSwitch';
 import { Switch } from './switch';

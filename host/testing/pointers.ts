@@ -1,0 +1,28 @@
+import { cdp } from 'vitest/browser';
+
+interface DebuggingSession {
+  send(method: string, parameters: object): Promise<unknown>;
+}
+
+const dispatch = async (event: 'Touch' | 'Mouse', parameters: object) => {
+  await (cdp() as unknown as DebuggingSession).send(`Input.dispatch${event}Event`, parameters);
+};
+const touch = (type: string, touchPoints: object[]) => dispatch('Touch', { type, touchPoints });
+
+/** A finger on the screen: the browser makes all events of it, a mouse's included. */
+export const finger = {
+  /** Puts the finger on the middle of the element. */
+  async down(element: Element): Promise<void> {
+    const { x, y, width, height } = element.getBoundingClientRect();
+    await touch('touchStart', [{ x: x + width / 2, y: y + height / 2 }]);
+  },
+  async moveTo(x: number, y: number): Promise<void> {
+    await touch('touchMove', [{ x, y }]);
+  },
+  async up(): Promise<void> {
+    await touch('touchEnd', []);
+  },
+};
+
+/** To where no element is: what comes next under a mouse at rest would be hovered. */
+export const moveMouseAway = () => dispatch('Mouse', { type: 'mouseMoved', x: -1, y: -1 });
