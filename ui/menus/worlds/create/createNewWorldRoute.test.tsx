@@ -1,3 +1,4 @@
+import { Profiler } from 'react';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { testEngine } from '../../../../host/testing/engine';
@@ -9,8 +10,8 @@ import { TaskState } from '../../../runtime/catalogue/enums';
 import type { WorldData } from '../../../runtime/catalogue/worldCreation';
 import { CreateNewWorldRoute } from './createNewWorldRoute';
 
-const show = (path = '/create-new-world/general') =>
-  showRoute('/create-new-world/:tab/:worldTemplateId?', CreateNewWorldRoute, path);
+const route = '/create-new-world/:tab/:worldTemplateId?';
+const show = (path = '/create-new-world/general') => showRoute(route, CreateNewWorldRoute, path);
 
 const creation = () => world.read('zodired.createNewWorld');
 const changeWorld = (edit: (data: WorldData) => void) =>
@@ -123,4 +124,21 @@ test('a game that answers late takes back no letter', async () => {
   clearInterval(watch);
   expect([shown.at(-1), creation().worldData.general.worldName]).toEqual(['Hilltop', 'Hilltop']);
   expect(shown).toEqual([...shown].sort());
+});
+
+test('typing runs no component again', async () => {
+  const onRender = vi.fn();
+  const Profiled = () => (
+    <Profiler id="page" onRender={onRender}>
+      <CreateNewWorldRoute />
+    </Profiler>
+  );
+  showRoute(route, Profiled, '/create-new-world/general');
+  const name = await vi.waitFor(() => find<HTMLInputElement>('.tab-panel input'));
+  await userEvent.fill(name, 'H');
+  await wait(500);
+  onRender.mockClear();
+  await userEvent.keyboard('ill');
+  await vi.waitFor(() => expect(creation().worldData.general.worldName).toBe('Hill'));
+  expect(onRender).not.toHaveBeenCalled();
 });
