@@ -20,8 +20,11 @@ const noPrompt = { active: false, title: '', body: '', actions: [] };
 export function packsOfNewWorld(world: World, report: Report) {
   const packs = stateOf(world, 'zodired.resourcePacks');
   const prompt = stateOf(world, 'zodired.resourcePacks', (record) => record.prompt);
-  const change = (edit: (lists: State<WorldPacks>) => void) =>
+  const change = (edit: (lists: State<WorldPacks>) => void) => {
     world.change('zodired.resourcePacks', (record) => edit(record));
+    // its achievements depend on the packs
+    if (world.read('zodired.createNewWorld')) world.change('zodired.createNewWorld', () => {});
+  };
 
   const activate = (id: string) => {
     change((lists) => usePack(lists, id, true));
@@ -63,9 +66,12 @@ export function packsOfNewWorld(world: World, report: Report) {
       },
     });
 
+  const { activeBehaviorPacks, availableBehaviorPacks, ...texturePacks } = newWorldPacks();
   return {
     'zodired.resourcePacks': {
-      ...newWorldPacks(),
+      ...texturePacks,
+      activeBehaviorPacks: [],
+      availableBehaviorPacks: [...activeBehaviorPacks, ...availableBehaviorPacks],
       status: ResourcePacksStatus.Idle,
       resourcePackToDownload: null,
       downloadProgress: 0,

@@ -6,7 +6,7 @@ import type { Report } from '../services';
 import { stateOf } from '../stateOf';
 import { findTemplate } from '../templates/samples';
 import type { World } from '../world';
-import { newWorldData } from './worldData';
+import { newWorldData as newSettings } from './worldData';
 
 const FIRST_NAME = 'My World';
 
@@ -16,6 +16,8 @@ export function worldCreation(world: World, report: Report) {
   const endOfCreation = world.endings.declare('Creating a world', CreateWorldError);
   const endOnVelkor = world.endings.declare('Creating a world on a Velkor', CreateOnVelkorsError);
   const endOfTemplate = world.endings.declare('Applying a template', { FAILED: TaskState.FAILED });
+  const newWorldData = (name: string) =>
+    newSettings(name, () => world.read('zodired.resourcePacks')?.activeBehaviorPacks.length > 0);
   const unchanged = JSON.stringify(newWorldData(FIRST_NAME));
   const read = () => world.read('zodired.createNewWorld');
 

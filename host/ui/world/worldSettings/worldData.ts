@@ -31,7 +31,7 @@ const experiment = (
   }) satisfies BetaFeature;
 
 /** The settings that a new world begins with. */
-export const newWorldData = (worldName: string): State<WorldData> => ({
+export const newWorldData = (worldName: string, hasBehaviorPacks = () => false): State<WorldData> => ({
   general: {
     worldName,
     gameMode: GameMode.SURVIVAL,
@@ -102,6 +102,7 @@ export const newWorldData = (worldName: string): State<WorldData> => ({
       this.cheats.cheatsEnabled ||
       this.multiplayer.playerPermissions === PlayerPermissionLevel.OPERATOR ||
       this.betaFeatures.some(({ isEnabled }) => isEnabled) ||
+      hasBehaviorPacks() ||
       this.isUsingTemplate ||
       this.achievementsPermanentlyDisabled
     );
