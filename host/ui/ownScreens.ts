@@ -1,10 +1,12 @@
+import { element } from './controls';
 import type { GameEngine } from './gameEngine';
+import { signInScreen } from './signInScreen';
 import type { World } from './world/world';
 
-interface OwnScreen {
+export interface OwnScreen {
   title: string;
-  button: string;
-  click: () => void;
+  /** What each button does, by its label. */
+  buttons: Readonly<Record<string, () => void>>;
 }
 
 /** The screens that the game draws itself, by their paths. */
@@ -13,12 +15,10 @@ export type OwnScreens = Readonly<Record<string, OwnScreen>>;
 function show(place: HTMLElement, screen: OwnScreen | undefined): void {
   place.hidden = !screen;
   if (!screen) return;
-  const title = document.createElement('h1');
-  title.textContent = screen.title;
-  const button = document.createElement('button');
-  button.textContent = screen.button;
-  button.onclick = screen.click;
-  place.replaceChildren(title, button);
+  place.replaceChildren(
+    element('h1', {}, screen.title),
+    ...Object.entries(screen.buttons).map(([label, onclick]) => element('button', { onclick }, label)),
+  );
 }
 
 /** Shows them over the page whenever its history leads there. */
@@ -29,9 +29,11 @@ export const showOwnScreens = (place: HTMLElement, world: World, screens: OwnScr
 export const showUnknownScreens = (place: HTMLElement, world: World, engine: GameEngine): void =>
   engine.hear('core:routing:not-found', () => {
     const { history } = world.read('core.router');
-    show(place, {
-      title: `The game's own ${history.list.at(-1)?.pathname}`,
-      button: 'Back',
-      click: () => history.goBack(),
-    });
+    const { pathname = '', search = '' } = history.list.at(-1) ?? {};
+    show(
+      place,
+      pathname === '/sign-in'
+        ? signInScreen(world, search)
+        : { title: `The game's own ${pathname}${search}`, buttons: { Back: () => history.goBack() } },
+    );
   });

@@ -105,7 +105,7 @@ export function death(world: World): { values: DeathValues; controls: Node; scre
     },
     controls: controlGroup('Death', controls),
     screens: {
-      [LEFT_PATH]: { title: 'You have left the world', button: 'Play again', click: comeBack },
+      [LEFT_PATH]: { title: 'You have left the world', buttons: { 'Play again': comeBack } },
     },
   };
 }

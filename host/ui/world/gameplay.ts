@@ -10,8 +10,8 @@ export function gameplay(world: World) {
   const back = () => world.read('core.router').history.goBack();
   const screens: OwnScreens = {
     ...inDeath.screens,
-    '/gameplay/menu': { title: 'Game menu', button: 'Back', click: back },
-    '/gameplay/chat': { title: 'Chat', button: 'Back', click: back },
+    '/gameplay/menu': { title: 'Game menu', buttons: { Back: back } },
+    '/gameplay/chat': { title: 'Chat', buttons: { Back: back } },
   };
   return {
     values: {
