@@ -19,6 +19,8 @@ const passOnMaxWorkers: Plugin = {
 
 export default defineConfig({
   test: {
+    // what fails, with all that it wrote, and the summary
+    reporters: ['minimal'],
     projects: [
       {
         plugins: [passOnMaxWorkers],
