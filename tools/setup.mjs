@@ -43,11 +43,12 @@ await writePictures();
 if (process.argv.includes('--browser') && !findChromium()) {
   const apt = ['-o', 'DPkg::Lock::Timeout=300'];
   const installed =
-    process.getuid?.() === 0 &&
-    run('apt-get', [...apt, 'update']) &&
-    run('apt-get', [...apt, 'install', '-y', '--no-install-recommends', 'chromium'], {
-      DEBIAN_FRONTEND: 'noninteractive',
-    });
+    (process.getuid?.() === 0 &&
+      run('apt-get', [...apt, 'update']) &&
+      run('apt-get', [...apt, 'install', '-y', '--no-install-recommends', 'chromium'], {
+        DEBIAN_FRONTEND: 'noninteractive',
+      })) ||
+    run('npx', ['playwright', 'install', 'chromium']);
   if (!installed || !findChromium()) {
     console.error('The tests need Chromium: install it, or set CHROMIUM to the full path of one.');
     process.exit(1);
