@@ -137,6 +137,7 @@ test('typing runs no component again', async () => {
   const name = await vi.waitFor(() => find<HTMLInputElement>('.tab-panel input'));
   await userEvent.fill(name, 'H');
   await wait(500);
+  expect(onRender).toHaveBeenCalled();
   onRender.mockClear();
   await userEvent.keyboard('ill');
   await vi.waitFor(() => expect(creation().worldData.general.worldName).toBe('Hill'));

@@ -23,13 +23,13 @@ export function useTemplateFromPath(): void {
     [creation],
   );
   useFacetEffect(
-    ({ worldTemplateId }, isUsingTemplate, isShown) => {
-      if (worldTemplateId && !packTabs.includes(worldTemplateId) && !isUsingTemplate && isShown)
-        apply(decodePathValue(worldTemplateId));
+    (templateId, isUsingTemplate, isShown) => {
+      if (templateId && !packTabs.includes(templateId) && !isUsingTemplate && isShown)
+        apply(decodePathValue(templateId));
     },
     [apply],
     [
-      useRouteParams(),
+      useFacetMap(({ worldTemplateId }) => worldTemplateId, [], [useRouteParams()]),
       useFacetMap(({ worldData }) => worldData.isUsingTemplate, [], [creation]),
       useIsRouteActive(),
     ],
