@@ -1,7 +1,8 @@
 import arrowBack from '../assets/arrowBack.png';
 import arrowBackDisabled from '../assets/arrowBackDisabled.png';
 import arrowBackWhite from '../assets/arrowBackWhite-2eb911f920897a21e30e.png';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../runtime/facets/hooks';
+import type { FacetOr } from '../runtime/facets/hooks';
+import { useMapped } from '../runtime/facets/mapped';
 import { Image } from './image';
 import './backArrow.css';
 
@@ -16,10 +17,10 @@ export const BackArrow = ({ disabled, light = false }: BackArrowProps) => (
   <Image
     className="back-arrow"
     imageRendering="pixelated"
-    src={useFacetMap(
+    src={useMapped(
       (isDisabled) => (light ? arrowBackWhite : isDisabled ? arrowBackDisabled : arrowBack),
       [light],
-      [useFacetWrap(disabled)],
+      [disabled],
     )}
   />
 );

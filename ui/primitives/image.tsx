@@ -7,6 +7,7 @@ import {
   useFacetUnwrap,
   useFacetWrap,
 } from '../runtime/facets/hooks';
+import { useMapped } from '../runtime/facets/mapped';
 import { type ClassName, joinClassNames, useJoinedClassNames } from '../runtime/renderer/classNames';
 import { cssUrl } from '../theme/tokens/cssUrl';
 import './image.css';
@@ -33,7 +34,7 @@ interface PictureBoxProps extends PictureProps {
 
 /** A block with the picture as its background, cut to fill it. */
 export function BackgroundImage({ className, src, ...style }: PictureBoxProps) {
-  const backgroundImage = useFacetMap((address) => (address ? cssUrl(address) : ''), [], [useFacetWrap(src)]);
+  const backgroundImage = useMapped((address) => (address ? cssUrl(address) : ''), [], [src]);
   return (
     <fast-div
       className={useJoinedClassNames('background-image', className)}
@@ -127,11 +128,11 @@ export function Image({
 }: ImageProps) {
   const hasBox = aspectRatio !== undefined || paddingTopPercentage !== undefined;
   const isPlaying = useFacetUnwrap(isAnimated) === true;
-  const givenPadding = useFacetMap((share) => `${share}%`, [], [useFacetWrap(paddingTopPercentage)]);
-  const ownClassName = useFacetMap(
+  const givenPadding = useMapped((share) => `${share}%`, [], [paddingTopPercentage]);
+  const ownClassName = useMapped(
     (isGrey) => joinClassNames('image', hasBox && !isPlaying && 'image-box', isGrey && 'image-grayscale'),
     [hasBox, isPlaying],
-    [useFacetWrap(isGrayscale)],
+    [isGrayscale],
   );
   const picture = {
     className: useJoinedClassNames(ownClassName, className),

@@ -1,9 +1,10 @@
 import { useContext } from 'react';
 import { useInputLegends, useKeyboardGamepadMap } from '../focus/contexts';
-import { type FacetOr, useFacetEffect, useFacetMap, useFacetWrap } from '../runtime/facets/hooks';
+import { type FacetOr, useFacetEffect, useFacetMap } from '../runtime/facets/hooks';
 import { useLatestCallback } from '../runtime/facets/latestCallback';
+import { useMapped } from '../runtime/facets/mapped';
 import { multiObserve } from '../runtime/facets/mapping';
-import { type Facet, isFacet } from '../runtime/facets/values';
+import type { Facet } from '../runtime/facets/values';
 import {
   GlyphFamilyContext,
   useIsLastInputFocus,
@@ -30,8 +31,7 @@ export function useControlNarration(
   { narrationText = '', getNarrationText }: NarrationProps,
   isFocused: Facet<boolean>,
 ) {
-  const textFacet = useFacetMap((text) => text || '', [], [useFacetWrap(narrationText)]);
-  const text = isFacet(narrationText) ? textFacet : narrationText || '';
+  const text = useMapped((given) => given || '', [], [narrationText]);
   const shortcuts = useFacetMap(
     describeShortcuts,
     [],

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type FacetOr, useFacetUnwrap } from '../runtime/facets/hooks';
 import { useMappedSettings } from '../runtime/facets/mappedSettings';
+import { isFacet } from '../runtime/facets/values';
 import { type ClassName, joinClassNames, useJoinedClassNames } from '../runtime/renderer/classNames';
 import { useDisplayUnless } from '../runtime/renderer/display';
 import { useColorTokens, useTokenVariants } from '../theme/tokens/tokenAccess';
@@ -13,7 +14,11 @@ interface UnlessProps {
   children: ReactNode;
 }
 
-const Unless = ({ disabled, children }: UnlessProps) => useFacetUnwrap(disabled) !== true && children;
+const UnlessNow = ({ disabled, children }: UnlessProps) => useFacetUnwrap(disabled) !== true && children;
+
+/** Most are never disabled, and need nothing to follow that. */
+const Unless = (props: UnlessProps) =>
+  isFacet(props.disabled) ? <UnlessNow {...props} /> : !props.disabled && props.children;
 
 interface OutlineLayerProps {
   interactive?: boolean;

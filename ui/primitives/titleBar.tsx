@@ -1,7 +1,8 @@
 import { type ReactNode, useRef } from 'react';
 import cross from '../assets/crossWhite-0f6ce1fda32c98dfb02d.png';
 import { Landmark } from '../focus/engine/landmark';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../runtime/facets/hooks';
+import { type FacetOr, useFacetMap } from '../runtime/facets/hooks';
+import { useMapped } from '../runtime/facets/mapped';
 import { type ClassName, joinClassNames, useJoinedClassNames } from '../runtime/renderer/classNames';
 import { joinNarration } from '../runtime/services/narration/narrationReading';
 import { useTranslation } from '../runtime/services/translation';
@@ -45,7 +46,7 @@ export function TitleBarButton({
   const { background, text } = useColorTokens(role);
   const modifiers = useTokenModifiers();
   const sounds = useSoundTokens(role);
-  const ownClassName = useFacetMap(
+  const ownClassName = useMapped(
     (isSelected) =>
       joinClassNames(
         'title-bar-button',
@@ -54,7 +55,7 @@ export function TitleBarButton({
         isSelected && modifiers.selected,
       ),
     [background, text, modifiers],
-    [useFacetWrap(selected)],
+    [selected],
   );
   return (
     <InteractivePrimitive
@@ -133,10 +134,10 @@ interface CloseButtonProps extends BarButtonProps, Pick<TitleBarButtonProps, 'te
 
 function CloseButton({ narrationPrefix, narrationSuffix, inputLegend, ...control }: CloseButtonProps) {
   const { t } = useCloseTexts();
-  const narration = useFacetMap(
+  const narration = useMapped(
     (prefix, suffix) => joinNarration([prefix, t('.narration'), suffix]),
     [t],
-    [useFacetWrap(narrationPrefix), useFacetWrap(narrationSuffix)],
+    [narrationPrefix, narrationSuffix],
   );
   return (
     <TitleBarButton

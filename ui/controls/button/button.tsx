@@ -1,4 +1,5 @@
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
+import type { FacetOr } from '../../runtime/facets/hooks';
+import { useMapped } from '../../runtime/facets/mapped';
 import { joinWithPauses } from '../../runtime/services/narration/narrationReading';
 import { useTranslation } from '../../runtime/services/translation';
 import { Pressable, type PressableProps } from '../pressable/pressable';
@@ -57,10 +58,10 @@ export function Button({
       variant={role}
       isElevated={isElevated}
       onClick={onClick}
-      narrationText={useFacetMap(
+      narrationText={useMapped(
         (prefix, suffix) => joinWithPauses([prefix, t('.button'), suffix]),
         [t],
-        [useFacetWrap(narrationPrefix), useFacetWrap(narrationSuffix)],
+        [narrationPrefix, narrationSuffix],
       )}
       containerClassName="button"
     >

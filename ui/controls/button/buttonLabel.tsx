@@ -3,7 +3,8 @@ import { EllipsisText } from '../../primitives/ellipsisText';
 import { Image } from '../../primitives/image';
 import { Spacing } from '../../primitives/spacing';
 import { Text } from '../../primitives/text';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
+import type { FacetOr } from '../../runtime/facets/hooks';
+import { useMapped } from '../../runtime/facets/mapped';
 import { joinClassNames } from '../../runtime/renderer/classNames';
 import { useComponentTokens } from '../../theme/tokens/tokenAccess';
 import type { IntensityVariant, RoleName } from '../../theme/tokens/vocabulary';
@@ -33,10 +34,10 @@ const LabelImage = ({ src, disabled }: { src: FacetOr<string>; disabled: FacetOr
   <Image
     src={src}
     imageRendering="pixelated"
-    className={useFacetMap(
+    className={useMapped(
       (isDisabled) => `button-label-image${isDisabled ? ' button-label-image-disabled' : ''}`,
       [],
-      [useFacetWrap(disabled)],
+      [disabled],
     )}
   />
 );

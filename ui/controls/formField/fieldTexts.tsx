@@ -1,5 +1,6 @@
 import { Text, type TextProps } from '../../primitives/text';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
+import type { FacetOr } from '../../runtime/facets/hooks';
+import { useMapped } from '../../runtime/facets/mapped';
 import { joinClassNames } from '../../runtime/renderer/classNames';
 import { useTokenModifiers } from '../../theme/tokens/tokenAccess';
 import type { IntensityVariant } from '../../theme/tokens/vocabulary';
@@ -14,10 +15,10 @@ interface FieldLabelProps extends FieldTextProps {
 
 function useDisabledClassName(disabled: FacetOr<boolean | undefined>, className?: string) {
   const modifiers = useTokenModifiers();
-  return useFacetMap(
+  return useMapped(
     (isDisabled) => joinClassNames(isDisabled && modifiers.disabled, className),
     [modifiers, className],
-    [useFacetWrap(disabled)],
+    [disabled],
   );
 }
 
@@ -30,7 +31,7 @@ export const FieldLabel = ({ children, disabled, role, className }: FieldLabelPr
     tag="span"
     type="body"
     role={role}
-    variant={useFacetMap(labelVariant, [], [useFacetWrap(disabled)])}
+    variant={useMapped(labelVariant, [], [disabled])}
     className={useDisabledClassName(disabled, className)}
   >
     {children}

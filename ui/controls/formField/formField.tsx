@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { useReachableWhileDisabled } from '../../primitives/reachableWhileDisabled';
 import { Spacing } from '../../primitives/spacing';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
+import type { FacetOr } from '../../runtime/facets/hooks';
+import { useMapped } from '../../runtime/facets/mapped';
 import { SurfacePanel, type SurfacePanelProps } from '../surfacePanel/surfacePanel';
 import { FieldDescription, FieldLabel } from './fieldTexts';
 
@@ -26,10 +27,10 @@ export function FormField({
   transparent,
   disabledNarrationText = '',
 }: FormFieldProps) {
-  const narrationText = useFacetMap(
+  const narrationText = useMapped(
     (isDisabled, text) => (isDisabled ? text : ''),
     [],
-    [useFacetWrap(disabled), useFacetWrap(disabledNarrationText)],
+    [disabled, disabledNarrationText],
   );
   return (
     <SurfacePanel

@@ -1,5 +1,6 @@
 import { InteractivePrimitive } from '../../primitives/interactivePrimitive';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
+import type { FacetOr } from '../../runtime/facets/hooks';
+import { useMapped } from '../../runtime/facets/mapped';
 import { joinClassNames } from '../../runtime/renderer/classNames';
 import { ButtonIcon, type ButtonIconProps } from '../buttonGlyphs/buttonIcon';
 import './inputHint.css';
@@ -14,11 +15,11 @@ interface InputHintProps extends ButtonIconProps {
 /** A button or key and what it does; for the pointer a button, too, when it has an action. */
 export function InputHint({ label, hidden = false, onClick, onHoverChanged, ...glyph }: InputHintProps) {
   const isPressable = onClick !== undefined;
-  const className = useFacetMap(
+  const className = useMapped(
     (isHidden) =>
       joinClassNames('input-hint', isPressable && 'input-hint-pressable', isHidden && 'input-hint-hidden'),
     [isPressable],
-    [useFacetWrap(hidden)],
+    [hidden],
   );
   const content = (
     <>

@@ -1,7 +1,8 @@
 import { LoadingSpinner } from '../../primitives/image';
 import { Spacing } from '../../primitives/spacing';
 import { Text } from '../../primitives/text';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
+import type { FacetOr } from '../../runtime/facets/hooks';
+import { useMapped } from '../../runtime/facets/mapped';
 import { useTranslation } from '../../runtime/services/translation';
 import { toPercent } from '../progressBar/fillColors';
 import { ProgressBar } from '../progressBar/progressBar';
@@ -33,10 +34,10 @@ interface ModalProgressProps {
 
 export function ModalProgress({ percentage }: ModalProgressProps) {
   const { t } = useTranslation('Modal');
-  const text = useFacetMap(
+  const text = useMapped(
     (fraction) => t('.progressPercentage', [String(toPercent(fraction))]),
     [t],
-    [useFacetWrap(percentage)],
+    [percentage],
   );
   useModalNarrationPart(text, NARRATION_INTERVAL_MS);
   return (

@@ -9,7 +9,7 @@ import {
 } from '../../primitives/layoutPrimitives';
 import { useReachableWhileDisabled } from '../../primitives/reachableWhileDisabled';
 import { Mount } from '../../runtime/facets/components';
-import { useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
+import { useMapped } from '../../runtime/facets/mapped';
 import { joinClassNames } from '../../runtime/renderer/classNames';
 import { useColorTokens, useComponentTokens } from '../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../theme/tokens/vocabulary';
@@ -62,13 +62,10 @@ export function Pressable({
   const hasBorderTexture = texture.border.interactive !== undefined;
 
   const narration = narrationText === undefined ? { getNarrationText } : { narrationText };
-  const isReachable = useFacetMap(
+  const isReachable = useMapped(
     (isReachableWhileDisabled, spoken) => isReachableWhileDisabled && spoken !== false,
     [],
-    [
-      useReachableWhileDisabled(props.disabled),
-      useFacetWrap(narrationText ?? (getNarrationText ? '' : false)),
-    ],
+    [useReachableWhileDisabled(props.disabled), narrationText ?? (getNarrationText ? '' : false)],
   );
   const outline = hasBorderTexture ? (
     <OutlineLayer role={variant} className={texture.border.interactive} hasTexture />

@@ -1,5 +1,6 @@
 import { LightingEffect } from '../../primitives/layoutPrimitives';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
+import { useMapped } from '../../runtime/facets/mapped';
 import { type ColorThresholds, getFillColor, getFillWidth } from './fillColors';
 import './progressBar.css';
 
@@ -39,10 +40,10 @@ export function ProgressBar({
     [],
     [complement],
   );
-  const className = useFacetMap(
+  const className = useMapped(
     (isTall) => (isTall ? 'progress-bar progress-bar-tall' : 'progress-bar'),
     [],
-    [useFacetWrap(tall)],
+    [tall],
   );
   const isSunken = useFacetMap((value) => value === false, [], [complement]);
   return (

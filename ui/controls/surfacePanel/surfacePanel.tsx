@@ -1,7 +1,9 @@
 import { InteractivePrimitive, type InteractivePrimitiveProps } from '../../primitives/interactivePrimitive';
 import { FocusOutline, focusOutlineClassName, LightingEffect } from '../../primitives/layoutPrimitives';
 import { Spacing } from '../../primitives/spacing';
-import { type FacetOr, useFacetMap, useFacetRef, useFacetWrap } from '../../runtime/facets/hooks';
+import { currentValue, useKeptCurrent } from '../../runtime/facets/currentValue';
+import type { FacetOr } from '../../runtime/facets/hooks';
+import { useMapped } from '../../runtime/facets/mapped';
 import { joinClassNames } from '../../runtime/renderer/classNames';
 import { NarrationGroup } from '../../runtime/services/narration/narration';
 import { RoleProvider, useColorTokens, useComponentTokens } from '../../theme/tokens/tokenAccess';
@@ -40,7 +42,7 @@ export function SurfacePanel({
 }: SurfacePanelProps) {
   const colors = useColorTokens(role);
   const texture = useComponentTokens('panel', role).main;
-  const className = useFacetMap(
+  const className = useMapped(
     (isClear) =>
       joinClassNames(
         'surface-panel',
@@ -52,19 +54,19 @@ export function SurfacePanel({
         texture.hover,
       ),
     [border, indented, colors, texture],
-    [useFacetWrap(isTransparent)],
+    [isTransparent],
   );
 
-  const disabledFacet = useFacetWrap(disabled);
-  const isDisabled = useFacetRef(disabledFacet, true);
-  const isInteractive = useFacetMap(
-    (isOff, isFocusable) => isFocusable || (onClick !== undefined && !isOff),
-    [onClick],
-    [disabledFacet, useFacetWrap(focusable)],
+  useKeptCurrent(disabled);
+  const canBePressed = onClick !== undefined;
+  const isInteractive = useMapped(
+    (isDisabled, isFocusable) => isFocusable || (canBePressed && !isDisabled),
+    [canBePressed],
+    [disabled, focusable],
   );
   const isBevelled = !compact && !indented && texture.base === undefined;
   return (
-    <NarrationGroup text={useFacetMap((text) => text || '', [], [useFacetWrap(narrationText)])}>
+    <NarrationGroup text={useMapped((text) => text || '', [], [narrationText])}>
       <InteractivePrimitive.Maybe
         isInteractive={isInteractive}
         className={className}
@@ -73,7 +75,7 @@ export function SurfacePanel({
         inputLegend={inputLegend}
         // not disabled itself: a focusable panel must take the focus even then
         onClick={(event) => {
-          if (!isDisabled.current) onClick?.(event);
+          if (!currentValue(disabled)) onClick?.(event);
         }}
         {...rest}
       >
@@ -86,7 +88,7 @@ export function SurfacePanel({
             inset
             interactive={false}
             className="surface-panel-outline"
-            disabled={useFacetMap((isShown) => !isShown, [], [useFacetWrap(shouldDisplayFocus)])}
+            disabled={useMapped((isShown) => !isShown, [], [shouldDisplayFocus])}
           />
         </RoleProvider>
       </InteractivePrimitive.Maybe>

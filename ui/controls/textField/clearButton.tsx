@@ -3,7 +3,8 @@ import { Image } from '../../primitives/image';
 import { InteractivePrimitive } from '../../primitives/interactivePrimitive';
 import { FocusOutline, focusOutlineClassName } from '../../primitives/layoutPrimitives';
 import { Mount } from '../../runtime/facets/components';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
+import type { FacetOr } from '../../runtime/facets/hooks';
+import { useMapped } from '../../runtime/facets/mapped';
 import type { Facet } from '../../runtime/facets/values';
 import type { RoleName } from '../../theme/tokens/vocabulary';
 import './clearButton.css';
@@ -17,7 +18,7 @@ interface ClearButtonProps {
 
 /** The cross at the end of a field, while there is anything to clear. */
 export const ClearButton = ({ value, editing, role, onClick }: ClearButtonProps) => (
-  <Mount when={useFacetMap((text) => text !== '', [], [useFacetWrap(value)])}>
+  <Mount when={useMapped((text) => text !== '', [], [value])}>
     <InteractivePrimitive
       className="clear-button"
       classNameFocused={focusOutlineClassName}

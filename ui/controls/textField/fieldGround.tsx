@@ -1,4 +1,5 @@
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
+import type { FacetOr } from '../../runtime/facets/hooks';
+import { useMapped } from '../../runtime/facets/mapped';
 import { joinClassNames } from '../../runtime/renderer/classNames';
 import { useColorTokens } from '../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../theme/tokens/vocabulary';
@@ -34,11 +35,11 @@ export function FieldGround({
   role,
   disabled,
 }: FieldGroundProps) {
-  const className = useFacetMap(
+  const className = useMapped(
     (text, isEditing) =>
       joinClassNames('field-ground-placeholder', (text !== '' || isEditing) && 'field-ground-hidden'),
     [],
-    [useFacetWrap(value), useFacetWrap(editing)],
+    [value, editing],
   );
   return (
     <>

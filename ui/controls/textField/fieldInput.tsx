@@ -1,6 +1,7 @@
 import type { RefObject } from 'react';
 import { typographyClasses } from '../../primitives/typography';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
+import { useMapped } from '../../runtime/facets/mapped';
 import type { Facet } from '../../runtime/facets/values';
 import { joinClassNames } from '../../runtime/renderer/classNames';
 import { useFeatureFlag } from '../../runtime/services/features/featureFlags';
@@ -69,7 +70,7 @@ export function FieldInput({
     [useFacetWrap(className), editing],
   );
   // no input of the type "number": it keeps half a number to itself and ignores the length
-  const inputMode = useFacetMap((isOn) => (isOn ? 'numeric' : 'text'), [], [useFacetWrap(isNumber)]);
+  const inputMode = useMapped((isOn) => (isOn ? 'numeric' : 'text'), [], [isNumber]);
   const common = { ref: inputRef, className: joinedClassName, maxLength, onKeyDown, onFocus, onBlur };
   return isArea ? (
     <fast-textarea {...common} rows={rows} />

@@ -1,5 +1,6 @@
 import { Spacing } from '../../primitives/spacing';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
+import { useMapped } from '../../runtime/facets/mapped';
 import { useTranslation } from '../../runtime/services/translation';
 import { Button, type ButtonProps } from '../button/button';
 import { FormField } from '../formField/formField';
@@ -41,11 +42,7 @@ export function TextFieldWithButton({
   const { t } = useTranslation('TextFieldWithButton');
   const disabledFacet = useFacetWrap(disabled);
   const buttonDisabledFacet = useFacetWrap(buttonDisabled);
-  const spokenDescription = useFacetMap(
-    (text) => `${text} . ${t('.navigationHint')}`,
-    [t],
-    [useFacetWrap(description)],
-  );
+  const spokenDescription = useMapped((text) => `${text} . ${t('.navigationHint')}`, [t], [description]);
   const hint = useFacetMap(
     (isDisabled, text) => (isDisabled ? text : ''),
     [],

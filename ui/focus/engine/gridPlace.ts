@@ -1,9 +1,9 @@
 import type { RefObject } from 'react';
-import { useFacetMap } from '../../runtime/facets/hooks';
-import { useDebounce } from '../../runtime/facets/pacing';
+import { useFacetEffect } from '../../runtime/facets/hooks';
+import { debounce } from '../../runtime/facets/pacing';
 import type { Facet } from '../../runtime/facets/values';
 import { FocusNavigationMode } from '../../runtime/services/devices/focusNavigationMode';
-import { useObserveElementRect } from '../../runtime/services/scale/elementSize';
+import { observeElementRect } from '../../runtime/services/scale/elementSize';
 import type { FocusRootApi } from './tree';
 
 const RESIZE_DELAY_MS = 500;
@@ -15,7 +15,17 @@ export function useGridPlace(
   elementRef: RefObject<Element | null>,
   mode: Facet<FocusNavigationMode>,
 ): void {
-  const measureAgain = useDebounce(() => api.updateGridNodeDimensions(id), RESIZE_DELAY_MS);
-  const isVisual = useFacetMap((current) => current === FocusNavigationMode.VISUAL, [], [mode]);
-  useObserveElementRect(elementRef, measureAgain, isVisual);
+  useFacetEffect(
+    (current) => {
+      if (current === FocusNavigationMode.VISUAL || !elementRef.current) return;
+      const measureAgain = debounce(() => api.updateGridNodeDimensions(id), RESIZE_DELAY_MS);
+      const stop = observeElementRect(elementRef.current, measureAgain);
+      return () => {
+        stop();
+        measureAgain.cancel();
+      };
+    },
+    [api, id, elementRef],
+    [mode],
+  );
 }

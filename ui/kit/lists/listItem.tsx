@@ -1,6 +1,7 @@
 import type { InteractivePrimitiveProps } from '../../primitives/interactivePrimitive';
 import { FocusOutline, focusOutlineClassName, LightingEffect } from '../../primitives/layoutPrimitives';
-import { type FacetOr, useFacetMap, useFacetUnwrap, useFacetWrap } from '../../runtime/facets/hooks';
+import { type FacetOr, useFacetUnwrap } from '../../runtime/facets/hooks';
+import { useMapped } from '../../runtime/facets/mapped';
 import { NO_VALUE } from '../../runtime/facets/values';
 import { joinClassNames, useJoinedClassNames } from '../../runtime/renderer/classNames';
 import { RoleProvider, useColorTokens, useTokenModifiers } from '../../theme/tokens/tokenAccess';
@@ -35,12 +36,7 @@ export function ListItem({ role = 'neutral80', ...box }: ListItemProps) {
 
 function Action({ role = 'neutral', disabled, className, children, ...action }: ListItemActionProps) {
   const { background, text } = useColorTokens(role);
-  const isDisabled = useFacetWrap(disabled);
-  const ground = useFacetMap(
-    (isOff) => (isOff === true ? '' : background.interactive),
-    [background],
-    [isDisabled],
-  );
+  const ground = useMapped((isOff) => (isOff ? '' : background.interactive), [background], [disabled]);
   return (
     <ActionArea
       {...action}
@@ -53,7 +49,7 @@ function Action({ role = 'neutral', disabled, className, children, ...action }: 
       <LightingEffect
         effect="bevel"
         role={role}
-        hide={useFacetMap((isOff) => isOff === true, [], [isDisabled])}
+        hide={useMapped((isOff) => isOff === true, [], [disabled])}
       />
       {children}
     </ActionArea>
@@ -82,7 +78,7 @@ function AdditionalAction({
       role={role}
       className={useJoinedClassNames(
         useColorTokens(role).background.interactive,
-        useFacetMap((isOn) => (isOn ? selected : ''), [selected], [useFacetWrap(isSelected)]),
+        useMapped((isOn) => (isOn ? selected : ''), [selected], [isSelected]),
       )}
       classNameFocused={focusOutlineClassName}
     >

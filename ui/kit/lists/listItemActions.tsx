@@ -4,7 +4,9 @@ import { InteractivePrimitive, type InteractivePrimitiveProps } from '../../prim
 import { Shortcut } from '../../primitives/shortcut';
 import type { GamepadButton } from '../../runtime/catalogue/deviceEnums';
 import { Mount } from '../../runtime/facets/components';
-import { type FacetOr, useFacetMap, useFacetRef, useFacetWrap } from '../../runtime/facets/hooks';
+import { currentValue, useKeptCurrent } from '../../runtime/facets/currentValue';
+import type { FacetOr } from '../../runtime/facets/hooks';
+import { useMapped } from '../../runtime/facets/mapped';
 import { useMappedSettings } from '../../runtime/facets/mappedSettings';
 import { joinClassNames, useJoinedClassNames } from '../../runtime/renderer/classNames';
 import type { RoleName } from '../../theme/tokens/vocabulary';
@@ -43,19 +45,18 @@ export function ActionArea({
   testId,
   ...control
 }: Omit<ListItemActionProps, 'className'> & ActionLook) {
-  const isDisabled = useFacetWrap(disabled);
-  const isDisabledNow = useFacetRef(isDisabled);
+  useKeptCurrent(disabled);
   return (
     <InteractivePrimitive
       {...control}
       onClick={(event) => {
-        if (isDisabledNow.current !== true) onClick?.(event);
+        if (currentValue(disabled) !== true) onClick?.(event);
       }}
       inputLegend={useUnless(disabled, inputLegend)}
       soundEffectPressed={useUnless(disabled, useControlSound(soundEffectPressed, role, 'press'))}
       className={useJoinedClassNames(
         'list-item-action',
-        useFacetMap((isOff) => (isOff ? 'list-item-action-disabled' : ''), [], [isDisabled]),
+        useMapped((isOff) => (isOff ? 'list-item-action-disabled' : ''), [], [disabled]),
         className,
       )}
       classNameFocused={classNameFocused}

@@ -1,7 +1,8 @@
 import errorArt from '../../assets/error.png';
 import noInternetArt from '../../assets/no-internet-art.png';
 import { UnwrapFacet } from '../../runtime/facets/components';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
+import type { FacetOr } from '../../runtime/facets/hooks';
+import { useMapped } from '../../runtime/facets/mapped';
 import type { Facet } from '../../runtime/facets/values';
 import { useTranslation } from '../../runtime/services/translation';
 import { ArtMessage } from './artMessage';
@@ -27,7 +28,7 @@ export function NoInternetMessage({
   return (
     <ArtMessage
       borderless={borderless}
-      title={useFacetMap((given) => given || t('.title'), [t], [useFacetWrap(title)])}
+      title={useMapped((given) => given || t('.title'), [t], [title])}
       text={text}
       imgSrc={noInternetArt}
       hasSmallArt={disableResize}

@@ -3,7 +3,8 @@ import { InputLegend } from '../../controls/inputLegend/inputLegend';
 import { ScrollView, type ScrollViewProps } from '../../primitives/scrollView';
 import { Spacing } from '../../primitives/spacing';
 import { Text } from '../../primitives/text';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
+import type { FacetOr } from '../../runtime/facets/hooks';
+import { useMapped } from '../../runtime/facets/mapped';
 import { joinClassNames } from '../../runtime/renderer/classNames';
 import { NarrationGroup } from '../../runtime/services/narration/narration';
 import { joinNarration } from '../../runtime/services/narration/narrationReading';
@@ -52,10 +53,10 @@ export function SideMenu({
   const breakpoint = useBreakpoint();
   const isDesktop = breakpoint === 'desktop';
   const isCompact = breakpoint === 'narrow' && adaptToNarrowScreens;
-  const narration = useFacetMap(
+  const narration = useMapped(
     (prefix, kind, suffix) => joinNarration([prefix, kind || t('.narrationRoleMenu'), suffix]),
     [t],
-    [useFacetWrap(narrationPrefix), useFacetWrap(narrationRole), useFacetWrap(narrationSuffix)],
+    [narrationPrefix, narrationRole, narrationSuffix],
   );
   const { background, border } = useColorTokens(role);
   return (

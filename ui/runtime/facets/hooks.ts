@@ -109,20 +109,20 @@ export function useFacetUnwrap<T>(
   const [held, hold] = useState<{ value: T | NoValue }>(() => ({
     value: isFacet(value) ? (value as Facet<T>).get() : value,
   }));
-  const latest = useRef(held);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what is held matters only as the observation starts
   useLayoutEffect(() => {
     if (!isFacet(value)) return;
     const facet = value as Facet<T>;
     const isUnchanged = check === defaultEqualityCheck ? undefined : check();
     // compared with what is shown: the value may be another facet's, or have changed since the render
-    if (latest.current.value !== NO_VALUE) isUnchanged?.(latest.current.value);
+    let last = held.value;
+    if (last !== NO_VALUE) isUnchanged?.(last);
     let observing = false;
     const stop = facet.observe((next) => {
-      const last = latest.current.value;
       const unchanged = isUnchanged ? last !== NO_VALUE && isUnchanged(next) : isSamePrimitive(next, last);
       if (unchanged || (!observing && next === last)) return;
-      latest.current = { value: next };
-      hold(latest.current);
+      last = next;
+      hold({ value: next });
     });
     observing = true;
     return stop;

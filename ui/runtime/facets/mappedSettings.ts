@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 import { defaultEqualityCheck } from './equality';
 import type { FacetOr } from './hooks';
+import type { Plain } from './mapped';
 import { mapFacetsLightweight } from './mapping';
 import { type Facet, isFacet } from './values';
 
-type Plain<V> = V extends Facet<infer T> ? T : V;
 /** The settings with the values of their facets. */
 export type PlainSettings<S> = { [K in keyof S]: Plain<S[K]> };
 

@@ -7,6 +7,7 @@ import { FocusOutline, focusOutlineClassName } from '../../../primitives/layoutP
 import { Text } from '../../../primitives/text';
 import { Mount, With } from '../../../runtime/facets/components';
 import { type FacetOr, useFacetMap, useFacetRef, useFacetWrap } from '../../../runtime/facets/hooks';
+import { useMapped } from '../../../runtime/facets/mapped';
 import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
 import { joinNarration } from '../../../runtime/services/narration/narrationReading';
@@ -76,7 +77,7 @@ export function DropdownItem({
   return (
     <InteractivePrimitive
       {...control}
-      className={useFacetMap(
+      className={useMapped(
         (isMarked, isOff) =>
           joinClassNames(
             'dropdown-item',
@@ -87,7 +88,7 @@ export function DropdownItem({
             isOff && modifiers.disabled,
           ),
         [background, border, variants, modifiers],
-        [useFacetWrap(isSelected), useFacetWrap(disabled)],
+        [isSelected, disabled],
       )}
       classNameFocused={focusOutlineClassName}
       gamepadAlias={useFacetMap(({ gamepadAlias }) => gamepadAlias, [], [option])}
@@ -118,10 +119,10 @@ interface PictureProps extends Required<Pick<DropdownItemProps, 'role' | 'disabl
 }
 
 function Picture({ option, role, disabled }: PictureProps) {
-  const className = useFacetMap(
+  const className = useMapped(
     (isDisabled) => joinClassNames('dropdown-item-picture', isDisabled && 'dropdown-item-picture-disabled'),
     [],
-    [useFacetWrap(disabled ?? false)],
+    [disabled ?? false],
   );
   return (
     <>
@@ -141,10 +142,10 @@ function Picture({ option, role, disabled }: PictureProps) {
 const Mark = ({ isSelected, role }: Pick<DropdownItemProps, 'isSelected' | 'role'>) => (
   <Icons.Checkmark
     role={role}
-    className={useFacetMap(
+    className={useMapped(
       (isShown) => joinClassNames('dropdown-item-mark', !isShown && 'dropdown-item-mark-hidden'),
       [],
-      [useFacetWrap(isSelected)],
+      [isSelected],
     )}
   />
 );

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { SurfacePanel, type SurfacePanelProps } from '../../../controls/surfacePanel/surfacePanel';
 import { Spacing } from '../../../primitives/spacing';
-import { useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
+import { useFacetMap } from '../../../runtime/facets/hooks';
+import { useMapped } from '../../../runtime/facets/mapped';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
 import { useJoinedNarration } from '../../shared/joinedNarration';
 import {
@@ -34,7 +35,7 @@ export function ModalMenuDropdownField<V extends OptionValue>({
   ...dropdown
 }: ModalMenuDropdownFieldProps<V>) {
   const { options, value, disabled } = dropdown;
-  const name = useFacetMap((text) => text ?? '', [], [useFacetWrap(title)]);
+  const name = useMapped((text) => text ?? '', [], [title]);
   const selectedDescription = useFacetMap(
     (selected) => selected?.description,
     [],

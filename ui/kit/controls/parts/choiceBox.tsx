@@ -4,7 +4,8 @@ import {
 } from '../../../primitives/interactivePrimitive';
 import { FocusOutline, focusOutlineClassName, LightingEffect } from '../../../primitives/layoutPrimitives';
 import { Text } from '../../../primitives/text';
-import { type FacetOr, useFacetMap, useFacetUnwrap, useFacetWrap } from '../../../runtime/facets/hooks';
+import { type FacetOr, useFacetUnwrap } from '../../../runtime/facets/hooks';
+import { useMapped } from '../../../runtime/facets/mapped';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
 import { RoleProvider, useColorTokens, useTokenModifiers } from '../../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
@@ -71,7 +72,7 @@ export const ChoiceLabel = ({ children, isSelected, wrap = false }: ChoiceLabelP
   <Text
     type="body"
     align="center"
-    interactive={useFacetMap((isChosen) => !isChosen, [], [useFacetWrap(isSelected)])}
+    interactive={useMapped((isChosen) => !isChosen, [], [isSelected])}
     disableable={isSelected}
     overflowEllipsis={!wrap}
     className="choice-box-label"

@@ -2,20 +2,25 @@ import type { ReactNode } from 'react';
 import { FieldDescription, FieldLabel } from '../../../controls/formField/fieldTexts';
 import { Spacing } from '../../../primitives/spacing';
 import { With } from '../../../runtime/facets/components';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
+import { type FacetOr, useFacetMap } from '../../../runtime/facets/hooks';
+import { type Facet, isFacet } from '../../../runtime/facets/values';
 
 export type OptionalText = FacetOr<string | undefined>;
 
-interface FilledTextProps {
-  text: OptionalText;
-  children: (text: Facet<string>) => ReactNode;
+interface FilledTextProps<T> {
+  text: T;
+  children: (text: FacetOr<string>) => ReactNode;
 }
 
-/** Draws its children while there is a text. */
-const FilledText = ({ text, children }: FilledTextProps) => (
-  <With data={useFacetMap((current) => current || undefined, [], [useFacetWrap(text)])}>{children}</With>
+const ChangingText = ({ text, children }: FilledTextProps<Facet<string | undefined>>) => (
+  <With data={useFacetMap((current) => current || undefined, [], [text])}>{children}</With>
 );
+
+/** Draws its children while there is a text. */
+function FilledText({ text, children }: FilledTextProps<OptionalText>) {
+  if (isFacet(text)) return <ChangingText text={text}>{children}</ChangingText>;
+  return text ? children(text) : null;
+}
 
 interface SettingTextProps {
   children: OptionalText;

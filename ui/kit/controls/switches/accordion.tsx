@@ -11,8 +11,8 @@ import {
   useFacetMap,
   useFacetRef,
   useFacetState,
-  useFacetWrap,
 } from '../../../runtime/facets/hooks';
+import { useMapped } from '../../../runtime/facets/mapped';
 import type { Facet } from '../../../runtime/facets/values';
 import { useNarrateText } from '../../../runtime/services/narration/narration';
 import { joinWithPauses } from '../../../runtime/services/narration/narrationReading';
@@ -122,7 +122,7 @@ const Count = ({ count }: { count: FacetOr<number | string> }) => (
   <>
     <Spacing size={2} />
     <Text type="body" variant="dimmer">
-      {useFacetMap((current) => `(${current})`, [], [useFacetWrap(count)])}
+      {useMapped((current) => `(${current})`, [], [count])}
     </Text>
   </>
 );

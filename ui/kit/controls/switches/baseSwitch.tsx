@@ -7,7 +7,9 @@ import {
 import { focusOutlineClassName } from '../../../primitives/layoutPrimitives';
 import { Text } from '../../../primitives/text';
 import { WhenValue } from '../../../runtime/facets/components';
-import { type FacetOr, useFacetMap, useFacetRef, useFacetWrap } from '../../../runtime/facets/hooks';
+import { useKeptCurrent } from '../../../runtime/facets/currentValue';
+import { type FacetOr, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
+import { useMapped } from '../../../runtime/facets/mapped';
 import type { Facet } from '../../../runtime/facets/values';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
 import { useNarrateText } from '../../../runtime/services/narration/narration';
@@ -108,7 +110,7 @@ function ShownSwitch({
   const ownAnimateRef = useRef(false);
   const shouldSlideRef = shouldAnimateRef ?? ownAnimateRef;
   const isOn = useFacetWrap(value);
-  const isOnNow = useFacetRef(isOn, false);
+  useKeptCurrent(isOn);
   const { narrateText } = useNarrateText();
   const getOutcome = useLateNarration(
     { t, isOn: value, onText: onNarrationText, offText: offNarrationText },
@@ -118,10 +120,10 @@ function ShownSwitch({
   return (
     <InteractivePrimitive.Maybe
       isInteractive={onChange !== undefined}
-      className={useFacetMap(
+      className={useMapped(
         (isDisabled) => joinClassNames('base-switch', isDisabled && modifiers.disabled),
         [modifiers],
-        [useFacetWrap(disabled)],
+        [disabled],
       )}
       classNameFocused={focusOutlineClassName}
       disabled={disabled}
@@ -136,7 +138,7 @@ function ShownSwitch({
       onFocusChanged={onFocusChanged}
       onClick={() => {
         shouldSlideRef.current = true;
-        onChange?.(!isOnNow.current);
+        onChange?.(isOn.get() !== true);
       }}
     >
       {showOnOffText && <StateLabel isOn={isOn} state={false} />}

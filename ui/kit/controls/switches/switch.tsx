@@ -4,7 +4,8 @@ import { useControlSound } from '../../../primitives/controlSound';
 import type { InteractivePrimitiveProps } from '../../../primitives/interactivePrimitive';
 import { useReachableWhileDisabled } from '../../../primitives/reachableWhileDisabled';
 import { WhenValue } from '../../../runtime/facets/components';
-import { useFacetRef, useFacetWrap } from '../../../runtime/facets/hooks';
+import { currentValue, useKeptCurrent } from '../../../runtime/facets/currentValue';
+import { useFacetWrap } from '../../../runtime/facets/hooks';
 import { NarrationGroup } from '../../../runtime/services/narration/narration';
 import { joinNarration } from '../../../runtime/services/narration/narrationReading';
 import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
@@ -68,7 +69,7 @@ function ShownSwitch({
 }: SwitchProps) {
   const { t } = useTranslation('Switch');
   const shouldAnimateRef = useRef(false);
-  const isOn = useFacetRef(useFacetWrap(value), false);
+  useKeptCurrent(value);
   const getNarration = useLateNarration(
     {
       t,
@@ -98,7 +99,7 @@ function ShownSwitch({
         data-testid={testId}
         onClick={() => {
           shouldAnimateRef.current = true;
-          onChange?.(!isOn.current);
+          onChange?.(currentValue(value) !== true);
         }}
       >
         <fast-div className="switch-row">

@@ -7,6 +7,7 @@ import { Shortcut } from '../../../primitives/shortcut';
 import { GamepadButton } from '../../../runtime/catalogue/deviceEnums';
 import { Map, Mount } from '../../../runtime/facets/components';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
+import { useMapped } from '../../../runtime/facets/mapped';
 import { NO_VALUE } from '../../../runtime/facets/values';
 import { useIsFocusInputAvailable } from '../../../runtime/services/devices/deviceContexts';
 import { NarrationGroup } from '../../../runtime/services/narration/narration';
@@ -74,9 +75,7 @@ export function TabBar({
   };
   const bumpers = { when: enableGamepadShortcuts, onPress: selectNeighbour };
   return (
-    <NarrationGroup
-      text={useFacetMap((title) => t('.narrationGroup', [title]), [t], [useFacetWrap(narrationTitle)])}
-    >
+    <NarrationGroup text={useMapped((title) => t('.narrationGroup', [title]), [t], [narrationTitle])}>
       <fast-div className="tab-bar">
         <Bumper {...bumpers} button={GamepadButton.LEFT_BUMPER} difference={-1} />
         <Landmark

@@ -1,5 +1,6 @@
 import { Text } from '../../../primitives/text';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
+import type { FacetOr } from '../../../runtime/facets/hooks';
+import { useMapped } from '../../../runtime/facets/mapped';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
 import { useColorTokens } from '../../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
@@ -36,10 +37,10 @@ interface CountProps {
 
 const Count = ({ children, overflowCount, role }: CountProps) => (
   <Text type="body" role={role} align="center">
-    {useFacetMap(
+    {useMapped(
       (count) => (overflowCount !== 0 && count > overflowCount ? `+${overflowCount}` : `${count}`),
       [overflowCount],
-      [useFacetWrap(children)],
+      [children],
     )}
   </Text>
 );

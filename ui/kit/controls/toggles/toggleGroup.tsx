@@ -4,6 +4,7 @@ import { useReachableWhileDisabled } from '../../../primitives/reachableWhileDis
 import { Spacing } from '../../../primitives/spacing';
 import { Map, Mount } from '../../../runtime/facets/components';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
+import { useMapped } from '../../../runtime/facets/mapped';
 import { useMappedSettings } from '../../../runtime/facets/mappedSettings';
 import { NO_VALUE } from '../../../runtime/facets/values';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
@@ -130,11 +131,7 @@ export function ToggleGroup<V extends OptionValue>({
         </Mount>
         <Mount when={skeleton} condition={false}>
           <NarrationGroup
-            text={useFacetMap(
-              (name) => joinWithPauses([name, t('.narrationComponentType')]),
-              [t],
-              [useFacetWrap(title)],
-            )}
+            text={useMapped((name) => joinWithPauses([name, t('.narrationComponentType')]), [t], [title])}
           >
             <Map array={list}>
               {(option, index) => (

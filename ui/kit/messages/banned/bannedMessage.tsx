@@ -5,6 +5,7 @@ import { HelpLink } from '../../../runtime/catalogue/enums';
 import { userAccountFacet } from '../../../runtime/catalogue/players';
 import { Mount, WhenValue } from '../../../runtime/facets/components';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
+import { useMapped } from '../../../runtime/facets/mapped';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
 import { NarrationGroup } from '../../../runtime/services/narration/narration';
@@ -77,7 +78,7 @@ export function BannedOrSuspendedMessageContent({
             </fast-div>
           </Banner>
           <fast-div className="banned-message-body">
-            <Mount when={useFacetMap((text) => text !== '', [], [useFacetWrap(reasonCopy)])}>
+            <Mount when={useMapped((text) => text !== '', [], [reasonCopy])}>
               <Paragraph>{reasonCopy}</Paragraph>
               <Spacing size={3} />
             </Mount>

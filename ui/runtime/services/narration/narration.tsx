@@ -1,13 +1,6 @@
-import {
-  createContext,
-  type PropsWithChildren,
-  useCallback,
-  useContext,
-  useEffect,
-  useRef,
-  useState,
-} from 'react';
+import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
 import type { FacetOr } from '../../facets/hooks';
+import { useLatestCallback } from '../../facets/latestCallback';
 import { isFacet } from '../../facets/values';
 import { type LateText, type NarrationNode, type NarrationTree, ROOT_NARRATION_ID } from './narrationReading';
 
@@ -62,31 +55,30 @@ export const useIsNarrationEnabled = () => useContext(NarrationEnabledContext);
 
 /** Runs the action a moment after each call; the last call can be taken back and ends with the component. */
 function useDelayed<Args extends unknown[]>(action: (...args: Args) => void) {
-  const timerRef = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const cancel = useCallback(() => clearTimeout(timerRef.current), []);
-  const run = useCallback(
-    (...args: Args) => {
-      timerRef.current = setTimeout(action, NARRATION_DELAY_MS, ...args);
-    },
-    [action],
-  );
-  useEffect(() => cancel, [cancel]);
-  return { run, cancel };
+  const latest = useLatestCallback(action);
+  const [delayed] = useState(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    return {
+      run(...args: Args) {
+        timer = setTimeout(latest, NARRATION_DELAY_MS, ...args);
+      },
+      cancel: () => clearTimeout(timer),
+    };
+  });
+  useEffect(() => delayed.cancel, [delayed]);
+  return delayed;
 }
 
 export function useNarrateById() {
   const { readById } = useContext(NarrationContext);
-  const read = useCallback(
+  const { run, cancel } = useDelayed(
     (
       id: string,
-      canBeInterrupted = true,
+      canBeInterrupted?: boolean,
       scope?: ProfanityFilterContext,
-      isRequired?: boolean,
-      shouldPlayInBackground?: boolean,
-    ) => readById(id, scope, canBeInterrupted, isRequired, shouldPlayInBackground),
-    [readById],
+      ...options: [boolean?, boolean?]
+    ) => readById(id, scope, canBeInterrupted ?? true, ...options),
   );
-  const { run, cancel } = useDelayed(read);
   return { narrateById: run, preventNarrateById: cancel };
 }
 
@@ -94,13 +86,9 @@ export function useNarrateById() {
 export function useNarrateCurrentContext() {
   const { readById, narrationTree } = useContext(NarrationContext);
   const parentId = useContext(NarrationParentContext);
-  const read = useCallback(
-    (scope?: ProfanityFilterContext, ...options: ReadingOptions) => {
-      if (narrationTree.size > 0) readById(parentId, scope, ...options);
-    },
-    [readById, narrationTree, parentId],
-  );
-  const { run, cancel } = useDelayed(read);
+  const { run, cancel } = useDelayed((scope?: ProfanityFilterContext, ...options: ReadingOptions) => {
+    if (narrationTree.size > 0) readById(parentId, scope, ...options);
+  });
   return { narrateCurrentContext: run, preventNarrateCurrentContext: cancel };
 }
 
@@ -120,11 +108,9 @@ export function useNarrateText({
   required = false,
 }: NarrateTextOptions = {}) {
   const { readText } = useContext(NarrationContext);
-  const read = useCallback(
-    (text: string) => readText(text, profanityFilterContext, interruptible, required, playInBackground),
-    [readText, profanityFilterContext, interruptible, required, playInBackground],
+  const { run, cancel } = useDelayed((text: string) =>
+    readText(text, profanityFilterContext, interruptible, required, playInBackground),
   );
-  const { run, cancel } = useDelayed(read);
   return { narrateText: run, preventNarrateText: cancel };
 }
 
@@ -140,12 +126,10 @@ export function useNarrationNode(source: NarrationText, getSuffix?: LateText): s
     parentNarrationId,
     text: typeof source === 'string' ? source : undefined,
   }));
-  const { run: readChange } = useDelayed(
-    useCallback(() => {
-      // by now the player may have heard it with a control inside, or have left it
-      if (node.hasNewText && previousAncestryRef.current.includes(id)) readById(id);
-    }, [node, previousAncestryRef, readById, id]),
-  );
+  const { run: readChange } = useDelayed(() => {
+    // by now the player may have heard it with a control inside, or have left it
+    if (node.hasNewText && previousAncestryRef.current.includes(id)) readById(id);
+  });
   const isLate = typeof source === 'function';
   const text = isLate ? undefined : source;
 
