@@ -126,7 +126,7 @@ export function BedtimeView({
           <fast-div className="bedtime-shade bedtime-shade-bottom" />
           <fast-div className="bedtime-column">
             <fast-div className="bedtime-message">
-              <Text type="header5B" align="center">
+              <Text type="header5B" align="center" shadow>
                 {message}
               </Text>
             </fast-div>

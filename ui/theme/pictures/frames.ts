@@ -227,17 +227,17 @@ const frames: Readonly<Record<string, Frame>> = {
   hover: { slice: [1], face: '#ffffff59', rings: [outline] },
   container_default: {
     slice: [4, 4, 5, 4],
-    face: '#c9ccd3',
+    face: '#f2f4f7', // the names on it are grey
     round: true,
     rings: [
       [[1], '#1e1e1f'],
       [[0, 0, 1, 0], '#6b7278'],
-      [[2], { top: '#f4f6f9', bottom: '#8f949c' }],
+      [[2], { top: '#ffffff', bottom: '#b1b6be' }],
     ],
   },
   container_default_dark: {
     slice: [4, 4, 5, 4],
-    face: '#7b858f',
+    face: '#6b747d',
     round: true,
     rings: [
       [[1], '#1e1e1f'],
@@ -245,7 +245,7 @@ const frames: Readonly<Record<string, Frame>> = {
       [[2], { top: '#a3adb7', bottom: '#545d66' }],
     ],
   },
-  container_chest_default: box('#a9773d', '#33200d', '#d9a662', '#6e4a22'),
+  container_chest_default: box('#9b6b35', '#33200d', '#d9a662', '#6e4a22'),
   container_chest_ender: box('#4d676a', '#101a1c', '#6f9396', '#25373a'),
   container_shulker_box: box('#7e6893', '#2a1f35', '#b29bc9', '#4f3f60'),
   container_barrel: {
