@@ -59,6 +59,7 @@ export function HeroMessage({
   const { background, border } = useColorTokens(sectionRole);
   const boxClassName = joinClassNames('hero-message-box', background.base, border.base);
   const buttonProps = { role: buttonsRole, buttons, shouldEnumerateButtons };
+  const getText = () => readMarkedTexts(rightRef.current);
   return (
     <NarrationGroup text={joinNarration([title, narrationSuffix])}>
       <Landmark
@@ -92,7 +93,7 @@ export function HeroMessage({
                   </fast-div>
                 </Grid.Column>
                 <Grid.Column wideSize={isNarrow ? 6 : 5} narrowSize={5}>
-                  <NarrationGroup getText={() => readMarkedTexts(rightRef.current)}>
+                  <NarrationGroup getText={getText}>
                     <fast-div ref={rightRef} className={boxClassName}>
                       {rightContent}
                     </fast-div>
@@ -102,7 +103,13 @@ export function HeroMessage({
               </Grid.Row>
             </Grid>
           </fast-div>
-          {isNarrow ? <HeroMessageFooter {...buttonProps} /> : <InputLegend.Space />}
+          {isNarrow ? (
+            <NarrationGroup getText={getText}>
+              <HeroMessageFooter {...buttonProps} />
+            </NarrationGroup>
+          ) : (
+            <InputLegend.Space />
+          )}
           {onGoBack && <BackShortcut onGoBack={onGoBack} />}
         </fast-div>
       </Landmark>
