@@ -106,6 +106,20 @@ test('the player is asked before changed settings are lost', async () => {
   await vi.waitFor(() => expect(currentPath()).toBe('/before'));
 });
 
+test('another seed takes away the picture of the last one', async () => {
+  show('/create-new-world/advanced');
+  world.change('zodired.createNewWorld', (record) => {
+    record.worldPreviewImagePath = 'river.png';
+    record.worldData.advanced.worldSeed = '42';
+  });
+  const preview = () => find('.world-preview .image').style.backgroundImage;
+  expect(preview()).toContain('river.png');
+  const seed = await vi.waitFor(() => find<HTMLInputElement>('.tab-panel input'));
+  await userEvent.fill(seed, '43');
+  await vi.waitFor(() => expect(creation().worldData.advanced.worldSeed).toBe('43'));
+  expect(preview()).toContain('world-preview-default');
+});
+
 test('a game that answers late takes back no letter', async () => {
   show();
   const answerSoon = vi
