@@ -28,6 +28,8 @@ interface ModalSettings {
   tokens?: SemanticTokensInForce;
   /** Only whoever opened the dialog takes it away. */
   isHeld?: boolean;
+  /** Never covers a dialog that waits for the player. */
+  staysBehind?: boolean;
 }
 
 /** A dialog and its properties. */
@@ -81,7 +83,9 @@ function createModalStack(): ModalActions & { current: Facet<ModalEntry> } {
     showModal(component, payload, settings) {
       const isOpen = createFacet({ initialValue: true });
       count += 1;
-      stack.push({ ...settings, component, payload, question: count, isOpen });
+      const firstInFront = stack.findIndex((entry) => !entry.staysBehind);
+      const place = settings?.staysBehind && firstInFront >= 0 ? firstInFront : stack.length;
+      stack.splice(place, 0, { ...settings, component, payload, question: count, isOpen });
       refresh();
       return isOpen;
     },
@@ -112,6 +116,9 @@ export function ModalManager({ children }: PropsWithChildren) {
     </ModalContext>
   );
 }
+
+/** For dialogs that only show what the game is doing, whenever it begins. */
+export const StaysBehindContext = createContext(false);
 
 /** What the dialog around asks: its component stays when another dialog of the same kind follows. */
 export const ModalQuestionContext = createContext(0);
@@ -202,12 +209,13 @@ export function createModal<P extends object>(component: ComponentType<P>): Moda
     Component(properties) {
       const { showModal, updateModal, hideModal } = useContext(ModalContext);
       const tokens = useContext(SemanticTokensContext);
+      const staysBehind = useContext(StaysBehindContext);
       // entries are found by the very record that was handed over last
       const handed = useRef(properties);
       useEffect(() => {
-        showModal(component, handed.current, { tokens, isHeld: true });
+        showModal(component, handed.current, { tokens, isHeld: true, staysBehind });
         return () => hideModal(component, handed.current);
-      }, [component, showModal, hideModal, tokens]);
+      }, [component, showModal, hideModal, tokens, staysBehind]);
       useEffect(() => {
         if (!differs(handed.current, properties)) return;
         updateModal(component, handed.current, properties);

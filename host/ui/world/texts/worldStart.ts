@@ -61,4 +61,72 @@ export const worldStartTexts = {
     goBack: 'Go back',
     playOnceWithData: 'Play once over mobile data',
   },
+  'PlayScreen.unexpectedLaunchErrorModal': {
+    title: "The world didn't start",
+    body: 'Something went wrong on the way into your world. It is safe where it was.',
+    missmatchingGameVersion:
+      'It was last played with a newer version of the game. Update the game to play it.',
+    body2: 'Error code: %s',
+    close: 'Close',
+  },
+  'PlayScreen.missingDependenciesModal': {
+    title: 'Something is missing',
+    'title.downloading': 'Getting your world ready',
+    body: 'This world needs packs or a template that this device no longer has. Download them to play it.',
+    'body.downloading': 'Downloading',
+    'body.importing': 'Installing. Almost there...',
+    'body.downloadingMultiple': 'Downloading %1$s of %2$s',
+    'body.importingMultiple': 'Installing %1$s of %2$s',
+    primary: 'Download and play',
+    close: 'Not now',
+  },
+  PlayScreen: {
+    'startLocalWorldModal.title': 'Starting your world...',
+    'missingDependenciesModal.downloadComplete': 'All that your world needs is here.',
+  },
+  'CreateNewWorld.resourcePacks': {
+    downloadWorldTemplateNoInternetTitle: 'No connection',
+    downloadWorldTemplateNoInternetMsg: 'This world is made from a template that has yet to be downloaded.',
+    downloadWorldTemplateMsgRemovePacks: 'Connect to the internet, or take out the packs that need it.',
+    downloadNoInternetTitle: 'No connection',
+    connectionFailedBody:
+      'The packs of this world have yet to be downloaded. Connect to the internet and try again.',
+    initializationTimeoutTitle: 'This takes too long',
+    initializationTimeoutBody: 'Your packs could not be loaded in time. Try again in a while.',
+    initializationTimeoutButton: 'OK',
+    errorNotEnoughDiskSpaceTitle: 'Not enough room',
+    errorNotEnoughDiskSpaceBody: 'Free another %1$s on this device to download “%2$s”.',
+  },
+  'PlayScreen.cloudSyncWorldProgressModal': { title: 'Fetching your world from the cloud...' },
+  'PlayScreen.cloudSyncWorldConnectionError': {
+    title: "The world didn't come",
+    text: 'We could not fetch your world from the cloud. Check your connection and try again.',
+    close: 'Close',
+  },
+  'PlayScreen.copyingWorldModal': {
+    title: 'Copying your world',
+    body: 'It starts as soon as the copy is safe.',
+  },
+  'PlayScreen.insufficientDiskSpaceModal': {
+    title: 'Not enough room for a copy',
+    body: 'This device has no room for a copy of your world. Make some room and try again.',
+    action: 'Go back',
+    secondaryAction: 'Manage storage',
+  },
+  'FriendsDrawer.joinFriendServerErrorModal': {
+    'blockedByVersion.title': 'Another version of the game',
+    'blockedByVersion.message': 'You and your friend need the same version of the game to play together.',
+    'UnknownError.title': "We couldn't join your friend",
+    'UnknownError.message': 'Something went wrong on the way. Please try again later.',
+    cancel: 'Close',
+  },
+  'PlayScreen.importWorldProgressModal': {
+    title: 'Importing a world',
+    body: 'This can take a while.',
+  },
+  'PlayScreen.importWorldErrorModal': {
+    'unknownError.title': "The world wasn't imported",
+    'unknownError.body': 'We could not read the file. Try it again, or try another one.',
+    close: 'Close',
+  },
 };

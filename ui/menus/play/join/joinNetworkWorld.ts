@@ -40,7 +40,7 @@ export function useJoinLanOrFriendServer(): (worldId: string, isFriendWorld: boo
 }
 
 /** The name in telemetry of the place where servers are joined. */
-const screen = 'ServerTab';
+export const SERVER_TAB = 'ServerTab';
 
 /** Joins a server: a featured one or one that the player has added. */
 export function useJoinNetworkServer() {
@@ -53,7 +53,11 @@ export function useJoinNetworkServer() {
     thirdParty: useFacetCallback(
       ({ networkDetails: { id, name } }) =>
         () => {
-          recordButton({ button: 'PlayThirdPartyServer', screen, details: { joinedServerName: name } });
+          recordButton({
+            button: 'PlayThirdPartyServer',
+            screen: SERVER_TAB,
+            details: { joinedServerName: name },
+          });
           joinFeatured(id);
         },
       [recordButton, joinFeatured],
@@ -63,7 +67,7 @@ export function useJoinNetworkServer() {
     external: useFacetCallback(
       ({ networkDetails }) =>
         (id: string = networkDetails.id) => {
-          recordButton({ button: 'PlayExternalServer', screen });
+          recordButton({ button: 'PlayExternalServer', screen: SERVER_TAB });
           joinAdded(id);
         },
       [recordButton, joinAdded],

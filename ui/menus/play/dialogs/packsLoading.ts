@@ -1,0 +1,37 @@
+import type { ModalVisibility } from '../../../controls/modal/modalManager';
+import { PackDownloadError, worldPackagesFacet } from '../../../runtime/catalogue/templatesAndPacks';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { PacksLoadingModal } from '../../worlds/dialogs/packsLoadingModal';
+
+/** For the screen that mounts the dialog: it shows only while the game is getting ready for packs. */
+export function usePacksLoading(): ModalVisibility {
+  const { isVisible, show, hide } = PacksLoadingModal.useModal();
+  const packages = useSharedFacet(worldPackagesFacet);
+  useFacetEffect(
+    (isOver) => {
+      if (isOver) hide();
+    },
+    [hide],
+    [
+      useFacetMap(
+        ({ isReadyForDownload, packDownloadError }) =>
+          isReadyForDownload || packDownloadError === PackDownloadError.InitializationTimeout,
+        [],
+        [packages],
+      ),
+    ],
+  );
+  return {
+    isVisible,
+    show: useFacetCallback(
+      ({ isReadyForDownload }) =>
+        () => {
+          if (!isReadyForDownload) show();
+        },
+      [show],
+      [packages],
+    ),
+    hide,
+  };
+}
