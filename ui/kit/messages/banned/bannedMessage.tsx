@@ -1,4 +1,6 @@
 import { Button } from '../../../controls/button/button';
+import { InputLegend } from '../../../controls/inputLegend/inputLegend';
+import { ScrollView } from '../../../primitives/scrollView';
 import { Spacing } from '../../../primitives/spacing';
 import { Text } from '../../../primitives/text';
 import { HelpLink } from '../../../runtime/catalogue/enums';
@@ -13,6 +15,8 @@ import { useIsNarrowWindowFacet } from '../../../runtime/services/scale/breakpoi
 import { PaintMarker } from '../../../runtime/services/telemetry/paintTelemetry';
 import { useColorTokens } from '../../../theme/tokens/tokenAccess';
 import { Icons } from '../../icons/icons';
+import { Grid } from '../../layout/grid';
+import { MiddleColumn } from '../../layout/middleColumn';
 import { useOpenHelp } from '../../shared/openHelp';
 import { Banner } from '../banner/banner';
 import { useBannedOrSuspendedMessage } from './bannedTexts';
@@ -118,3 +122,17 @@ export const BannedOrSuspendedMessage = ({ usedInDrawer }: UsedInDrawer) => (
     banExpiration={useFacetMap((account) => account.banExpiration, [], [useSharedFacet(userAccountFacet)])}
   />
 );
+
+/** The message by itself in a tab of a screen. */
+const BannedMessageInTab = () => (
+  <ScrollView floating>
+    <Grid>
+      <MiddleColumn>
+        <Spacing size={2} />
+        <BannedOrSuspendedMessage />
+        <InputLegend.Space />
+      </MiddleColumn>
+    </Grid>
+  </ScrollView>
+);
+BannedOrSuspendedMessage.InTab = BannedMessageInTab;

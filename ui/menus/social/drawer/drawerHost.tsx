@@ -13,6 +13,7 @@ import { useTranslation } from '../../../runtime/services/translation';
 import { useColorTokens } from '../../../theme/tokens/tokenAccess';
 import type { ColorRole } from '../../../theme/tokens/vocabulary';
 import type { FriendsDrawerControls, FriendsDrawerHostProps } from '../../shared/frame/friendsDrawer';
+import { DRAWER_BODY } from './drawerBody';
 import { useFriendsTelemetry } from './friendsTelemetry';
 import './drawerHost.css';
 
@@ -43,8 +44,6 @@ function useDrawerControls() {
 interface DrawerPanelProps {
   isShown: Facet<boolean>;
   role: ColorRole;
-  /** What has the focus first. */
-  startAlias: string;
   backLegend: string;
   onClose(): void;
   onShortcut(): void;
@@ -52,15 +51,7 @@ interface DrawerPanelProps {
 }
 
 /** Keeps the focus while the drawer is open, and so also needs the way out that the screen has. */
-function DrawerPanel({
-  isShown,
-  role,
-  startAlias,
-  backLegend,
-  onClose,
-  onShortcut,
-  children,
-}: DrawerPanelProps) {
+function DrawerPanel({ isShown, role, backLegend, onClose, onShortcut, children }: DrawerPanelProps) {
   const ref = useRef<HTMLElement>(null);
   const { background, border } = useColorTokens(role);
   return (
@@ -68,7 +59,7 @@ function DrawerPanel({
       containerRef={ref}
       disabled={useFacetMap((shown) => !shown, [], [isShown])}
       shouldBindFocus
-      delegateFocusByAlias={startAlias}
+      delegateFocusByAlias={DRAWER_BODY}
       delegateFocusFromMemory
     >
       <Shortcut options={{ button: GamepadButton.B, inputLegend: backLegend }} onClick={onClose} />
@@ -82,7 +73,8 @@ function DrawerPanel({
   );
 }
 
-interface DrawerHostProps extends FriendsDrawerHostProps, Pick<DrawerPanelProps, 'role' | 'startAlias'> {
+interface DrawerHostProps extends FriendsDrawerHostProps {
+  role: ColorRole;
   /** Of the texts of what the drawer holds. */
   textScope: string;
   /** `isShown` is false also while another screen covers the open drawer. */
@@ -90,14 +82,7 @@ interface DrawerHostProps extends FriendsDrawerHostProps, Pick<DrawerPanelProps,
 }
 
 /** A screen with the drawer of the player's friends at its side. */
-export function DrawerHost({
-  screenAnalyticsId = '',
-  role,
-  startAlias,
-  textScope,
-  content,
-  children,
-}: DrawerHostProps) {
+export function DrawerHost({ screenAnalyticsId = '', role, textScope, content, children }: DrawerHostProps) {
   const { t } = useTranslation(textScope);
   const { controls, isStill } = useDrawerControls();
   const recordButton = useFriendsTelemetry(screenAnalyticsId);
@@ -116,7 +101,6 @@ export function DrawerHost({
           <DrawerPanel
             isShown={isShown}
             role={role}
-            startAlias={startAlias}
             backLegend={t('.backButton')}
             onClose={close}
             onShortcut={toggleByShortcut}

@@ -13,6 +13,7 @@ import { type ScopedTranslate, useTranslation } from '../../../runtime/services/
 import { useColorTokens } from '../../../theme/tokens/tokenAccess';
 import { PartyTab } from '../party/partyTab';
 import { PeopleTab, type PeopleTabProps } from '../people/peopleTab';
+import { DrawerBody } from './drawerBody';
 import { PartyTabIcon } from './partyTabIcon';
 import { SocialDrawerHeader } from './socialDrawerHeader';
 import { SocialDrawerTab } from './socialDrawerTab';
@@ -73,10 +74,12 @@ export function SocialDrawer(props: PeopleTabProps) {
       <fast-div className={joinClassNames('social-drawer-heading', strip.base, page.border.base)}>
         <Text type="header5A">{useFacetMap((value) => t(`.${value}`), [t], [tab])}</Text>
       </fast-div>
-      <fast-div className={joinClassNames('social-drawer-page', page.background.base, page.border.base)}>
-        {selected === People && <PeopleTab {...props} />}
-        {selected === Party && <PartyTab />}
-        {selected === World && <Text type="captionShort">Hello World!</Text>}
+      <fast-div className={joinClassNames('social-drawer-page', page.background.base)}>
+        <DrawerBody>
+          {selected === People && <PeopleTab {...props} />}
+          {selected === Party && <PartyTab />}
+          {selected === World && <Text type="captionShort">Hello World!</Text>}
+        </DrawerBody>
       </fast-div>
     </>
   );

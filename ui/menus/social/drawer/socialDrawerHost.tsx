@@ -13,7 +13,6 @@ function PartyDrawerHost({ screenAnalyticsId = '', children }: FriendsDrawerHost
       screenAnalyticsId={screenAnalyticsId}
       role="neutral"
       textScope="PeopleTab"
-      startAlias="own-profile"
       content={({ closeFriendsDrawer }, isShown) => (
         <SocialDrawer
           screenAnalyticsId={screenAnalyticsId}
@@ -35,7 +34,6 @@ function FriendsDrawerHost({ screenAnalyticsId = '', children }: FriendsDrawerHo
       screenAnalyticsId={screenAnalyticsId}
       role="neutral80"
       textScope="PeopleTab"
-      startAlias="own-profile"
       content={({ closeFriendsDrawer, isFriendsDrawerOpen }) => (
         <PeopleTab
           screenAnalyticsId={screenAnalyticsId}
@@ -55,7 +53,6 @@ const WorldDrawerHost = ({ screenAnalyticsId = '', children }: FriendsDrawerHost
     screenAnalyticsId={screenAnalyticsId}
     role="neutral80"
     textScope="SocialWorldTab"
-    startAlias="world-tab-list"
     content={({ closeFriendsDrawer }) => (
       <SocialWorldTab screenAnalyticsId={screenAnalyticsId} closeFriendsDrawer={() => closeFriendsDrawer()} />
     )}

@@ -1,10 +1,6 @@
 import { hasConsoleNetwork } from '../../../kit/permissions/platforms';
 import { FavoriteStatus, Presence } from '../../../runtime/catalogue/enums';
-import {
-  type FriendworldlistData,
-  friendworldlistFacet,
-  type NetworkWorld,
-} from '../../../runtime/catalogue/networkWorlds';
+import { friendworldlistFacet, type NetworkWorld } from '../../../runtime/catalogue/networkWorlds';
 import {
   type Friend,
   FriendsLoadingState,
@@ -14,7 +10,7 @@ import {
   userAccountFacet,
 } from '../../../runtime/catalogue/players';
 import { deviceInformationFacet } from '../../../runtime/catalogue/runtimeServices';
-import { useFacetMap, useFacetMemo } from '../../../runtime/facets/hooks';
+import { useFacetMap } from '../../../runtime/facets/hooks';
 import { sharedSelector, useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import { createStaticFacet, type Facet } from '../../../runtime/facets/values';
 import { filterArray } from '../../../runtime/lists';
@@ -39,6 +35,20 @@ const ownFriendsSelector = sharedSelector(
   [friendsListFacet, userAccountFacet, deviceInformationFacet],
 );
 
+/** Those who have played this game, for others can't be met in it. */
+const playersWith = (...presences: readonly Presence[]) =>
+  sharedSelector(
+    (friends) =>
+      filterArray(
+        friends,
+        ({ presence, titleHistory }) =>
+          titleHistory === TitleHistory.HasPlayed && presences.includes(presence),
+      ),
+    [ownFriendsSelector],
+  );
+const ownFriendsOnlineSelector = playersWith(Presence.Online, Presence.Away);
+const ownFriendsOfflineSelector = playersWith(Presence.Offline);
+
 const toFriendOfFriend = ({ data }: PlayerProfile, worlds: readonly NetworkWorld[]): ListedFriend => ({
   isFriendOfFriend: true,
   zuid: data.zuid,
@@ -54,33 +64,29 @@ const toFriendOfFriend = ({ data }: PlayerProfile, worlds: readonly NetworkWorld
   isInSameGame: false,
 });
 
-const noWorlds = createStaticFacet<FriendworldlistData>({ friendWorlds: [] });
+const nobody = createStaticFacet<readonly never[]>([]);
 
 /** The owners of the worlds that friends have joined. */
 function useFriendsOfFriends(isWanted: boolean): Facet<readonly ListedFriend[]> {
-  const hasFriendsOfFriends = useFeatureFlag('zodired.friendsOfFriendsInFriendsDrawer');
-  const friendWorlds = useSharedFacet(friendworldlistFacet);
-  const worlds = useFacetMemo(
-    (list) => list.friendWorlds.filter(({ friendOfFriendWorld }) => friendOfFriendWorld),
+  const isShown = useFeatureFlag('zodired.friendsOfFriendsInFriendsDrawer') && isWanted;
+  const worlds = useFacetMap(
+    ({ friendWorlds }) => friendWorlds.filter(({ friendOfFriendWorld }) => friendOfFriendWorld),
     [],
-    [hasFriendsOfFriends && isWanted ? friendWorlds : noWorlds],
+    [useSharedFacet(friendworldlistFacet)],
   );
   const owners = useFacetMap(
     (all) => all.map(({ ownerId }) => ({ zuid: ownerId, platformId: ownerId })),
     [],
     [worlds],
   );
-  useProfileSubscription(owners);
-  return useFacetMap(
+  const friendsOfFriends = useFacetMap(
     (profiles, all) => profiles.map((profile) => toFriendOfFriend(profile, all)),
     [],
     [usePlayerProfileRecords(owners), worlds],
   );
+  useProfileSubscription(isShown ? owners : nobody);
+  return isShown ? friendsOfFriends : nobody;
 }
-
-const hasPlayed = ({ titleHistory }: Friend) => titleHistory === TitleHistory.HasPlayed;
-const isOnline = ({ presence }: Friend) => presence === Presence.Online || presence === Presence.Away;
-const isOffline = ({ presence }: Friend) => presence === Presence.Offline;
 
 /** Whether one of the two services is in this state. */
 const useIsAnyList = (state: FriendsLoadingState) =>
@@ -91,25 +97,19 @@ const useIsAnyList = (state: FriendsLoadingState) =>
     [useSharedFacet(friendsListFacet)],
   );
 
+type Friends = readonly ListedFriend[];
+
+/** Without others the very list goes on: a copy of a long one costs at every change. */
+const withOthers = (own: Friends, others: Friends): Friends =>
+  others.length > 0 ? [...own, ...others] : own;
+
 export function useFriendsList(withFriendsOfFriends = false) {
-  const friends = useFacetMemo(
-    (own, others) => [...own, ...others],
-    [],
-    [useSharedFacet(ownFriendsSelector), useFriendsOfFriends(withFriendsOfFriends)],
-  );
+  const friendsOfFriends = useFriendsOfFriends(withFriendsOfFriends);
   return {
     /** All of them, also those who never played this game. */
-    friends,
-    friendsOnline: useFacetMemo(
-      (all) => filterArray(all, (friend) => isOnline(friend) && hasPlayed(friend)),
-      [],
-      [friends],
-    ),
-    friendsOffline: useFacetMemo(
-      (all) => filterArray(all, (friend) => isOffline(friend) && hasPlayed(friend)),
-      [],
-      [friends],
-    ),
+    friends: useFacetMap(withOthers, [], [useSharedFacet(ownFriendsSelector), friendsOfFriends]),
+    friendsOnline: useFacetMap(withOthers, [], [useSharedFacet(ownFriendsOnlineSelector), friendsOfFriends]),
+    friendsOffline: useSharedFacet(ownFriendsOfflineSelector),
     isLoading: useIsAnyList(FriendsLoadingState.Loading),
     isReady: useIsAnyList(FriendsLoadingState.Ready),
     isUnavailable: useIsAnyList(FriendsLoadingState.Unavailable),

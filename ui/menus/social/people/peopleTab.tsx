@@ -20,7 +20,7 @@ import { useFeatureFlag } from '../../../runtime/services/features/featureFlags'
 import { NarrationGroup } from '../../../runtime/services/narration/narration';
 import { joinWithPauses } from '../../../runtime/services/narration/narrationReading';
 import { useTranslation } from '../../../runtime/services/translation';
-import { DrawerTitleBar } from '../drawer/drawerTitleBar';
+import { DrawerPage } from '../drawer/drawerPage';
 import { SocialDrawerTab } from '../drawer/socialDrawerTab';
 import { SocialDrawerTabEmptyState } from '../drawer/socialDrawerTabEmptyState';
 import { useFriendsList } from '../friends/friendsList';
@@ -163,7 +163,6 @@ export function PeopleTab(props: PeopleTabProps) {
   const state = useFacetUnwrap(currentState);
   useConsoleRefresh(useFacetWrap(isDrawerOpen));
 
-  const close = () => closeFriendsDrawer();
   const count = useFacetMap(({ length }) => `${length}`, [], [friends.friendsOnline]);
   const title = useFacetMap(
     (current, online) => (current === 'friends-list' ? t('.titleWithAmount', [online]) : t('.title')),
@@ -176,14 +175,20 @@ export function PeopleTab(props: PeopleTabProps) {
     [t],
     [count, useHideFriendsCount()],
   );
+  const content = state !== NO_VALUE && <PeopleTabContent {...props} state={state} friends={friends} />;
   return (
     <NarrationGroup text={narration}>
-      {!hasParties && (
-        <DrawerTitleBar closeButtonHint={t('.closeButtonNarrationHint')} onClose={close}>
-          {title}
-        </DrawerTitleBar>
+      {hasParties ? (
+        content
+      ) : (
+        <DrawerPage
+          title={title}
+          closeButtonHint={t('.closeButtonNarrationHint')}
+          onClose={() => closeFriendsDrawer()}
+        >
+          {content}
+        </DrawerPage>
       )}
-      {state !== NO_VALUE && <PeopleTabContent {...props} state={state} friends={friends} />}
     </NarrationGroup>
   );
 }

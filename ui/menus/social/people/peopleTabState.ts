@@ -33,7 +33,14 @@ export type PeopleTabState =
 
 export interface PeopleTabInput {
   hasFriendsDrawer: boolean;
-  account: UserAccountData;
+  account: Pick<
+    UserAccountData,
+    | 'isLoggedInWithOrvantaAccount'
+    | 'isSignedInPlatformNetwork'
+    | 'hasPremiumNetworkAccess'
+    | 'isBanned'
+    | 'userPermissions'
+  >;
   device: Pick<DeviceInformationData, 'platform' | 'isOnline' | 'activeMultiplayerServiceIds'>;
   loading: Pick<FriendsListData, 'zntLoadingState' | 'platformLoadingState'>;
   /** The list has come, and nobody is in it. */

@@ -72,13 +72,7 @@ export interface PlayerListItemProps extends PlayerRowProps {
   children?: ReactNode;
 }
 
-/** A player with all that is to be told of them, and what the player can do with them. */
-export function PlayerListItem({
-  onMainActionClick,
-  enablePSNLogo = false,
-  children,
-  ...row
-}: PlayerListItemProps) {
+function RowContent({ onMainActionClick, enablePSNLogo = false, children, ...row }: PlayerListItemProps) {
   const { item, grayscaleAvatarWhenOffline } = row;
   const { t } = useTranslation('PlayerListItem');
   const { variant, status, badge, mainAction, statusTag, sideAction } = usePlayerRow(row, {
@@ -95,7 +89,7 @@ export function PlayerListItem({
   // only players in a world have one
   const permissionLevel = useFacetMap((current) => current.permissionLevel, [], [item]);
   return (
-    <FlatListItem>
+    <>
       <FlatListItem.Action {...mainAction}>
         <Avatar
           variant="large"
@@ -123,7 +117,12 @@ export function PlayerListItem({
           <Mount when={useFacetMap((text) => text !== '', [], [status])}>
             <fast-div className="player-list-item-line">
               <With data={permissionLevel}>
-                {(level) => <PermissionLevelIcon playerPermissionLevel={level} />}
+                {(level) => (
+                  <>
+                    <PermissionLevelIcon playerPermissionLevel={level} />
+                    <Spacing size={1} />
+                  </>
+                )}
               </With>
               <Text type="captionShort" variant="dimmest" overflowEllipsis>
                 {status}
@@ -134,9 +133,16 @@ export function PlayerListItem({
         {statusTag}
       </FlatListItem.Action>
       {sideAction}
-    </FlatListItem>
+    </>
   );
 }
+
+/** A player with all that is to be told of them, and what the player can do with them. */
+export const PlayerListItem = (props: PlayerListItemProps) => (
+  <FlatListItem>
+    <RowContent {...props} />
+  </FlatListItem>
+);
 PlayerListItem.PartyAcceptIgnoreButtons = PartyAcceptIgnoreButtons;
 PlayerListItem.PartyJoinButton = PartyJoinButton;
 PlayerListItem.PartyCancelInviteButton = PartyCancelInviteButton;

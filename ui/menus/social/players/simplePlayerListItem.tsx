@@ -10,8 +10,7 @@ import { simpleRowActions } from './rowActions';
 import { PlayerRowFrameContext } from './rowButton';
 import { type PlayerRowProps, usePlayerRow } from './rowParts';
 
-/** A player in the lists of the add-friend screen and of profiles: the row itself opens the profile. */
-export function SimplePlayerListItem(row: PlayerRowProps) {
+function RowContent(row: PlayerRowProps) {
   const { item, grayscaleAvatarWhenOffline } = row;
   const { push } = useRouterApi();
   const canJoin = useFacetMap(
@@ -26,27 +25,32 @@ export function SimplePlayerListItem(row: PlayerRowProps) {
   });
   return (
     <PlayerRowFrameContext value={ListItem}>
-      <ListItem>
-        <ListItem.Action {...mainAction}>
-          <Avatar
-            variant="large"
-            src={useFacetMap(({ gamerIcon }) => gamerIcon, [], [item])}
-            statusBadge={badge}
-            grayscaleAvatar={grayscaleAvatarWhenOffline}
-            shouldShowNewStatus
-          />
-          <ListItem.Main>
-            <Text type="body" overflowEllipsis>
-              {useFacetMap(({ callsign }) => callsign, [], [item])}
-            </Text>
-            <Text type="captionShort" variant="dimmest" overflowEllipsis>
-              {status}
-            </Text>
-          </ListItem.Main>
-          {statusTag}
-        </ListItem.Action>
-        {sideAction}
-      </ListItem>
+      <ListItem.Action {...mainAction}>
+        <Avatar
+          variant="large"
+          src={useFacetMap(({ gamerIcon }) => gamerIcon, [], [item])}
+          statusBadge={badge}
+          grayscaleAvatar={grayscaleAvatarWhenOffline}
+          shouldShowNewStatus
+        />
+        <ListItem.Main>
+          <Text type="body" overflowEllipsis>
+            {useFacetMap(({ callsign }) => callsign, [], [item])}
+          </Text>
+          <Text type="captionShort" variant="dimmest" overflowEllipsis>
+            {status}
+          </Text>
+        </ListItem.Main>
+        {statusTag}
+      </ListItem.Action>
+      {sideAction}
     </PlayerRowFrameContext>
   );
 }
+
+/** A player in the lists of the add-friend screen and of profiles: the row itself opens the profile. */
+export const SimplePlayerListItem = (props: PlayerRowProps) => (
+  <ListItem>
+    <RowContent {...props} />
+  </ListItem>
+);

@@ -19,7 +19,7 @@ import { joinNarration } from '../../../runtime/services/narration/narrationRead
 import { useRouterApi } from '../../../runtime/services/routing';
 import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
 import { useTranslation } from '../../../runtime/services/translation';
-import { DrawerTitleBar } from '../drawer/drawerTitleBar';
+import { DrawerPage } from '../drawer/drawerPage';
 import { useFriendsList } from '../friends/friendsList';
 import { profilePathByZuid } from '../friends/profilePaths';
 import { PlayerListItem } from '../players/playerListItem';
@@ -108,10 +108,7 @@ export function SocialWorldTab({ closeFriendsDrawer, screenAnalyticsId }: Social
   const { t } = useTranslation('SocialWorldTab');
   const go = useNavigation(screenAnalyticsId);
   return (
-    <>
-      <DrawerTitleBar closeButtonHint={t('.closeButtonHint')} onClose={closeFriendsDrawer}>
-        {t('.people')}
-      </DrawerTitleBar>
+    <DrawerPage title={t('.people')} closeButtonHint={t('.closeButtonHint')} onClose={closeFriendsDrawer}>
       <Spacing size={2} />
       <SectionList
         data={useSections()}
@@ -156,6 +153,6 @@ export function SocialWorldTab({ closeFriendsDrawer, screenAnalyticsId }: Social
           );
         }}
       />
-    </>
+    </DrawerPage>
   );
 }
