@@ -1,5 +1,7 @@
 import { DenyReason } from '../../ui/runtime/catalogue/enums';
 import type { FacetName, FacetValues } from '../../ui/runtime/catalogue/facetValues';
+import { FriendsLoadingState } from '../../ui/runtime/catalogue/players';
+import { MultiplayerService } from '../../ui/runtime/catalogue/runtimeServices';
 import type { Control } from './controls';
 import { friends } from './world/people';
 import type { World } from './world/world';
@@ -12,6 +14,9 @@ const device = (changes: Partial<FacetValues['core.deviceInformation']>): Change
 });
 const account = (changes: Partial<FacetValues['zodired.userAccount']>): Changes => ({
   'zodired.userAccount': changes,
+});
+const friendsList = (changes: Partial<FacetValues['zodired.friendsListFacet']>): Changes => ({
+  'zodired.friendsListFacet': { platformLoadingState: changes.zntLoadingState, ...changes },
 });
 const denied = (...denyReasons: DenyReason[]) => ({ allowed: false, denyReasons });
 const allowed = { allowed: true, denyReasons: [] };
@@ -35,6 +40,7 @@ const circumstances: Readonly<Record<string, Readonly<Record<string, Changes>>>>
     online: {},
     offline: device({ isOnline: false }),
     'mobile data, which costs': device({ onlyCellularAvailable: true, showCellularDataFee: true }),
+    'consoles side by side': device({ activeMultiplayerServiceIds: [MultiplayerService.AdHoc] }),
   },
   Storage: {
     enough: {},
@@ -118,6 +124,8 @@ const circumstances: Readonly<Record<string, Readonly<Record<string, Changes>>>>
       'zodired.velkorsStories.stories': { stories: [], totalStories: 0 },
       'zodired.velkorsStories.sessions': { sessions: [] },
     },
+    'friends who never come': friendsList({ zntFriends: [], zntLoadingState: FriendsLoadingState.Loading }),
+    'friends who can’t be had': friendsList({ zntLoadingState: FriendsLoadingState.Error }),
     'a thousand friends': {
       'zodired.friendsListFacet': {
         zntFriends: Array.from({ length: 1000 }, (_, index) => ({
