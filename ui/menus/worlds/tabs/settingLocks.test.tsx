@@ -1,41 +1,13 @@
 import { expect, test, vi } from 'vitest';
-import { testEngine } from '../../../../host/testing/engine';
-import { report, showScreen, world } from '../../../../host/testing/showScreen';
-import { everything } from '../../../../host/ui/world/everything';
-import type { State } from '../../../../host/ui/world/world';
-import { newWorldData } from '../../../../host/ui/world/worldSettings/worldData';
+import { changeWorldData, showWorldTab } from '../../../../host/testing/showWorldTab';
 import { GameMode } from '../../../runtime/catalogue/enums';
-import type { WorldData } from '../../../runtime/catalogue/worldCreation';
 import { WorldSettingsMode } from '../../shared/worldSettingsMode';
-import { WorldSettingsModeContext } from '../page/worldSettingsMode';
 import { AdvancedTab } from './advanced/advancedTab';
 import { CheatsTab } from './cheats/cheatsTab';
 import { ExperimentalTab } from './experimental/experimentalTab';
 import { GeneralTab } from './general/generalTab';
 
 const { CREATE, EDIT, EDIT_VELKOR } = WorldSettingsMode;
-
-type Change = (data: State<WorldData>) => void;
-
-const withCheats: Change = ({ cheats }) => {
-  cheats.cheatsEnabled = true;
-};
-const hardcore: Change = (data) => {
-  withCheats(data);
-  data.general.isHardcore = true;
-  data.advanced.bonusChest = true;
-};
-const creative: Change = ({ general }) => {
-  general.gameMode = GameMode.CREATIVE;
-};
-const open: Change = (data) => {
-  withCheats(data);
-  data.isUsingTemplate = true;
-};
-const locked: Change = (data) => {
-  open(data);
-  data.isLockedTemplate = true;
-};
 
 /**
  * What each field shows in the situations below, one after the other: the state of a switch, a dot for any other, a
@@ -84,23 +56,48 @@ Old cameras                  (off) (off) (off) (off) (off) (off)  (off) (off) (o
 interface Situation {
   name: string;
   mode: WorldSettingsMode;
-  change: Change;
+  gameMode?: GameMode;
+  cheatsEnabled?: boolean;
+  isHardcore?: boolean;
+  isUsingTemplate?: boolean;
+  isLockedTemplate?: boolean;
 }
+
+const cheats = { cheatsEnabled: true };
+const hardcore = { cheatsEnabled: true, isHardcore: true };
+const template = { cheatsEnabled: true, isUsingTemplate: true };
+const lockedTemplate = { ...template, isLockedTemplate: true };
 
 /** The columns of the table. */
 const situations: readonly Situation[] = [
-  { name: 'a new world', mode: CREATE, change: () => {} },
-  { name: 'a new creative world', mode: CREATE, change: creative },
-  { name: 'a new world with cheats', mode: CREATE, change: withCheats },
-  { name: 'a new hardcore world', mode: CREATE, change: hardcore },
-  { name: 'a new world of an open template', mode: CREATE, change: open },
-  { name: 'a new world of a locked template', mode: CREATE, change: locked },
-  { name: 'a stored world with cheats', mode: EDIT, change: withCheats },
-  { name: 'a stored hardcore world', mode: EDIT, change: hardcore },
-  { name: 'a stored world of a locked template', mode: EDIT, change: locked },
-  { name: 'a world with cheats on a Velkor', mode: EDIT_VELKOR, change: withCheats },
-  { name: 'a hardcore world on a Velkor', mode: EDIT_VELKOR, change: hardcore },
+  { name: 'a new world', mode: CREATE },
+  { name: 'a new creative world', mode: CREATE, gameMode: GameMode.CREATIVE },
+  { name: 'a new world with cheats', mode: CREATE, ...cheats },
+  { name: 'a new hardcore world', mode: CREATE, ...hardcore },
+  { name: 'a new world of an open template', mode: CREATE, ...template },
+  { name: 'a new world of a locked template', mode: CREATE, ...lockedTemplate },
+  { name: 'a stored world with cheats', mode: EDIT, ...cheats },
+  { name: 'a stored hardcore world', mode: EDIT, ...hardcore },
+  { name: 'a stored world of a locked template', mode: EDIT, ...lockedTemplate },
+  { name: 'a world with cheats on a Velkor', mode: EDIT_VELKOR, ...cheats },
+  { name: 'a hardcore world on a Velkor', mode: EDIT_VELKOR, ...hardcore },
 ];
+
+function bringAbout({
+  gameMode = GameMode.SURVIVAL,
+  cheatsEnabled = false,
+  isHardcore = false,
+  isUsingTemplate = false,
+  isLockedTemplate = false,
+}: Situation) {
+  changeWorldData((data) => {
+    Object.assign(data, { isUsingTemplate, isLockedTemplate });
+    Object.assign(data.general, { gameMode, isHardcore });
+    Object.assign(data.cheats, { cheatsEnabled });
+    // hardcore worlds show none
+    Object.assign(data.advanced, { bonusChest: isHardcore });
+  });
+}
 
 const expectedFields = (column: number) =>
   Object.fromEntries(
@@ -128,8 +125,8 @@ function shownFields(): Record<string, string> {
 test.each([CREATE, EDIT, EDIT_VELKOR])(
   'what can be changed where the page is open to "%s"',
   async (mode) => {
-    showScreen(
-      <WorldSettingsModeContext value={mode}>
+    showWorldTab(
+      <>
         {mode !== EDIT_VELKOR && (
           <>
             <GeneralTab />
@@ -138,18 +135,13 @@ test.each([CREATE, EDIT, EDIT_VELKOR])(
           </>
         )}
         <CheatsTab />
-      </WorldSettingsModeContext>,
-      everything(world, testEngine, report, () => {}).values,
+      </>,
+      mode,
     );
-    for (const [column, { name, mode: ownMode, change }] of situations.entries()) {
-      if (ownMode !== mode) continue;
-      const data = newWorldData('My World');
-      change(data);
-      world.change('zodired.createNewWorld', (creation) => Object.assign(creation, { worldData: data }));
-      world.change('zodired.worldEditor', (editor) => Object.assign(editor, { worldData: data }));
-      world.change('zodired.worldVelkorEditorQueries', (editor) =>
-        Object.assign(editor, { velkorWorldData: data }),
-      );
+    for (const [column, situation] of situations.entries()) {
+      if (situation.mode !== mode) continue;
+      bringAbout(situation);
+      const { name } = situation;
       await vi.waitFor(
         () => expect({ name, ...shownFields() }).toEqual({ name, ...expectedFields(column) }),
         20_000,
