@@ -19,7 +19,6 @@ import { zodiredTokenCollection } from '../../ui/theme/collections/zodired';
 import { engine } from './engine';
 import '../../ui/pages/page.css';
 import type { FacetValues } from '../../ui/runtime/catalogue/facetValues';
-import { wait } from '../testing/time';
 import { services } from '../ui/world/services';
 import { World } from '../ui/world/world';
 
@@ -115,6 +114,7 @@ function makeByHand(written: Written): Node {
 }
 
 const frame = () => new Promise(nextFrame);
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** Until the player can use it: a list is hidden while it fills. */
 async function mountPart(box: HTMLElement, name: string): Promise<void> {

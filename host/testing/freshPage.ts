@@ -1,3 +1,4 @@
+import { afterEach, vi } from 'vitest';
 import { sentEvents, testEngine } from './engine';
 import './patience';
 import { moveMouseAway } from './pointers';
@@ -10,3 +11,5 @@ document.body.replaceChildren();
 for (const element of [document.documentElement, document.body])
   for (const name of element.getAttributeNames()) element.removeAttribute(name);
 await moveMouseAway();
+
+afterEach(() => void vi.useRealTimers());

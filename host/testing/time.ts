@@ -1,6 +1,29 @@
-export const wait = (milliseconds: number): Promise<void> =>
-  new Promise((resolve) => setTimeout(resolve, milliseconds));
+import { vi } from 'vitest';
+
+/**
+ * From here on timers run only while `vi.advanceTimersByTime` or `vi.waitFor` lets time pass, until the test ends.
+ * Frames go on.
+ */
+export const holdTimers = () =>
+  void vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval'] });
 
 export async function frames(count = 1): Promise<void> {
   for (let frame = 0; frame < count; frame += 1) await new Promise(requestAnimationFrame);
+}
+
+/** Runs what held timers would have done by then, with the frames between. */
+export async function passTime(milliseconds = 1000): Promise<void> {
+  const STEP_MS = 20;
+  for (let passed = 0; passed < milliseconds; passed += STEP_MS) {
+    vi.advanceTimersByTime(STEP_MS);
+    await frames();
+  }
+}
+
+/** Sets what the style sheets move to a moment of its way, in milliseconds, and keeps it there. */
+export function freezeAnimations(at: number): void {
+  for (const animation of document.getAnimations()) {
+    animation.pause();
+    animation.currentTime = at;
+  }
 }

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { expect, test, vi } from 'vitest';
 import { Area, focusedBox, showFocusPage } from '../../host/testing/focusPage';
-import { wait } from '../../host/testing/time';
+import { frames, holdTimers } from '../../host/testing/time';
 import { useFacetMap } from '../runtime/facets/hooks';
 import { createFacet, type Facet } from '../runtime/facets/values';
 import { type FocusNodeProperties, useFocusNode } from './focusNode';
@@ -60,11 +60,13 @@ test('a box in a grid is measured again once it has stopped changing its size', 
       <Field properties={properties} />
     </Area>,
   );
+  holdTimers();
   const measure = vi.spyOn(api, 'updateGridNodeDimensions');
   const box = document.getElementById('box') as HTMLElement;
   for (const width of [100, 120, 140]) {
     box.style.width = `${width}px`;
-    await wait(60);
+    await frames(2);
+    vi.advanceTimersByTime(60);
   }
   expect(measure).not.toHaveBeenCalled();
   await vi.waitFor(() => expect(measure).toHaveBeenCalled());

@@ -8,8 +8,7 @@ import { InteractivePrimitive } from './interactivePrimitive';
 
 const bubble = () => document.querySelector<HTMLElement>('.tooltip-bubble');
 const shownTooltip = () => (bubble()?.style.opacity === '1' ? bubble()?.textContent : undefined);
-const waitForTooltip = (text: string | undefined) =>
-  vi.waitFor(() => expect(shownTooltip()).toBe(text), { timeout: 2000 });
+const waitForTooltip = (text: string | undefined) => vi.waitFor(() => expect(shownTooltip()).toBe(text));
 
 test('a cut text can be focused, and its tooltip tells the rest', async () => {
   const width = createFacet({ initialValue: '400px' });

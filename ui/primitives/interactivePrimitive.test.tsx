@@ -1,9 +1,9 @@
 import type { PropsWithChildren } from 'react';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { finger } from '../../host/testing/pointers';
 import { find, hear, played, pressGamepad, showScreen } from '../../host/testing/showScreen';
-import { wait } from '../../host/testing/time';
+import { holdTimers } from '../../host/testing/time';
 import { GamepadButton } from '../runtime/catalogue/deviceEnums';
 import { useFacetEffect } from '../runtime/facets/hooks';
 import { createFacet } from '../runtime/facets/values';
@@ -39,7 +39,6 @@ const Control = ({
 const named = (name: string) => find(`[data-testid="${name}"]`);
 
 beforeEach(() => void takeTold());
-afterEach(() => void vi.useRealTimers());
 
 test.each([
   [false, ['0 pressed', '10 acts', '160 released']],
@@ -114,6 +113,7 @@ test('the mouse hovers, focuses and clicks at once', async () => {
 });
 
 test('a tap clicks; a finger that rests presses, one that moves does not', async () => {
+  holdTimers();
   const onMouseDown = vi.fn();
   const disabled = createFacet({ initialValue: false });
   showScreen(
@@ -125,7 +125,7 @@ test('a tap clicks; a finger that rests presses, one that moves does not', async
   await finger.down(named('play'));
   await finger.up();
   await vi.waitFor(() => expect(told).toContain('play clicked'));
-  await wait(200);
+  vi.advanceTimersByTime(1000);
   expect(onMouseDown.mock.calls).toEqual([[undefined]]);
 
   onMouseDown.mockClear();
@@ -147,13 +147,13 @@ test('a tap clicks; a finger that rests presses, one that moves does not', async
   onMouseDown.mockClear();
   await finger.down(named('play'));
   await finger.moveTo(50, 300);
-  await wait(500);
+  vi.advanceTimersByTime(1000);
   await finger.up();
   expect(onMouseDown).not.toHaveBeenCalled();
 
   await finger.down(named('text'));
   await vi.waitFor(() => expect(told).toContain('text pressed'));
-  await wait(170);
+  vi.advanceTimersByTime(170);
   expect(named('text').className).not.toContain('pressed');
   await finger.up();
 

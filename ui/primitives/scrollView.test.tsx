@@ -134,7 +134,7 @@ test('while loading, a spinner below the header holds the focus, then the conten
   expect(getComputedStyle(find('.row')).visibility).toBe('visible');
   expect(document.querySelector('#done')).toBeNull();
   await vi.waitFor(() => find('#done'));
-  expect([spinner.isConnected, focusedText()]).toEqual([false, 'row 0']);
+  await vi.waitFor(() => expect([spinner.isConnected, focusedText()]).toEqual([false, 'row 0']));
 });
 
 test('the thin bar shows while a finger or a gamepad moves the content', async () => {
@@ -154,5 +154,5 @@ test('the thin bar shows while a finger or a gamepad moves the content', async (
   await finger.up();
   await vi.waitFor(() => expect(scroller().scrollTop).toBeGreaterThan(50));
   expect(thumb().offsetTop).toBeGreaterThan(0);
-  await vi.waitFor(() => expect(opacity()).toBeLessThan(0.9), { timeout: 2000 });
+  await vi.waitFor(() => expect(opacity()).toBeLessThan(0.9));
 });

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { played, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
-import { wait } from '../../../host/testing/time';
+import { holdTimers } from '../../../host/testing/time';
 import { createFacet } from '../../runtime/facets/values';
 import { Checkbox } from './checkbox';
 import { CheckboxIndicator } from './checkboxIndicator';
@@ -26,11 +26,12 @@ test('a check box asks for the other value by every device, and shows the one th
 });
 
 test('a disabled check box takes no press', async () => {
+  holdTimers();
   const onChange = vi.fn();
   showScreen(<Checkbox title="Coordinates" value disabled onChange={onChange} />);
   await userEvent.click(page.getByText('Coordinates'));
   pressGamepad('DOWN', 'A');
-  await wait(50);
+  vi.advanceTimersByTime(1000);
   expect(onChange).not.toHaveBeenCalled();
 });
 

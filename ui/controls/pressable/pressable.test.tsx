@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { find, played, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
-import { wait } from '../../../host/testing/time';
+import { holdTimers } from '../../../host/testing/time';
 import { normalizeTokenCollection } from '../../theme/tokens/normalizeTokenCollection';
 import { SemanticTokenCollectionProvider } from '../../theme/tokens/tokenRegistry';
 import { Pressable, type PressableProps } from './pressable';
@@ -46,6 +46,7 @@ test.each<[string, Partial<PressableProps>, object]>([
 });
 
 test('a disabled surface can be heard, and does nothing', async () => {
+  holdTimers();
   const onClick = vi.fn();
   const surface = { variant: 'primary', disabled: true, onClick } as const;
   showScreen(
@@ -66,7 +67,7 @@ test('a disabled surface can be heard, and does nothing', async () => {
   await vi.waitFor(() => expect(spoken).toEqual(['Play', 'Buy']));
   pressGamepad('A');
   await userEvent.click(find('.pressable-narration'));
-  await wait(50);
+  vi.advanceTimersByTime(1000);
   expect(onClick).not.toHaveBeenCalled();
   expect(played).toEqual([]);
 });

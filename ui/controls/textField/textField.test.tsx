@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { find, hear, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
+import { holdTimers, passTime } from '../../../host/testing/time';
 import { createFacet } from '../../runtime/facets/values';
 import { describeDisabledField, describeField } from './fieldNarration';
 import { TextField } from './textField';
@@ -55,6 +56,7 @@ test('whoever types hears each change, and not the whole field again', async () 
 });
 
 test('an invalid text shakes the field once, and may be corrected', async () => {
+  holdTimers();
   const value = showRadius();
   const input = find<HTMLInputElement>('input');
   const animations: string[] = [];
@@ -68,7 +70,8 @@ test('an invalid text shakes the field once, and may be corrected', async () => 
   expect(input.className).not.toContain('shake');
   await type('9');
   expect([value.get(), input.className]).toEqual(['128', expect.stringContaining('validation-shake')]);
-  await vi.waitFor(() => expect(input.className).not.toContain('shake'));
+  await passTime();
+  expect(input.className).not.toContain('shake');
   expect(animations).toEqual(['validation-shake']);
 });
 

@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { testEngine } from '../../../host/testing/engine';
 import { Area, Box, focusedBox, showFocusPage } from '../../../host/testing/focusPage';
 import { pressGamepad } from '../../../host/testing/showScreen';
-import { wait } from '../../../host/testing/time';
+import { holdTimers } from '../../../host/testing/time';
 import { GamepadButton } from '../../runtime/catalogue/deviceEnums';
 import { createFacet, createStaticFacet, type Facet } from '../../runtime/facets/values';
 import { FocusOrigin, useFocusOrigin } from '../../runtime/services/devices/focusOrigin';
@@ -144,6 +144,7 @@ test('the right stick scrolls a list that follows it, and moves the focus at its
       </Area>
     </>,
   );
+  holdTimers();
   const push = (x: number, y: number) => testEngine.send('engine:gamepad:onJoystickMovement', 0, 0, x, y);
   setFocus('high');
   push(0, 0.5);
@@ -158,7 +159,7 @@ test('the right stick scrolls a list that follows it, and moves the focus at its
   await vi.waitFor(() => expect(focusedBox()).toBe('c'));
   push(0, 1);
   push(0, 0);
-  await wait(150);
+  vi.advanceTimersByTime(1000);
   expect(focusedBox()).toBe('c');
 });
 

@@ -1,5 +1,4 @@
-import { expect, onTestFinished, test, vi } from 'vitest';
-import { wait } from '../../../host/testing/time';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { FocusNodeType, ScrollAxis } from '../enums';
 import { scrollIntoView } from './scrollIntoView';
 import type { ItemNode, LandmarkNode, LandmarkScrollOptions } from './tree';
@@ -33,37 +32,44 @@ function createLists(options: LandmarkScrollOptions = {}) {
   return { item, landmarks, places: () => [inner.scrollTop, outer.scrollLeft] };
 }
 
-test('a focused box comes to the middle of every list around it, on the way through the places between', async () => {
+/** Half a second, longer than a scroll takes. */
+const passFrames = (each = () => {}) => {
+  for (let frame = 0; frame < 30; frame += 1) {
+    vi.advanceTimersToNextFrame();
+    each();
+  }
+};
+
+beforeEach(() => void vi.useFakeTimers());
+
+test('a focused box comes to the middle of every list around it, on the way through the places between', () => {
   const { item, landmarks, places } = createLists();
-  const seen = new Set<number>();
+  const seen = new Set<number | undefined>();
   scrollIntoView(item, landmarks, false);
-  await vi.waitFor(
-    () => {
-      seen.add(places()[0] ?? 0);
-      expect(places()).toEqual([570, 460]);
-    },
-    { interval: 10 },
-  );
-  expect(seen.size).toBeGreaterThan(3);
+  passFrames(() => seen.add(places()[0]));
+  expect(places()).toEqual([570, 460]);
+  expect(seen.size).toBeGreaterThan(10);
 });
 
-test('a box may ask for the start of the list, a list for some room before it', async () => {
+test('a box may ask for the start of the list, a list for some room before it', () => {
   const { item, landmarks, places } = createLists({ scrollIntoViewOffset: -10 });
   scrollIntoView({ ...item, scrollAlign: 'start' }, landmarks, true);
-  await vi.waitFor(() => expect(places()).toEqual([590, 490]));
+  vi.advanceTimersToNextFrame();
+  expect(places()).toEqual([590, 490]);
   // a few pixels are not worth a scroll
   scrollIntoView({ ...item, scrollAlign: 'start', scrollOffset: 4 }, landmarks, true);
-  await wait(50);
+  passFrames();
   expect(places()).toEqual([590, 490]);
 });
 
-test('a stopped scroll stays where it is', async () => {
+test('a stopped scroll stays where it is', () => {
   const { item, landmarks, places } = createLists();
   const stop = scrollIntoView(item, landmarks, false);
-  await vi.waitFor(() => expect(places()[0]).toBeGreaterThan(0), { interval: 5 });
+  for (let frame = 0; frame < 3; frame += 1) vi.advanceTimersToNextFrame();
   stop();
   const stopped = places();
-  await wait(50);
+  passFrames();
   expect(places()).toEqual(stopped);
+  expect(stopped[0]).toBeGreaterThan(0);
   expect(stopped[0]).toBeLessThan(570);
 });

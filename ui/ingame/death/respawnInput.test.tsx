@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { finger } from '../../../host/testing/pointers';
 import { find, pressGamepad, showPage, world } from '../../../host/testing/showScreen';
+import { holdTimers } from '../../../host/testing/time';
 import { gameplay } from '../../../host/ui/world/gameplay';
 import { GameplayApp } from '../gameplayApp';
 
@@ -19,13 +20,14 @@ const devices: Readonly<Record<string, (button: Element) => unknown>> = {
 };
 
 test.each(Object.entries(devices))('respawns by %s', async (_device, press) => {
+  holdTimers();
   showPage(<GameplayApp />, {
     ...gameplay(world).values,
     'core.animation': { screenAnimationEnabled: false },
     'zodired.gameplay.playerRespawn': { isAlive: false, respawn },
   });
   const button = find('.button');
-  await vi.waitUntil(() => !button.classList.contains('disabled'), { timeout: 3000 });
+  await vi.waitFor(() => expect(button.className).not.toContain('disabled'));
   await press(button);
   await vi.waitFor(() => expect(respawn).toHaveBeenCalledTimes(1));
 });

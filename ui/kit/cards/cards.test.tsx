@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest';
 import { find, hear, pressGamepad, showScreen, spoken, switchDevice } from '../../../host/testing/showScreen';
-import { wait } from '../../../host/testing/time';
 import { InputMethod } from '../../runtime/catalogue/deviceEnums';
 import { createFacet } from '../../runtime/facets/values';
 import { Card, type CardProps } from './card';
@@ -40,7 +39,8 @@ test('a pressed card leaves what is below it where it was', async () => {
   const card = document.querySelector('.card-face');
   card?.dispatchEvent(new MouseEvent('mousedown', { bubbles: true }));
   expect(card?.className).toContain('pressed');
-  await wait(80);
+  expect(document.getAnimations()).not.toHaveLength(0);
+  for (const animation of document.getAnimations()) animation.finish();
   expect(top()).toBe(before);
 });
 

@@ -8,7 +8,7 @@ import {
   showScreen,
   switchDevice,
 } from '../../../host/testing/showScreen';
-import { frames, wait } from '../../../host/testing/time';
+import { frames, holdTimers } from '../../../host/testing/time';
 import { InteractivePrimitive } from '../../primitives/interactivePrimitive';
 import { ScrollView } from '../../primitives/scrollView';
 import { InputMethod } from '../../runtime/catalogue/deviceEnums';
@@ -265,17 +265,18 @@ test('a row waits until it may be picked up, and stays when the player has let g
 test('a gamepad lifts the focused row, and a mouse that moves drops it', async () => {
   const { order } = showList('abcd');
   await frames(3);
-  const press = async (...buttons: ButtonName[]) => {
+  holdTimers();
+  const press = (...buttons: ButtonName[]) => {
     for (const button of buttons) {
       pressGamepad(button);
-      await wait(30);
+      vi.advanceTimersByTime(30);
     }
   };
-  await press('DOWN', 'A', 'DOWN', 'RIGHT');
+  press('DOWN', 'A', 'DOWN', 'RIGHT');
   expect(document.querySelector('.grip-focused')?.textContent).toBe('b');
-  await press('A');
+  press('A');
   expect(order()).toBe('acbd');
-  await press('A', 'DOWN');
+  press('A', 'DOWN');
   mouse('mousemove', 0, 0);
   mouse('mousemove', 1, 0);
   expect([order(), isCovered()]).toEqual(['acdb', false]);
@@ -292,8 +293,9 @@ test('a row that a gamepad takes down a long list stays in sight', async () => {
     </fast-div>,
   );
   await frames(3);
+  holdTimers();
   pressGamepad('A');
-  await wait(30);
+  vi.advanceTimersByTime(30);
   for (let step = 0; step < 12; step += 1) pressGamepad('DOWN');
   await vi.waitFor(() => {
     const { top, bottom } = grip('a').getBoundingClientRect();

@@ -1,5 +1,6 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { pressGamepad, showPage, world } from '../../../host/testing/showScreen';
+import { freezeAnimations, holdTimers, passTime } from '../../../host/testing/time';
 import { AppShell } from '../../app/appShell';
 import { Button } from '../../controls/button/button';
 import { Route } from '../../router/route';
@@ -51,22 +52,28 @@ const side = (name: string) => {
 const sides = () => [side('worlds'), side('settings')];
 
 test('screens slide in and out, and the other way back', async () => {
+  holdTimers();
   const history = showRoutes(true);
-  await vi.waitFor(() => expect(screen('worlds')?.textContent).toContain('list to come'));
-  await vi.waitFor(() => expect(screen('worlds')?.textContent).not.toContain('to come'));
-  expect(sides()).toEqual([0, undefined]);
+  await passTime(20);
+  expect(screen('worlds')?.textContent).toBe('list to come');
+  await passTime();
+  expect([screen('worlds')?.textContent, sides()]).toEqual(['list', [0, undefined]]);
 
   history.push('/settings');
-  await vi.waitFor(() => expect(sides()).toEqual([-1, 1]));
-  expect(screen('settings')?.textContent).toContain('list to come');
+  await passTime(20);
+  freezeAnimations(200);
+  expect([screen('settings')?.textContent, sides()]).toEqual(['list to come', [-1, 1]]);
   pressGamepad('A');
-  await vi.waitFor(() => expect(pressed).toEqual(['settings']));
-  await vi.waitFor(() => expect(sides()).toEqual([undefined, 0]));
-  expect(screen('settings')?.textContent).not.toContain('to come');
+  await passTime();
+  expect(pressed).toEqual(['settings']);
+  expect([screen('settings')?.textContent, sides()]).toEqual(['list', [undefined, 0]]);
 
   history.goBack();
-  await vi.waitFor(() => expect(sides()).toEqual([-1, 1]));
-  await vi.waitFor(() => expect(screen('settings')).toBeNull());
+  await passTime(20);
+  freezeAnimations(200);
+  expect(sides()).toEqual([-1, 1]);
+  await passTime();
+  expect(screen('settings')).toBeNull();
   expect(sides()).toEqual([0, undefined]);
   expect(rendered).toEqual(['worlds', 'settings']);
 });

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { find, hear, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
-import { frames, wait } from '../../../host/testing/time';
+import { frames, holdTimers } from '../../../host/testing/time';
 import { Text } from '../../primitives/text';
 import { DeferredMountProvider } from '../../runtime/facets/deferredMount';
 import { useFacetMap } from '../../runtime/facets/hooks';
@@ -100,13 +100,13 @@ test.each<[string, Partial<VirtualGridListProps<World>>]>([
 
 test('the gamepad walks on through rows that did not exist', async () => {
   show(worlds(100));
-  await vi.waitFor(() => expect(visibleRows()[0]).toBe('World 0'));
+  const rows = document.getElementsByClassName('virtual-grid-list-row') as HTMLCollectionOf<HTMLElement>;
+  const names = () => Array.from(rows, (row) => row.offsetHeight > 0 && row.textContent);
+  await hear('World 0');
   for (let row = 1; row <= 20; row += 1) {
+    await vi.waitFor(() => expect(names()).toContain(`World ${row}`));
     pressGamepad('DOWN');
-    await vi.waitFor(() =>
-      expect(document.querySelector('.focus-outline-visible')?.textContent).toBe(`World ${row}`),
-    );
-    await frames(4);
+    expect(document.querySelector('.focus-outline-visible')?.textContent).toBe(`World ${row}`);
   }
   await hear('World 20');
   let position = -1;
@@ -117,9 +117,11 @@ test('the gamepad walks on through rows that did not exist', async () => {
     expect(position).toBe(last);
   });
   // a slot that was heard shows another row, which nobody asked for
+  holdTimers();
   scroller().scrollTop = 0;
-  await wait(300);
-  expect([visibleRows()[0], spoken.at(-1)]).toEqual(['World 0', 'World 20']);
+  await vi.waitFor(() => expect(visibleRows()[0]).toBe('World 0'));
+  vi.advanceTimersByTime(1000);
+  expect(spoken.at(-1)).toBe('World 20');
 });
 
 test('a list that shrinks or empties while it is scrolled shows what is left', async () => {

@@ -1,11 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { showScreen, spoken } from '../../../host/testing/showScreen';
-import { wait } from '../../../host/testing/time';
+import { holdTimers } from '../../../host/testing/time';
 import { createFacet } from '../../runtime/facets/values';
 import { NarrateText } from './narrateText';
 import { collectNarrationAttributes, joinNarrationParts } from './narrationAttributes';
 
 test('reads a text once when it comes and once for each change', async () => {
+  holdTimers();
   const text = createFacet({ initialValue: 'Loading' });
   showScreen(<NarrateText text={text} />);
   await vi.waitFor(() => expect(spoken).toEqual(['Loading']));
@@ -13,7 +14,7 @@ test('reads a text once when it comes and once for each change', async () => {
   await vi.waitFor(() => expect(spoken).toEqual(['Loading', 'Still loading']));
   text.set('Ready');
   await vi.waitFor(() => expect(spoken).toEqual(['Loading', 'Still loading', 'Ready']));
-  await wait(300);
+  vi.advanceTimersByTime(1000);
   expect(spoken).toHaveLength(3);
 });
 

@@ -7,7 +7,6 @@ import {
   spoken,
   switchDevice,
 } from '../../../host/testing/showScreen';
-import { wait } from '../../../host/testing/time';
 import { InputMethod } from '../../runtime/catalogue/deviceEnums';
 import { useFacetMap } from '../../runtime/facets/hooks';
 import { createFacet, type Facet } from '../../runtime/facets/values';
@@ -52,8 +51,7 @@ test('the chosen item can be chosen again, without a sound', async () => {
   show();
   onSelect.mockClear();
   switchDevice(InputMethod.GAMEPAD);
-  // until the item that has the focus at first was read
-  await wait(300);
+  await hear(/Worlds . Menu item/);
   spoken.length = 0;
   pressGamepad('A');
   await vi.waitFor(() => expect(onSelect.mock.calls).toEqual([['Worlds']]));

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { sentByPage, sentEvents, testEngine } from '../../../host/testing/engine';
 import { pressGamepad, report, showPage, spoken, world } from '../../../host/testing/showScreen';
-import { wait } from '../../../host/testing/time';
+import { holdTimers, passTime } from '../../../host/testing/time';
 import { menusPaths } from '../../../host/ui/menusPaths';
 import { toHistoryEntry } from '../../../host/ui/navigationHistory';
 import { everything } from '../../../host/ui/world/everything';
@@ -105,15 +105,22 @@ function countRemains(): () => object {
 
 test('the way through many screens and back leaves nothing behind', async () => {
   onTestFinished(() => void vi.restoreAllMocks());
+  holdTimers();
   const remains = countRemains();
   showMenus('/sign-in');
   const { history } = world.read('core.router');
   const everyFourth = [...menusPaths.values()].filter((_path, index) => index % 4 === 0);
+  const comeToRest = () =>
+    vi.waitFor(async () => {
+      const before = remains();
+      await passTime();
+      expect(remains()).toEqual(before);
+    });
   const goThroughAndBack = async () => {
     for (const path of everyFourth) history.push(path);
-    await wait(500);
+    await comeToRest();
     while (history.list.length > 1) history.goBack();
-    await wait(500);
+    await comeToRest();
   };
   // what is there from the first visit on may stay
   await goThroughAndBack();

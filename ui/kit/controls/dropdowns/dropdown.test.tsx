@@ -9,7 +9,7 @@ import {
   spoken,
   world,
 } from '../../../../host/testing/showScreen';
-import { wait } from '../../../../host/testing/time';
+import { holdTimers } from '../../../../host/testing/time';
 import { Button } from '../../../controls/button/button';
 import { ScrollView } from '../../../primitives/scrollView';
 import { createFacet } from '../../../runtime/facets/values';
@@ -53,6 +53,7 @@ test('a dropdown opens over its rows, and the chosen one closes it', async () =>
 test('the back button and a click elsewhere close the list and change nothing', async () => {
   const onChange = vi.fn();
   const onOpenClose = vi.fn();
+  holdTimers();
   showScreen(
     <>
       <BaseDropdown
@@ -76,7 +77,7 @@ test('the back button and a click elsewhere close the list and change nothing', 
     await close();
     expect(isOpen()).toBe(false);
   }
-  await wait(250);
+  vi.advanceTimersByTime(1000);
   expect(spoken.filter((text) => text === 'Collapsed')).toHaveLength(2);
   expect(onOpenClose.mock.calls.flat()).toEqual([false, true, false, true, false, true, false]);
   expect(onChange).not.toHaveBeenCalled();

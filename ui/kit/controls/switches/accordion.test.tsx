@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { focusedText, hear, pressGamepad, showScreen, spoken } from '../../../../host/testing/showScreen';
-import { wait } from '../../../../host/testing/time';
+import { holdTimers } from '../../../../host/testing/time';
 import { Button } from '../../../controls/button/button';
 import { Accordion, type AccordionProps } from './accordion';
 
@@ -40,11 +40,12 @@ test('an accordion opens and closes, and hides its content from the focus meanwh
 });
 
 test('one that stays as it is has no arrow, and a press changes nothing', async () => {
+  holdTimers();
   const onChange = vi.fn();
   showScreen(<Accordion label="Packs" collapsible={false} onChange={onChange} />);
   await hear('Packs . Section . Collapsed .');
   await userEvent.click(page.getByTestId('accordion-pressable'));
-  await wait(300);
+  vi.advanceTimersByTime(1000);
   expect(onChange).not.toHaveBeenCalled();
   expect(new Set(spoken)).toEqual(new Set(['Packs . Section . Collapsed .']));
   expect(document.querySelector('img')).toBeNull();

@@ -10,7 +10,7 @@ import {
   spoken,
   world,
 } from '../../../../host/testing/showScreen';
-import { wait } from '../../../../host/testing/time';
+import { holdTimers } from '../../../../host/testing/time';
 import { createFacet } from '../../../runtime/facets/values';
 import { BaseSwitch } from './baseSwitch';
 import { Switch } from './switch';
@@ -49,14 +49,16 @@ test('a switch asks for the other value by every device, slides there and says i
   await hear('Off . ');
   expect(onChange.mock.calls).toEqual([[true], [false], [true], [false]]);
 
+  holdTimers();
   spoken.length = 0;
   value.set(true);
   expect(thumb.classList).toContain('switch-thumb-resting-on');
-  await wait(500);
+  vi.advanceTimersByTime(1000);
   expect(spoken).not.toContain('On . Take a coat');
 });
 
 test('a disabled switch can be heard, and only that', async () => {
+  holdTimers();
   const onChange = vi.fn();
   showScreen(
     <>
@@ -67,7 +69,7 @@ test('a disabled switch can be heard, and only that', async () => {
   await hear('Cheats . Switch . Disabled . On . Locked');
   pressGamepad('A');
   await userEvent.click(page.getByText('Cheats'));
-  await wait(50);
+  vi.advanceTimersByTime(1000);
   expect(onChange).not.toHaveBeenCalled();
   expect(played).toEqual([]);
   world.change('core.screenReader', (reader) => {

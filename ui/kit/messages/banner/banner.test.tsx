@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { find, hear, pressGamepad, showScreen, spoken } from '../../../../host/testing/showScreen';
-import { wait } from '../../../../host/testing/time';
+import { frames } from '../../../../host/testing/time';
 import { Mount } from '../../../runtime/facets/components';
 import { createFacet } from '../../../runtime/facets/values';
 import { Banner } from './banner';
@@ -55,7 +55,7 @@ test('gives its content more room once that needs several lines', async () => {
     </Banner>,
   );
   const banner = () => document.querySelector('.banner')?.className;
-  await wait(50);
+  await frames(3);
   expect(banner()).not.toContain('spacious');
   text.set('A long text. '.repeat(20));
   await vi.waitFor(() => expect(banner()).toContain('spacious'));

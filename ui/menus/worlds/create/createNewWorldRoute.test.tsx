@@ -4,7 +4,7 @@ import { userEvent } from 'vitest/browser';
 import { testEngine } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, switchDevice, world } from '../../../../host/testing/showScreen';
-import { wait } from '../../../../host/testing/time';
+import { holdTimers, passTime } from '../../../../host/testing/time';
 import { InputMethod } from '../../../runtime/catalogue/deviceEnums';
 import { TaskState } from '../../../runtime/catalogue/enums';
 import type { WorldData } from '../../../runtime/catalogue/worldCreation';
@@ -70,10 +70,11 @@ test.each([
   ['a template that fails', 'general/o2', 'FAILED', '/create-new-world/general/o2', 1],
   ['a tab of packs', 'resource-packs/available', undefined, '/create-new-world/resource-packs/available', 0],
 ])('%s in the path', async (_, path, ending, pathAfterwards, count) => {
+  holdTimers();
   const templates = countTemplates();
   show(`/create-new-world/${path}`);
   if (ending) world.endings.choose('Applying a template', ending);
-  await wait(200);
+  await passTime(200);
   expect([currentPath(), templates(), creation().worldData.isUsingTemplate]).toEqual([
     pathAfterwards,
     count,
@@ -121,6 +122,7 @@ test('another seed takes away the picture of the last one', async () => {
 });
 
 test('a game that answers late takes back no letter', async () => {
+  holdTimers();
   show();
   const answerSoon = vi
     .spyOn(testEngine, 'answerSoon')
@@ -132,15 +134,16 @@ test('a game that answers late takes back no letter', async () => {
   const watch = setInterval(() => shown.at(-1) !== name.value && shown.push(name.value), 5);
   for (const letter of 'Hilltop') {
     await userEvent.keyboard(letter);
-    await wait(60);
+    await passTime(60);
   }
-  await wait(400);
+  await passTime(400);
   clearInterval(watch);
   expect([shown.at(-1), creation().worldData.general.worldName]).toEqual(['Hilltop', 'Hilltop']);
   expect(shown).toEqual([...shown].sort());
 });
 
 test('typing runs no component again', async () => {
+  holdTimers();
   const onRender = vi.fn();
   const Profiled = () => (
     <Profiler id="page" onRender={onRender}>
@@ -150,7 +153,7 @@ test('typing runs no component again', async () => {
   showRoute(route, Profiled, '/create-new-world/general');
   const name = await vi.waitFor(() => find<HTMLInputElement>('.tab-panel input'));
   await userEvent.fill(name, 'H');
-  await wait(500);
+  await passTime(500);
   expect(onRender).toHaveBeenCalled();
   onRender.mockClear();
   await userEvent.keyboard('ill');
