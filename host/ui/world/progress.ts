@@ -24,6 +24,18 @@ const statistic = (
   currentUserValueNarration: String(own),
 });
 
+const characters = [
+  { id: 'b789cb38-5f14-4dc9-be15-e10dc52ba91b', name: 'Ada' },
+  { id: '2e662265-1aab-40ce-80c2-934a0a20d41a', name: 'Bram' },
+  { id: '399bae94-f074-4d64-af8a-b4634ef0fc15', name: 'Chidi' },
+  { id: 'a40ade20-c28a-4d34-973b-233ec1284d5a', name: 'Dilys' },
+  { id: 'fd5c1e0a-5ba3-4467-951b-17103e740a94', name: 'Emre' },
+  { id: 'f15a3e5c-26ce-48fc-a2b1-080d18d2acfa', name: 'Freya' },
+  { id: '6c8f57cb-fb91-42d2-b621-cd806784cdab', name: 'Goro' },
+  { id: 'a3dd013e-2f63-4379-b17e-3c35450305ca', name: 'Hana' },
+  { id: '820a57a6-6eb4-4c1a-9a8d-328c107b477d', name: 'Ivo' },
+] as const;
+
 /** What the player has reached, and what a new player chooses. */
 export function progress(world: World) {
   const statistics = stateOf(world, 'zodired.playerStatistics');
@@ -43,13 +55,8 @@ export function progress(world: World) {
       load: () => statistics.work({ loaded: false }, () => ({ loaded: true })),
     },
     'zodired.newPlayerChoices': {
-      selectableCharacters: ['Ada', 'Bram', 'Chidi', 'Dilys', 'Emre', 'Freya', 'Goro', 'Hana', 'Ivo'].map(
-        (name) => ({
-          id: name.toLowerCase(),
-          name,
-        }),
-      ),
-      selectedCharacterId: 'ada',
+      selectableCharacters: characters,
+      selectedCharacterId: characters[0].id,
       setSelectedCharacter: (selectedCharacterId) => choices.set({ selectedCharacterId }),
       applySelectedCharacterSkin() {},
       setIsCreative() {},

@@ -1,0 +1,71 @@
+import { expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { currentPath, showRoute } from '../../../../host/testing/showRoute';
+import { find, hear, pressGamepad, switchDevice, world } from '../../../../host/testing/showScreen';
+import { InputMethod } from '../../../runtime/catalogue/deviceEnums';
+import { NewPlayerPathCharacterSelectorRoute } from './newPlayerPathCharacterSelectorRoute';
+import { NewPlayerPathModeRoute } from './newPlayerPathModeRoute';
+import { NewPlayerPathSummaryRoute } from './newPlayerPathSummaryRoute';
+import { NewPlayerPathVariant } from './steps';
+
+const setFlags = (...flags: string[]) =>
+  world.change('core.featureFlags', (features) => {
+    features.flags = flags;
+  });
+
+test('a failed first start can be read, closed and tried again', async () => {
+  showRoute('/new-player-path/mode', NewPlayerPathModeRoute, '/new-player-path/mode');
+  switchDevice(InputMethod.MOUSE);
+  const started = vi.spyOn(world.read('zodired.worldStartup'), 'startLocalWorld');
+  for (const operation of ['Saving a world', 'Starting a world']) {
+    world.endings.choose(
+      operation,
+      operation === 'Saving a world' ? 'UnknownError' : 'GameServerStarterNotReady',
+    );
+    await userEvent.click(page.getByText('Creative', { exact: true }));
+    await vi.waitFor(() => expect(document.querySelector('.modal')).not.toBeNull());
+    pressGamepad('A');
+    await vi.waitFor(() => expect(document.querySelector('.modal')).toBeNull());
+    switchDevice(InputMethod.MOUSE);
+  }
+  expect(started).toHaveBeenCalledTimes(1);
+  await userEvent.click(page.getByText('Creative', { exact: true }));
+  await vi.waitFor(() => expect(started).toHaveBeenCalledTimes(2));
+  const { gameMode, difficulty } = world.read('zodired.worldEditor').worldData.general;
+  expect({ gameMode, difficulty }).toEqual({ gameMode: 1, difficulty: 2 });
+});
+
+test('a character is chosen by the gamepad, and the next step follows', async () => {
+  const path = '/new-player-path/character-selector/0/3';
+  showRoute(
+    '/new-player-path/character-selector/:mode/:difficulty',
+    NewPlayerPathCharacterSelectorRoute,
+    path,
+  );
+  setFlags(NewPlayerPathVariant.NoControlScreen);
+  pressGamepad('RIGHT');
+  await hear(/^Bram . Option . 2 of 9 . Not selected . Character$/);
+  pressGamepad('A');
+  await vi.waitFor(() => expect(find('[data-testid^=character-doll-]').dataset.testid).toMatch(/2e662265/));
+  await userEvent.click(page.getByTestId('character-selector-next'));
+  await vi.waitFor(() => expect(currentPath()).toBe('/new-player-path/summary/0/3'));
+});
+
+test.each([
+  ['0/3', ['Survival', 'Hard', 'Classic']],
+  ['1/2', ['Creative', 'Classic']],
+])('the summary of %s names %s', async (choice, names) => {
+  showRoute(
+    '/new-player-path/summary/:mode/:difficulty',
+    NewPlayerPathSummaryRoute,
+    `/new-player-path/summary/${choice}`,
+  );
+  setFlags(NewPlayerPathVariant.NoSignInScreen);
+  switchDevice(InputMethod.TOUCH);
+  world.change('zodired.options', (options) => {
+    options.touchControlScheme = 2;
+  });
+  const tags = () =>
+    [...document.querySelectorAll('.new-player-summary-tags .tag')].map(({ textContent }) => textContent);
+  await vi.waitFor(() => expect(tags()).toEqual(names));
+});

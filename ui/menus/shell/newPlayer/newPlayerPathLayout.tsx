@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { type ClassName, joinClassNames, useJoinedClassNames } from '../../../runtime/renderer/classNames';
+import { RoleProvider, useColorTokens } from '../../../theme/tokens/tokenAccess';
+import { ZodiredScreenLayout, type ZodiredScreenLayoutProps } from '../../shared/frame/zodiredScreenLayout';
+import { TransientScreenLayout } from '../../shared/transientScreen/transientScreenLayout';
+import './newPlayerPathLayout.css';
+
+interface RootProps extends Omit<ZodiredScreenLayoutProps, 'children'> {
+  /** The player's character. */
+  dollColumn: ReactNode;
+  bodyColumn: ReactNode;
+}
+
+function Root({ dollColumn, bodyColumn, ...frame }: RootProps) {
+  const { background, border, text } = useColorTokens('neutral80');
+  return (
+    <ZodiredScreenLayout {...frame}>
+      <RoleProvider role="neutral80">
+        <fast-div className="new-player-columns">
+          <fast-div className="new-player-spacer" />
+          <fast-div className="new-player-doll-column">{dollColumn}</fast-div>
+          <fast-div
+            className={joinClassNames('new-player-body-column', background.base, border.base, text.base)}
+          >
+            {bodyColumn}
+          </fast-div>
+          <fast-div className="new-player-spacer" />
+        </fast-div>
+      </RoleProvider>
+    </ZodiredScreenLayout>
+  );
+}
+
+interface BodyProps {
+  children?: ReactNode;
+  className?: ClassName;
+}
+
+const Body = ({ children, className }: BodyProps) => (
+  <fast-div className={useJoinedClassNames('new-player-body', className)}>{children}</fast-div>
+);
+
+/** The player's character beside what is asked or told about it. */
+export const NewPlayerPathLayout = { Root, Body, Footer: TransientScreenLayout.Footer };

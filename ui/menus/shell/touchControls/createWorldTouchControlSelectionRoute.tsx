@@ -1,0 +1,25 @@
+import { createNewWorldFacet } from '../../../runtime/catalogue/worldCreation';
+import { useFacetCallback } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { useRouterApi } from '../../../runtime/services/routing';
+import { useCreateWorld } from '../../worlds/create/createWorld';
+import { TouchControlSelectionRoute } from './touchControlSelectionRoute';
+
+/** Between the settings of a new world and the world. */
+export function CreateWorldTouchControlSelectionRoute() {
+  const { goBack } = useRouterApi();
+  const createWorld = useCreateWorld();
+  const startWorld = useFacetCallback(
+    (creation) => () => {
+      if (!creation.inWorldCreation) {
+        goBack();
+        return;
+      }
+      creation.inWorldCreation = false;
+      createWorld();
+    },
+    [goBack, createWorld],
+    [useSharedFacet(createNewWorldFacet)],
+  );
+  return <TouchControlSelectionRoute startWorld={startWorld} />;
+}

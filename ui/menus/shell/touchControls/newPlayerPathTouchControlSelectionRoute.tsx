@@ -1,0 +1,49 @@
+import { optionsFacet, TouchControlScheme } from '../../../runtime/catalogue/gameOptions';
+import { useFacetCallback } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
+import { useGoOn, useIsNewPlayerPathVariantActive, useNewPlayerPathParams } from '../newPlayer/newPlayerPath';
+import { NewPlayerPathSkipButton } from '../newPlayer/newPlayerPathSkipButton';
+import type { Step } from '../newPlayer/steps';
+import { TouchControlSelectionRoute } from './touchControlSelectionRoute';
+
+const screen = 'NewPlayerPathRouteTouchControlsSelection';
+
+function useLeave(step: Step): () => void {
+  const goOn = useGoOn(step);
+  return useFacetCallback(
+    ({ mode, difficulty }) =>
+      () =>
+        goOn(mode, difficulty),
+    [goOn],
+    [useNewPlayerPathParams()],
+  );
+}
+
+/** One of the steps of a new player. */
+export function NewPlayerPathTouchControlSelectionRoute() {
+  const recordButton = useButtonPressedTelemetry();
+  const next = useLeave('touchControls');
+  const goOnWithoutChoice = useLeave('skippedTouchControls');
+  const takeDefault = useFacetCallback(
+    (options) => () => {
+      options.touchControlScheme = TouchControlScheme.TOUCH;
+    },
+    [],
+    [useSharedFacet(optionsFacet)],
+  );
+  const skip = () => {
+    recordButton({ button: 'Skip', screen });
+    goOnWithoutChoice();
+    takeDefault();
+  };
+  return (
+    <TouchControlSelectionRoute
+      startWorld={() => {
+        recordButton({ button: 'Next', screen });
+        next();
+      }}
+      navbarRight={useIsNewPlayerPathVariantActive() && <NewPlayerPathSkipButton onClick={skip} />}
+    />
+  );
+}

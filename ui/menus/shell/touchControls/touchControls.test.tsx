@@ -1,0 +1,48 @@
+import { expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { currentPath, showRoute } from '../../../../host/testing/showRoute';
+import { find, hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { TouchControlScheme } from '../../../runtime/catalogue/gameOptions';
+import { CreateWorldTouchControlSelectionRoute } from './createWorldTouchControlSelectionRoute';
+
+function open(): void {
+  showRoute('/touch-control-selection', CreateWorldTouchControlSelectionRoute, '/touch-control-selection');
+  world.change('zodired.options', (options) => {
+    options.touchControlScheme = TouchControlScheme.CROSSHAIR;
+    options.showTouchControlSelectionScreen = true;
+  });
+}
+
+test('begins with the stored controls, shows how the chosen ones play, and keeps them', async () => {
+  open();
+  const shown = () => find<HTMLVideoElement>('.touch-control-video-shown').src;
+  await vi.waitFor(() => expect(shown()).toContain('crosshair'));
+  await userEvent.click(page.getByText('Classic', { exact: true }));
+  await vi.waitFor(() => expect(shown()).toContain('classic'));
+  const created = vi.spyOn(world.read('zodired.createNewWorld'), 'createWorld');
+  await userEvent.click(page.getByTestId('select-touch-control-button'));
+  await vi.waitFor(() => expect(currentPath()).toBe('/before'));
+  expect(created).not.toHaveBeenCalled();
+  expect(world.read('zodired.options')).toMatchObject({
+    touchControlScheme: TouchControlScheme.CLASSIC,
+    showTouchControlSelectionScreen: false,
+  });
+});
+
+test('makes the world that the player came from, once', async () => {
+  open();
+  world.change('zodired.createNewWorld', (creation) => {
+    creation.inWorldCreation = true;
+  });
+  const created = vi.spyOn(world.read('zodired.createNewWorld'), 'createWorld');
+  await userEvent.click(page.getByTestId('select-touch-control-button'));
+  await vi.waitFor(() => expect(created).toHaveBeenCalledOnce());
+  expect(world.read('zodired.createNewWorld').inWorldCreation).toBe(false);
+});
+
+test('the choices are read with their places', async () => {
+  open();
+  await hear(/^Touch controls.*Crosshair/);
+  pressGamepad('DOWN');
+  await hear('Classic .  .  .  . 2 of 3');
+});
