@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo, useRef } from 'react';
+import { type ComponentType, type ReactNode, useMemo, useRef } from 'react';
 import { Landmark } from '../../../focus/engine/landmark';
 import { Drawer } from '../../../kit/drawers/drawer';
 import { FriendsDrawerShortcut } from '../../../kit/drawers/friendsDrawerShortcut';
@@ -73,16 +73,28 @@ function DrawerPanel({ isShown, role, backLegend, onClose, onShortcut, children 
   );
 }
 
-interface DrawerHostProps extends FriendsDrawerHostProps {
+export interface DrawerContentProps {
+  /** The screen's name in telemetry. */
+  screenAnalyticsId: string;
+  isDrawerOpen: Facet<boolean>;
+  closeFriendsDrawer(): void;
+}
+
+export interface DrawerKind {
+  Content: ComponentType<DrawerContentProps>;
   role: ColorRole;
-  /** Of the texts of what the drawer holds. */
+  /** Where the content has its texts. */
   textScope: string;
-  /** `isShown` is false also while another screen covers the open drawer. */
-  content: (controls: FriendsDrawerControls, isShown: Facet<boolean>) => ReactNode;
 }
 
 /** A screen with the drawer of the player's friends at its side. */
-export function DrawerHost({ screenAnalyticsId = '', role, textScope, content, children }: DrawerHostProps) {
+export function DrawerHost({
+  screenAnalyticsId = '',
+  Content,
+  role,
+  textScope,
+  children,
+}: FriendsDrawerHostProps & DrawerKind) {
   const { t } = useTranslation(textScope);
   const { controls, isStill } = useDrawerControls();
   const recordButton = useFriendsTelemetry(screenAnalyticsId);
@@ -105,7 +117,11 @@ export function DrawerHost({ screenAnalyticsId = '', role, textScope, content, c
             onClose={close}
             onShortcut={toggleByShortcut}
           >
-            {content(controls, isShown)}
+            <Content
+              screenAnalyticsId={screenAnalyticsId}
+              isDrawerOpen={controls.isFriendsDrawerOpen}
+              closeFriendsDrawer={close}
+            />
           </DrawerPanel>
         )}
       >

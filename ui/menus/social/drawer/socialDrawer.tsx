@@ -3,6 +3,7 @@ import { useSetFocus } from '../../../focus/contexts';
 import type { TabBarTab } from '../../../kit/controls/tabs/tab';
 import { TabBar } from '../../../kit/controls/tabs/tabBar';
 import { Icons } from '../../../kit/icons/icons';
+import { ScrollView } from '../../../primitives/scrollView';
 import { Spacing } from '../../../primitives/spacing';
 import { Text } from '../../../primitives/text';
 import { inGameFacet } from '../../../runtime/catalogue/inGame';
@@ -12,8 +13,9 @@ import { joinClassNames } from '../../../runtime/renderer/classNames';
 import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
 import { useColorTokens } from '../../../theme/tokens/tokenAccess';
 import { PartyTab } from '../party/partyTab';
-import { PeopleTab, type PeopleTabProps } from '../people/peopleTab';
+import { PeopleTab } from '../people/peopleTab';
 import { DrawerBody } from './drawerBody';
+import type { DrawerContentProps } from './drawerHost';
 import { PartyTabIcon } from './partyTabIcon';
 import { SocialDrawerHeader } from './socialDrawerHeader';
 import { SocialDrawerTab } from './socialDrawerTab';
@@ -21,6 +23,8 @@ import './socialDrawer.css';
 
 const { People, Party, World } = SocialDrawerTab;
 const TABS = 'social-drawer-tabs';
+/** All that the game has to say of the world so far. */
+const GREETING = 'Hello World!';
 
 function listTabs(isInGame: boolean, t: ScopedTranslate): TabBarTab[] {
   const tab = (value: SocialDrawerTab, icon: ReactNode, badge?: number) => ({
@@ -45,7 +49,7 @@ function useSelectedTab() {
 }
 
 /** The drawer with a tab for each kind of company. */
-export function SocialDrawer(props: PeopleTabProps) {
+export function SocialDrawer(props: DrawerContentProps) {
   const { t } = useTranslation('SocialDrawer');
   const { tab, setTab, isInGame } = useSelectedTab();
   const selected = useFacetUnwrap(tab);
@@ -54,7 +58,7 @@ export function SocialDrawer(props: PeopleTabProps) {
   const page = useColorTokens('neutral80');
   return (
     <>
-      <SocialDrawerHeader closeDrawer={() => props.closeFriendsDrawer()} />
+      <SocialDrawerHeader closeDrawer={props.closeFriendsDrawer} />
       <Spacing size={2} />
       <TabBar
         tabs={useFacetMap((inGame) => listTabs(inGame, t), [t], [isInGame])}
@@ -78,7 +82,11 @@ export function SocialDrawer(props: PeopleTabProps) {
         <DrawerBody>
           {selected === People && <PeopleTab {...props} />}
           {selected === Party && <PartyTab />}
-          {selected === World && <Text type="captionShort">Hello World!</Text>}
+          {selected === World && (
+            <ScrollView emptyFocusableNarrationText={GREETING}>
+              <Text type="captionShort">{GREETING}</Text>
+            </ScrollView>
+          )}
         </DrawerBody>
       </fast-div>
     </>

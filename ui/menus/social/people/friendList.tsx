@@ -9,6 +9,7 @@ import { isNintendoPlatform, isPlayStationPlatform } from '../../../kit/permissi
 import { Spacing } from '../../../primitives/spacing';
 import type { Platform } from '../../../runtime/catalogue/deviceEnums';
 import { friendsListFacet, userAccountFacet } from '../../../runtime/catalogue/players';
+import { useKeptCurrent } from '../../../runtime/facets/currentValue';
 import { nextFrame } from '../../../runtime/facets/frames';
 import {
   useFacetEffect,
@@ -22,6 +23,7 @@ import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import { createStaticFacet, type Facet, NO_VALUE } from '../../../runtime/facets/values';
 import { PlatformContext } from '../../../runtime/services/devices/deviceContexts';
 import { useFeatureFlag } from '../../../runtime/services/features/featureFlags';
+import { useIsOnScreen } from '../../../runtime/services/routing';
 import { useTranslation } from '../../../runtime/services/translation';
 import type { ListedFriend } from '../friends/friendsList';
 import { PlayerListItem, type PlayerListItemProps } from '../players/playerListItem';
@@ -58,12 +60,19 @@ interface PagesOptions {
 function useCurrentPage({ drawerOpen, loading, totalPages, scrollRef, focusFirstRow }: PagesOptions) {
   const setFocus = useSetFocus();
   const [page, setPage] = useFacetState(1);
+  const isShown = useFacetMap(
+    (isOpen, isOnScreen) => isOpen && isOnScreen,
+    [],
+    [drawerOpen, useIsOnScreen()],
+  );
+  useKeptCurrent(isShown);
   const scrollToTop = useLatestCallback(() => {
     if (scrollRef.current) scrollRef.current.scrollTop = 0;
   });
   const startAtTop = useLatestCallback(() => {
     scrollToTop();
-    focusFirstRow();
+    // friends also come and go while the player looks at something else
+    if (isShown.get() === true) focusFirstRow();
   });
 
   useFacetEffect(
@@ -79,13 +88,14 @@ function useCurrentPage({ drawerOpen, loading, totalPages, scrollRef, focusFirst
   );
   useFacetEffect(
     (isOpen, isLoading) => {
-      if (isLoading) return;
-      if (isOpen) {
-        setPage(1);
-        setFocus('own-profile');
-      } else scrollToTop();
+      if (isLoading) return undefined;
+      if (!isOpen) scrollToTop();
+      if (isShown.get() !== true) return undefined;
+      setPage(1);
+      // the opening drawer first gives the focus back to what had it last
+      return nextFrame(() => setFocus('own-profile'));
     },
-    [setPage, setFocus, scrollToTop],
+    [setPage, setFocus, scrollToTop, isShown],
     [drawerOpen, loading],
   );
 

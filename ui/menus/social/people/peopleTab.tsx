@@ -6,20 +6,14 @@ import { ScrollView } from '../../../primitives/scrollView';
 import { Spacing } from '../../../primitives/spacing';
 import { friendsListFacet, ProfileEntryPoint, userAccountFacet } from '../../../runtime/catalogue/players';
 import { deviceInformationFacet } from '../../../runtime/catalogue/runtimeServices';
-import {
-  type FacetOr,
-  useFacetCallback,
-  useFacetEffect,
-  useFacetMap,
-  useFacetUnwrap,
-  useFacetWrap,
-} from '../../../runtime/facets/hooks';
+import { useFacetCallback, useFacetEffect, useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
 import { useFeatureFlag } from '../../../runtime/services/features/featureFlags';
 import { NarrationGroup } from '../../../runtime/services/narration/narration';
 import { joinWithPauses } from '../../../runtime/services/narration/narrationReading';
 import { useTranslation } from '../../../runtime/services/translation';
+import type { DrawerContentProps } from '../drawer/drawerHost';
 import { DrawerPage } from '../drawer/drawerPage';
 import { SocialDrawerTab } from '../drawer/socialDrawerTab';
 import { SocialDrawerTabEmptyState } from '../drawer/socialDrawerTabEmptyState';
@@ -81,28 +75,21 @@ function useConsoleRefresh(isDrawerOpen: Facet<boolean>) {
   );
 }
 
-export interface PeopleTabProps {
-  closeFriendsDrawer: (skipAnimation?: boolean) => void;
-  isDrawerOpen: FacetOr<boolean>;
-  screenAnalyticsId: string;
-  /** For drawers that a profile would stand behind. */
-  closeDrawerOnProfileClick?: FacetOr<boolean>;
-}
-
-function useProfileClick({ closeFriendsDrawer, closeDrawerOnProfileClick = false }: PeopleTabProps) {
+/** Another profile takes the place of the one under the drawer: the player wants to see it. */
+function useProfileClick(closeFriendsDrawer: () => void) {
   const hasDrawerEverywhere = useFeatureFlag('zodired.friendsDrawerOnMultipleScreens');
   const openProfile = useOpenProfile();
   return useFacetCallback(
-    (mustClose, isOnProfile) => (player: PlayerRowItem) => {
-      if (hasDrawerEverywhere && mustClose) closeFriendsDrawer(!isOnProfile);
+    (isOnProfile) => (player: PlayerRowItem) => {
+      if (hasDrawerEverywhere && isOnProfile) closeFriendsDrawer();
       openProfile(player);
     },
     [hasDrawerEverywhere, closeFriendsDrawer, openProfile],
-    [useFacetWrap(closeDrawerOnProfileClick), useIsOnProfileRoute()],
+    [useIsOnProfileRoute()],
   );
 }
 
-interface PeopleTabContentProps extends PeopleTabProps {
+interface PeopleTabContentProps extends DrawerContentProps {
   state: PeopleTabState;
   friends: FriendsList;
 }
@@ -112,8 +99,7 @@ function PeopleTabContent({ state, friends, ...props }: PeopleTabContentProps) {
   const { t } = useTranslation('PeopleTab');
   const hasNewDrawer = useFeatureFlag('zodired.newFriendsDrawer');
   const hasParties = useFeatureFlag('zodired.parties');
-  const onItemClick = useProfileClick(props);
-  const drawerOpen = useFacetWrap(props.isDrawerOpen);
+  const onItemClick = useProfileClick(props.closeFriendsDrawer);
   const message = peopleTabMessage(state, t);
   if (message) return <ScrollView flexShrinkWrapper>{message}</ScrollView>;
 
@@ -141,7 +127,7 @@ function PeopleTabContent({ state, friends, ...props }: PeopleTabContentProps) {
         <FriendList
           {...row}
           loading={friends.isLoading}
-          drawerOpen={drawerOpen}
+          drawerOpen={props.isDrawerOpen}
           friendsOnline={friends.friendsOnline}
           friendsOffline={isAdHoc ? undefined : friends.friendsOffline}
           spinnerBackgroundColor="transparent"
@@ -154,14 +140,14 @@ function PeopleTabContent({ state, friends, ...props }: PeopleTabContentProps) {
 }
 
 /** The player's friends, or why they can't be shown and what helps. */
-export function PeopleTab(props: PeopleTabProps) {
+export function PeopleTab(props: DrawerContentProps) {
   const { closeFriendsDrawer, isDrawerOpen } = props;
   const { t } = useTranslation('PeopleTab');
   const hasParties = useFeatureFlag('zodired.parties');
   const friends = useFriendsList(true);
   const currentState = usePeopleTabState(friends);
   const state = useFacetUnwrap(currentState);
-  useConsoleRefresh(useFacetWrap(isDrawerOpen));
+  useConsoleRefresh(isDrawerOpen);
 
   const count = useFacetMap(({ length }) => `${length}`, [], [friends.friendsOnline]);
   const title = useFacetMap(
@@ -184,7 +170,7 @@ export function PeopleTab(props: PeopleTabProps) {
         <DrawerPage
           title={title}
           closeButtonHint={t('.closeButtonNarrationHint')}
-          onClose={() => closeFriendsDrawer()}
+          onClose={closeFriendsDrawer}
         >
           {content}
         </DrawerPage>

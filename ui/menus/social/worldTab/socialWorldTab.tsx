@@ -19,17 +19,13 @@ import { joinNarration } from '../../../runtime/services/narration/narrationRead
 import { useRouterApi } from '../../../runtime/services/routing';
 import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
 import { useTranslation } from '../../../runtime/services/translation';
+import type { DrawerContentProps } from '../drawer/drawerHost';
 import { DrawerPage } from '../drawer/drawerPage';
 import { useFriendsList } from '../friends/friendsList';
 import { profilePathByZuid } from '../friends/profilePaths';
 import { PlayerListItem } from '../players/playerListItem';
 import { listWorldTabSections } from './worldTabSections';
 import './socialWorldTab.css';
-
-interface SocialWorldTabProps {
-  closeFriendsDrawer(): void;
-  screenAnalyticsId: string;
-}
 
 /** Leads on with a button whose press is told. */
 function useNavigation(screenAnalyticsId: string) {
@@ -41,7 +37,7 @@ function useNavigation(screenAnalyticsId: string) {
   };
 }
 
-function WorldButtons({ screenAnalyticsId }: Pick<SocialWorldTabProps, 'screenAnalyticsId'>) {
+function WorldButtons({ screenAnalyticsId }: Pick<DrawerContentProps, 'screenAnalyticsId'>) {
   const { t } = useTranslation('SocialWorldTab');
   const { t: narrate } = useTranslation('SocialWorldTab.narration');
   const go = useNavigation(screenAnalyticsId);
@@ -104,7 +100,7 @@ function useSections() {
 }
 
 /** Who plays in the world under the drawer, and which friends could come over. */
-export function SocialWorldTab({ closeFriendsDrawer, screenAnalyticsId }: SocialWorldTabProps) {
+export function SocialWorldTab({ closeFriendsDrawer, screenAnalyticsId }: DrawerContentProps) {
   const { t } = useTranslation('SocialWorldTab');
   const go = useNavigation(screenAnalyticsId);
   return (
