@@ -1,7 +1,9 @@
 import { Component, type ComponentType, type ReactNode, useCallback, useEffect, useState } from 'react';
 import { triggerEngineEvent } from '../runtime/bridge/engineBinding';
 import { routerFacet } from '../runtime/catalogue/runtimeServices';
+import { FailContext } from '../runtime/facets/fail';
 import { nextFrame } from '../runtime/facets/frames';
+import { reportNewError } from '../runtime/facets/newErrors';
 import { useSharedFacet } from '../runtime/facets/sharedFacets';
 import { NO_VALUE } from '../runtime/facets/values';
 
@@ -52,8 +54,15 @@ export class ErrorBoundaryCatcher extends Component<CatcherProps, { hasCaught: b
     this.props.onError(error);
   }
 
+  /** For what React doesn't catch by itself. */
+  private fail = (error: unknown) => {
+    reportNewError(error);
+    this.setState({ hasCaught: true });
+    this.props.onError(error);
+  };
+
   override render() {
-    return this.state.hasCaught ? null : this.props.children;
+    return this.state.hasCaught ? null : <FailContext value={this.fail}>{this.props.children}</FailContext>;
   }
 }
 

@@ -1,12 +1,5 @@
-import { useState } from 'react';
+import { createContext } from 'react';
+import { reportNewError } from './newErrors';
 
-/** Hands an error to the error boundary above, wherever it was caught; the same function for the component's life. */
-export function useFail(): (error: unknown) => void {
-  const [fail, update] = useState<(error: unknown) => void>(
-    () => (error: unknown) =>
-      update(() => {
-        throw error;
-      }),
-  );
-  return fail;
-}
+/** Hands an error to the error boundary above, for what fails outside a render. */
+export const FailContext = createContext<(error: unknown) => void>(reportNewError);

@@ -4,6 +4,7 @@ import {
   type DependencyList,
   type RefObject,
   useCallback,
+  useContext,
   useEffect,
   useLayoutEffect,
   useMemo,
@@ -11,7 +12,7 @@ import {
   useState,
 } from 'react';
 import { defaultEqualityCheck, type EqualityCheckFactory, isSamePrimitive } from './equality';
-import { useFail } from './fail';
+import { FailContext } from './fail';
 import {
   computeNow,
   type Inputs,
@@ -148,7 +149,7 @@ export function createUseFacetEffect(useEffectPrimitive: typeof useEffect): UseF
     dependencies: DependencyList,
     inputs: I,
   ) {
-    const fail = useFail();
+    const fail = useContext(FailContext);
     useEffectPrimitive(() => {
       if (inputs.length === 0) return;
       let cleanup: EffectResult;

@@ -1,6 +1,6 @@
-import { type DependencyList, useCallback, useEffect, useRef } from 'react';
+import { type DependencyList, useCallback, useContext, useEffect, useRef } from 'react';
 import { TaskState } from '../catalogue/enums';
-import { useFail } from '../facets/fail';
+import { FailContext } from '../facets/fail';
 import { useFacetCallback } from '../facets/hooks';
 import { type Inputs, mapFacetsLightweight, type ValuesOf } from '../facets/mapping';
 import { createStaticFacet, type Facet, NO_VALUE } from '../facets/values';
@@ -25,7 +25,7 @@ export function useTaskRunner<A extends unknown[], const I extends Inputs>(
   const running = useRef(false);
   const unmounted = useRef(false);
   const cancelWait = useRef(() => {});
-  const fail = useFail();
+  const fail = useContext(FailContext);
 
   useEffect(() => {
     unmounted.current = false;
