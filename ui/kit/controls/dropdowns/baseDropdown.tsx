@@ -23,6 +23,7 @@ import { joinWithPauses } from '../../../runtime/services/narration/narrationRea
 import { useTranslation } from '../../../runtime/services/translation';
 import { useUniqueIdentifier } from '../../../runtime/services/uniqueIdentifier';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { KeptMount } from '../../shared/keptMount';
 import { useLateNarration } from '../../shared/lateNarration';
 import { placeInList } from '../../shared/placeInList';
 import { DropdownButtonContent } from './dropdownButtonContent';
@@ -182,37 +183,39 @@ export function BaseDropdown<V extends OptionValue>({
               [isClosed],
             )}
           >
-            <DropdownMenuPanel
-              disabled={isInert}
-              footer={footer}
-              menuRole={menuRole}
-              itemRole={itemRole}
-              style={dropdownMenuStyle}
-            >
-              <Shortcut
-                options={backButton}
-                onClick={() => {
-                  const wasOpen = isOpen.get() === true;
-                  if (wasOpen) close();
-                  onBackButtonPressProps?.(wasOpen);
-                }}
-              />
-              <Map array={rows}>
-                {(item) => (
-                  <DeferredMount>
-                    <DropdownOptionItem
-                      item={item}
-                      currentValue={value}
-                      onChange={(chosen) => choose(chosen, item)}
-                      disabled={isClosed}
-                      soundEffectPressed={pressSound}
-                      soundEffectHovered={hoverSound}
-                      onFocusChanged={setIsItemFocused}
-                    />
-                  </DeferredMount>
-                )}
-              </Map>
-            </DropdownMenuPanel>
+            <KeptMount from={isOpen}>
+              <DropdownMenuPanel
+                disabled={isInert}
+                footer={footer}
+                menuRole={menuRole}
+                itemRole={itemRole}
+                style={dropdownMenuStyle}
+              >
+                <Shortcut
+                  options={backButton}
+                  onClick={() => {
+                    const wasOpen = isOpen.get() === true;
+                    if (wasOpen) close();
+                    onBackButtonPressProps?.(wasOpen);
+                  }}
+                />
+                <Map array={rows}>
+                  {(item) => (
+                    <DeferredMount>
+                      <DropdownOptionItem
+                        item={item}
+                        currentValue={value}
+                        onChange={(chosen) => choose(chosen, item)}
+                        disabled={isClosed}
+                        soundEffectPressed={pressSound}
+                        soundEffectHovered={hoverSound}
+                        onFocusChanged={setIsItemFocused}
+                      />
+                    </DeferredMount>
+                  )}
+                </Map>
+              </DropdownMenuPanel>
+            </KeptMount>
           </fast-div>
         </NarrationGroup>
       </fast-div>

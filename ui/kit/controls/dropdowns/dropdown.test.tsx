@@ -12,6 +12,7 @@ import {
 import { holdTimers } from '../../../../host/testing/time';
 import { Button } from '../../../controls/button/button';
 import { ScrollView } from '../../../primitives/scrollView';
+import { DeferredMountProvider } from '../../../runtime/facets/deferredMount';
 import { createFacet } from '../../../runtime/facets/values';
 import { BaseDropdown } from './baseDropdown';
 import { DropdownField } from './dropdown';
@@ -31,10 +32,11 @@ test('a dropdown opens over its rows, and the chosen one closes it', async () =>
   const value = createFacet({ initialValue: 0 });
   const onChange = vi.fn((chosen: number) => value.set(chosen));
   showScreen(
-    <>
+    // as in the frame of the menus: the rows come later than the list
+    <DeferredMountProvider>
       <DropdownField label="Biome" options={options} value={value} onChange={onChange} />
       <Button>After</Button>
-    </>,
+    </DeferredMountProvider>,
   );
   await hear('Biome . Dropdown .  . Collapsed . . Plains . Option . Selected .  .');
   pressGamepad('A');
