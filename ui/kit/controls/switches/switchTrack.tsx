@@ -1,6 +1,4 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
-import offImage from '../../../assets/offImage.png';
-import onImage from '../../../assets/onImage.png';
 import { Image } from '../../../primitives/image';
 import { batch } from '../../../runtime/facets/batch';
 import {
@@ -70,12 +68,8 @@ export function SwitchTrack({
     );
   return (
     <fast-div className="switch-track">
-      <fast-div className={half(onRole, 'on')}>
-        <Image src={onImage} width="0.4rem" imageRendering="pixelated" />
-      </fast-div>
-      <fast-div className={half(offRole, 'off')}>
-        <Image src={offImage} width="1.6rem" imageRendering="pixelated" />
-      </fast-div>
+      <fast-div className={half(onRole, 'on')} />
+      <fast-div className={half(offRole, 'off')} />
       <Thumb
         ref={thumbRef}
         role={thumbRole}
