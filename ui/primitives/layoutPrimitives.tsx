@@ -14,11 +14,11 @@ interface UnlessProps {
   children: ReactNode;
 }
 
-const UnlessNow = ({ disabled, children }: UnlessProps) => useFacetUnwrap(disabled) !== true && children;
+const Unless = ({ disabled, children }: UnlessProps) => useFacetUnwrap(disabled) !== true && children;
 
-/** Most are never disabled, and need nothing to follow that. */
-const Unless = (props: UnlessProps) =>
-  isFacet(props.disabled) ? <UnlessNow {...props} /> : !props.disabled && props.children;
+/** Most are never disabled, and need nothing that follows it. */
+const unless = (disabled: FacetOr<boolean | undefined>, children: ReactNode) =>
+  isFacet(disabled) ? <Unless disabled={disabled}>{children}</Unless> : !disabled && children;
 
 interface OutlineLayerProps {
   interactive?: boolean;
@@ -61,11 +61,7 @@ interface FocusOutlineProps extends OutlineLayerProps {
 /** An outline that shows only while a control around it is focused by keyboard or gamepad. */
 export function FocusOutline({ disabled, className, ...layer }: FocusOutlineProps) {
   const joinedClassName = useJoinedClassNames('focus-outline', className);
-  return (
-    <Unless disabled={disabled}>
-      <OutlineLayer {...layer} className={joinedClassName} />
-    </Unless>
-  );
+  return unless(disabled, <OutlineLayer {...layer} className={joinedClassName} />);
 }
 
 interface Edges {
@@ -147,9 +143,7 @@ export function LightingEffect({
   );
   return (
     <>
-      <Unless disabled={disabled}>
-        <LightingEffectEdges {...edges} semanticStyles={semanticStyles} />
-      </Unless>
+      {unless(disabled, <LightingEffectEdges {...edges} semanticStyles={semanticStyles} />)}
       {children}
     </>
   );

@@ -121,6 +121,7 @@ export function useNarrationNode(source: NarrationText, getSuffix?: LateText): s
   const { narrationTree, generateId, previousAncestryRef, readById } = useContext(NarrationContext);
   const parentNarrationId = useContext(NarrationParentContext);
   const shouldReadChanges = useContext(NarrateOnTextChangeContext);
+  const isEnabled = useIsNarrationEnabled();
   const [id] = useState(generateId);
   const [node] = useState<NarrationNode>(() => ({
     parentNarrationId,
@@ -153,10 +154,10 @@ export function useNarrationNode(source: NarrationText, getSuffix?: LateText): s
       node.hasNewText = true;
       readChange();
     };
-    if (isFacet(text)) return text.observe(changeText);
+    if (isFacet(text)) return isEnabled ? text.observe(changeText) : undefined;
     changeText(text);
     return undefined;
-  }, [text, node, id, previousAncestryRef, shouldReadChanges, readChange]);
+  }, [text, isEnabled, node, id, previousAncestryRef, shouldReadChanges, readChange]);
 
   return id;
 }
