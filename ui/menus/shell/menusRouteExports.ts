@@ -47,8 +47,8 @@ export { NotBuilt as VelkorsPlanPickerRoute } from './notBuilt';
 export { NotBuilt as VelkorsPurchaseSubscriptionRoute } from './notBuilt';
 
 // play
-export { NotBuilt as EditWorldRoute } from './notBuilt';
-export { NotBuilt as ExportWorldRoute } from './notBuilt';
+export { EditWorldRoute } from '../play/edit/editWorldRoute';
+export { ExportWorldRoute } from '../play/export/exportWorldRoute';
 export { NotBuilt as ExternalServerFormRoute } from './notBuilt';
 export { NotBuilt as GuidedCreateWorldRoute } from './notBuilt';
 export { NotBuilt as JoinVelkorsServerRoute } from './notBuilt';

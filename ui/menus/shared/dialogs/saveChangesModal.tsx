@@ -7,7 +7,7 @@ import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/t
 interface SaveChangesInputs {
   saveChanges(): void;
   discardChanges(): void;
-  closeModal(): void;
+  closeModal?(): void;
 }
 
 // for all editors: the game counts them as one

@@ -9,7 +9,7 @@ function usePreviewName(): 'beta' | 'preview' {
   return useFacetUnwrap(isBeta) === true ? 'beta' : 'preview';
 }
 
-export const VelkorPreviewSubscriptionNeededModal = createMessageDialog<{ onClose(): void }>(
+export const VelkorPreviewSubscriptionNeededModal = createMessageDialog<{ onClose?(): void }>(
   'VelkorsPreviews.SubscriptionNeeded',
   ({ onClose }) => ({
     texts: [`.message.${usePreviewName()}`],

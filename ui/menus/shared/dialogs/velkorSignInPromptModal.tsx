@@ -15,7 +15,7 @@ import { WorldSettingsMode } from '../worldSettingsMode';
 interface SignInPromptInputs {
   /** Whether the world is to be created on the Velkor or exists already. */
   mode: WorldSettingsMode;
-  onClose(): void;
+  onClose?(): void;
 }
 
 /** The console whose own network the player has yet to sign in to. */

@@ -8,7 +8,7 @@ interface AchievementsDisabledInputs {
   /** Goes on all the same; without it the dialog only explains. */
   onConfirm?: () => void;
   /** Runs before `onConfirm`, too. */
-  onClose(): void;
+  onClose?(): void;
   reasons: Facet<readonly string[]>;
   /** The world exists already. */
   isEditWorld?: boolean;

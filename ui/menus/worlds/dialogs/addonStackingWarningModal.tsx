@@ -9,7 +9,7 @@ interface AddonStackingInputs {
   activatePackModal?: boolean;
   onAccept(): void;
   /** Closes the dialog: also called before `onAccept`. */
-  onCancel(): void;
+  onCancel?(): void;
 }
 
 /** Warns of add-ons that may not get on with each other. */

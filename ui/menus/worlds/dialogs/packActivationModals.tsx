@@ -1,20 +1,14 @@
 import { Modal } from '../../../controls/modal/modal';
 import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
 import { Text } from '../../../primitives/text';
-import { useFacetCallback, useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
+import { useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
 import type { Facet } from '../../../runtime/facets/values';
 import { joinNarration } from '../../../runtime/services/narration/narrationReading';
 
-interface DependencyWarningInputs {
-  packId: string;
-  /** Activates the pack all the same. */
-  onAccept(packId: string): void;
-}
-
-/** Warns of a pack that needs others. */
-export const ResourcePackDependencyWarningModal = createMessageDialog<DependencyWarningInputs>(
+/** Warns of a pack that needs others; `onAccept` activates it all the same. */
+export const ResourcePackDependencyWarningModal = createMessageDialog<{ onAccept(): void }>(
   'CreateNewWorld.resourcePacksDependencyWarningModal',
-  ({ packId, onAccept }) => ({
+  ({ onAccept }) => ({
     texts: ['.body'],
     buttons: [
       {
@@ -23,27 +17,26 @@ export const ResourcePackDependencyWarningModal = createMessageDialog<Dependency
         variant: 'primary',
         alias: 'rpl-modal-go-back',
       },
-      { label: '.activatePackButton', onClick: () => onAccept(packId) },
+      { label: '.activatePackButton', onClick: onAccept },
     ],
     closeOnOverlayClick: true,
   }),
 );
 
 interface PackDownloadConfirmationInputs {
-  packId: string;
   packName: Facet<string>;
   /** Display text; empty when it could not be found out. */
   packSize: string;
   /** Whether the device tells how much room it has. */
   supportsSizeQuery: Facet<boolean>;
   availableSize: Facet<string>;
-  onAccept(packId: string, packName: string): void;
+  onAccept(): void;
 }
 
 /** Asks before a pack is downloaded that the player wants to use. */
 export const PackDownloadConfirmationModal = createMessageDialog<PackDownloadConfirmationInputs>(
   'CreateNewWorld.packDownloadModal',
-  ({ packId, packName, packSize, supportsSizeQuery, availableSize, onAccept }, t) => {
+  ({ packName, packSize, supportsSizeQuery, availableSize, onAccept }, t) => {
     const hasAvailableSize = useFacetUnwrap(supportsSizeQuery) === true;
     const needed = t('.confirmationBodyPackSize', [packSize]);
     const available = useFacetMap(
@@ -71,7 +64,7 @@ export const PackDownloadConfirmationModal = createMessageDialog<PackDownloadCon
           label: '.confirmationDownloadAndActivateButton',
           variant: 'primary',
           alias: 'rpdl-modal-accept',
-          onClick: useFacetCallback((name) => () => onAccept(packId, name), [onAccept, packId], [packName]),
+          onClick: onAccept,
         },
         { label: '.confirmationCancelButton' },
       ],
@@ -80,39 +73,35 @@ export const PackDownloadConfirmationModal = createMessageDialog<PackDownloadCon
 );
 
 interface BehaviorPackActivationInputs {
-  packId: string;
   type: 'activate' | 'deactivate';
-  /** `copiesWorld`: the player wants a copy of the world first. */
-  onAccept(packId: string, copiesWorld: boolean): void;
-  /** Closes the dialog: also called before `onAccept`. */
-  hideModal(): void;
+  onAccept(): void;
+  /** For a player who wants a copy of the world; only a pack that is taken out offers one. */
+  onCopyWorldAndAccept?(): void;
 }
 
 /** Warns that a behaviour pack changes the world for good. */
 export const BehaviorPackActivationModal = createMessageDialog<BehaviorPackActivationInputs>(
   'CreateNewWorld.behaviorPacksRemoveModal',
-  ({ packId, type, onAccept, hideModal }) => {
+  ({ type, onAccept, onCopyWorldAndAccept }) => {
     const alias = 'behavior-packs-modal-confirm';
-    const accept = (copiesWorld: boolean) => () => onAccept(packId, copiesWorld);
-    const dialog = { onClose: hideModal, closeOnOverlayClick: true };
     return type === 'deactivate'
       ? {
-          ...dialog,
           title: '.deactivateTitle',
           texts: ['.messageDeactivate'],
           buttons: [
-            { label: '.copyContinueLabel', variant: 'primary', alias, onClick: accept(true) },
-            { label: '.continueLabel', onClick: accept(false) },
+            { label: '.copyContinueLabel', variant: 'primary', alias, onClick: onCopyWorldAndAccept },
+            { label: '.continueLabel', onClick: onAccept },
           ],
+          closeOnOverlayClick: true,
         }
       : {
-          ...dialog,
           title: '.activateTitle',
           texts: ['.messageActivate'],
           buttons: [
             { label: '.dontAddPackLabel', variant: 'primary', alias },
-            { label: '.addPackLabel', onClick: accept(false) },
+            { label: '.addPackLabel', onClick: onAccept },
           ],
+          closeOnOverlayClick: true,
         };
   },
 );

@@ -1,0 +1,172 @@
+import { useContext } from 'react';
+import { ProgressSpinnerModal } from '../../../kit/messages/progressSpinnerModal';
+import { ShowInState, ShowWhile } from '../../../kit/messages/showWhile';
+import { isPlayStationPlatform } from '../../../kit/permissions/platforms';
+import { isSet } from '../../../kit/shared/isSet';
+import { JoinVelkorSource, TaskState } from '../../../runtime/catalogue/enums';
+import {
+  StartWorldResult,
+  type WorldStartupData,
+  worldOperationsFacet,
+  worldStartupFacet,
+} from '../../../runtime/catalogue/localWorlds';
+import { JoinVelkorResult, networkWorldJoinerFacet } from '../../../runtime/catalogue/networkWorlds';
+import {
+  PackDownloadStatus,
+  type WorldPackagesData,
+  worldPackagesFacet,
+} from '../../../runtime/catalogue/templatesAndPacks';
+import { velkorWorldUploaderFacet } from '../../../runtime/catalogue/velkorWorlds';
+import { worldEditorFacet } from '../../../runtime/catalogue/worldCreation';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { PlatformContext } from '../../../runtime/services/devices/deviceContexts';
+import { useModalShownTelemetry } from '../../../runtime/services/telemetry/telemetry';
+import { useTranslation } from '../../../runtime/services/translation';
+import { PackDownloadProgressModal } from '../../shared/dialogs/packDownloadProgressModal';
+import { SavingWorldModal } from '../../shared/dialogs/savingWorldModal';
+import { VelkorJoinErrorModals } from '../../velkor/join/velkorJoinErrorModals';
+import { useRouteWorldId } from '../../worlds/page/worldId';
+import { EditWorldErrorModal, isDuplicateError } from '../dialogs/editWorldErrorModal';
+import { MissingDependencies } from '../dialogs/missingDependencies';
+import { PackDownloadErrorModal } from '../dialogs/packDownloadErrorModal';
+import { UnexpectedLaunchErrorModal } from '../dialogs/unexpectedLaunchErrorModal';
+import { EDIT_WORLD } from './editorSteps';
+import { DuplicatingWorldModal, MakeInfiniteProgressModal } from './progressModals';
+import { UploadToVelkorErrorModal } from './uploadToVelkorErrorModal';
+
+const { RUNNING, DONE } = TaskState;
+
+const hasStartFailed = ({ startLocalWorldResult: result }: WorldStartupData): boolean =>
+  isSet(result) && result !== StartWorldResult.Ok && result !== StartWorldResult.MissingDependencies;
+
+const havePacksFailed = ({ packDownloadError, lastConsultedPackSizesError }: WorldPackagesData): boolean =>
+  isSet(packDownloadError) || isSet(lastConsultedPackSizesError);
+
+/** Whether the last try to open, save or copy the world has failed. */
+const useHasEditingFailed = () =>
+  useFacetMap(
+    ({ saveLocalWorldError, loadWorldError }, { duplicateWorldError }) =>
+      isSet(saveLocalWorldError) || isSet(loadWorldError) || isDuplicateError(duplicateWorldError),
+    [],
+    [useSharedFacet(worldEditorFacet), useSharedFacet(worldOperationsFacet)],
+  );
+
+/** How far the game is with what the player has begun on the page, and what went wrong. */
+export function EditWorldModals() {
+  const { t } = useTranslation('EditWorld');
+  const uploader = useSharedFacet(velkorWorldUploaderFacet);
+  useErrorTelemetry();
+  return (
+    <>
+      <PackDownload />
+      <ShowInState behind of={worldEditorFacet} is={(editor) => editor.saveLocalWorldTaskState === RUNNING}>
+        <SavingWorldModal.Component />
+      </ShowInState>
+      <ShowInState behind of={worldOperationsFacet} is={(data) => data.duplicateWorldTaskState === RUNNING}>
+        <DuplicatingWorldModal.Component />
+      </ShowInState>
+      <ShowInState behind of={worldOperationsFacet} is={(data) => data.makeWorldInfiniteState === RUNNING}>
+        <MakeInfiniteProgressModal.Component />
+      </ShowInState>
+      <ShowInState behind of={worldStartupFacet} is={(data) => data.startLocalWorldTaskState === RUNNING}>
+        <ProgressSpinnerModal.Component title={t('.startLocalWorldModal.title')} />
+      </ShowInState>
+
+      <ShowInState of={worldStartupFacet} is={hasStartFailed}>
+        <UnexpectedLaunchErrorModal.Component />
+      </ShowInState>
+      <MissingDependencies worldId={useRouteWorldId()} />
+      <ShowInState of={worldPackagesFacet} is={havePacksFailed}>
+        <PackDownloadErrorModal.Component />
+      </ShowInState>
+      <ShowWhile is={useHasEditingFailed()}>
+        <EditWorldErrorModal.Component />
+      </ShowWhile>
+      <ShowInState of={velkorWorldUploaderFacet} is={(data) => isSet(data.uploadWorldToVelkorError)}>
+        <UploadToVelkorErrorModal.Component />
+      </ShowInState>
+      <VelkorJoinErrorModals
+        worldId={useFacetMap(({ uploadedVelkorWorldId }) => String(uploadedVelkorWorldId), [], [uploader])}
+        velkorConnectionFlow={JoinVelkorSource.EditWorld}
+      />
+    </>
+  );
+}
+
+/** The download of one pack; what a world lacks to start is shown with the question about it. */
+function PackDownload() {
+  const packages = useSharedFacet(worldPackagesFacet);
+  return (
+    <ShowWhile
+      behind
+      is={useFacetMap(
+        ({ packDownloadTaskState: state }, { startLocalWorldResult }) =>
+          (state === RUNNING || state === DONE) &&
+          startLocalWorldResult !== StartWorldResult.MissingDependencies,
+        [],
+        [packages, useSharedFacet(worldStartupFacet)],
+      )}
+    >
+      <PackDownloadProgressModal.Component
+        title={useFacetMap(({ packDownloadName }) => packDownloadName, [], [packages])}
+        percentage={useFacetMap(({ packDownloadProgress }) => packDownloadProgress, [], [packages])}
+        isImportingPack={useFacetMap(
+          ({ packDownloadStatus }) => packDownloadStatus === PackDownloadStatus.Importing,
+          [],
+          [packages],
+        )}
+        onCancel={useFacetCallback((data) => () => data.cancelPackDownload(), [], [packages])}
+      />
+    </ShowWhile>
+  );
+}
+
+/** The names of the error dialogs in telemetry. */
+const shownErrors = [
+  'WorldEditingError',
+  'JoinVelkorsError',
+  'ResourcePacksDownloadError',
+  'UnexpectedLaunchError',
+  'UploadVelkorsError',
+  'MissingDependenciesError',
+];
+
+/** Reports all errors that are shown whenever one comes or goes. */
+function useErrorTelemetry(): void {
+  const recordModal = useModalShownTelemetry();
+  const startup = useSharedFacet(worldStartupFacet);
+  const hasJoinFailed = useFacetMap(
+    ({ joinVelkorResult: result }, platform) =>
+      isSet(result) &&
+      result !== JoinVelkorResult.Ok &&
+      result !== JoinVelkorResult.MultiplayerPrivilegeBlocked &&
+      // the console shows a dialog of its own
+      !(result === JoinVelkorResult.MissingPlatformMembership && isPlayStationPlatform(platform)),
+    [],
+    [useSharedFacet(networkWorldJoinerFacet), useContext(PlatformContext)],
+  );
+  useFacetEffect(
+    (...areShown) => {
+      for (const [index, modal] of shownErrors.entries())
+        if (areShown[index]) recordModal({ modal, screen: EDIT_WORLD });
+    },
+    [recordModal],
+    [
+      useHasEditingFailed(),
+      hasJoinFailed,
+      useFacetMap(havePacksFailed, [], [useSharedFacet(worldPackagesFacet)]),
+      useFacetMap(hasStartFailed, [], [startup]),
+      useFacetMap(
+        ({ uploadWorldToVelkorError }) => isSet(uploadWorldToVelkorError),
+        [],
+        [useSharedFacet(velkorWorldUploaderFacet)],
+      ),
+      useFacetMap(
+        ({ startLocalWorldResult }) => startLocalWorldResult === StartWorldResult.MissingDependencies,
+        [],
+        [startup],
+      ),
+    ],
+  );
+}

@@ -1,0 +1,101 @@
+import defaultPreview from '../../../assets/world-preview-default.png';
+import { ShowWhile } from '../../../kit/messages/showWhile';
+import { SideMenu } from '../../../kit/sideMenu/sideMenu';
+import { Spacing } from '../../../primitives/spacing';
+import { TaskState } from '../../../runtime/catalogue/enums';
+import { networkWorldJoinerFacet } from '../../../runtime/catalogue/networkWorlds';
+import { ownedVelkorWorldsSelector } from '../../../runtime/catalogue/selectors';
+import { velkorWorldUploaderFacet } from '../../../runtime/catalogue/velkorWorlds';
+import { worldEditorFacet } from '../../../runtime/catalogue/worldCreation';
+import { Mount } from '../../../runtime/facets/components';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { useRouterApi } from '../../../runtime/services/routing';
+import { PacksLoadingModal } from '../../worlds/dialogs/packsLoadingModal';
+import { noWorldActions, WorldActionsContext } from '../../worlds/page/worldActions';
+import { WorldSettingsPage } from '../../worlds/page/worldSettingsPage';
+import { usePacksLoading } from '../dialogs/packsLoading';
+import { useEditThumbnail } from './editThumbnail';
+import { useLeaveEditor } from './leaveEditor';
+import { useBehaviorPackFromPath, useStoredWorldPackActions } from './packActions';
+import { EditWorldPlayButton, PlayOnVelkorButton } from './playButtons';
+import { useDuplicateWorld, useWorldFileActions } from './worldFiles';
+
+/** While the world is on its way to a Velkor, the player stays. */
+const useIsOnTheWay = () =>
+  useFacetMap(
+    ({ uploadWorldToVelkorTaskState }, { joinVelkorTaskState }) =>
+      uploadWorldToVelkorTaskState === TaskState.RUNNING || joinVelkorTaskState === TaskState.RUNNING,
+    [],
+    [useSharedFacet(velkorWorldUploaderFacet), useSharedFacet(networkWorldJoinerFacet)],
+  );
+
+/** Leads to the choice that the game waits for before it puts a world onto a preview Velkor. */
+function useChoosePreviewVelkor(): void {
+  const { push } = useRouterApi();
+  const choose = useFacetCallback(
+    (owned) => () =>
+      push(`/velkors-choose-velkor/${owned.length === 0 ? 'velkor-subscriptions' : 'preview-velkors'}`),
+    [push],
+    [useSharedFacet(ownedVelkorWorldsSelector)],
+  );
+  useFacetEffect(
+    (isNeeded) => {
+      if (isNeeded) choose();
+    },
+    [choose],
+    [
+      useFacetMap(
+        ({ choosePreviewVelkor }) => choosePreviewVelkor,
+        [],
+        [useSharedFacet(velkorWorldUploaderFacet)],
+      ),
+    ],
+  );
+}
+
+/** The settings of the world that the game has open, and all that can be done with it. */
+export function EditWorldPage() {
+  const editor = useSharedFacet(worldEditorFacet);
+  const isOnTheWay = useIsOnTheWay();
+  const packsLoading = usePacksLoading();
+  const onDuplicateWorld = useDuplicateWorld();
+  const actions = {
+    ...noWorldActions,
+    ...useWorldFileActions(),
+    ...useStoredWorldPackActions(packsLoading, onDuplicateWorld),
+    onDuplicateWorld,
+  };
+  useBehaviorPackFromPath();
+  useChoosePreviewVelkor();
+  return (
+    <WorldActionsContext value={actions}>
+      <WorldSettingsPage
+        worldPreviewImage={useFacetMap(
+          ({ worldSummary }) => worldSummary.worldIconPath || defaultPreview,
+          [],
+          [editor],
+        )}
+        onBack={useLeaveEditor()}
+        disableBackButton={isOnTheWay}
+        onEditThumbnail={useEditThumbnail()}
+        sideMenuButtons={
+          <>
+            <SideMenu.Item>
+              <EditWorldPlayButton />
+            </SideMenu.Item>
+            <Mount when={useFacetMap(({ isEditorWorld }) => isEditorWorld, [], [editor])} condition={false}>
+              <Spacing size={1} />
+              <SideMenu.Item>
+                <PlayOnVelkorButton isVelkorsButtonDisabled={isOnTheWay} />
+              </SideMenu.Item>
+            </Mount>
+          </>
+        }
+      />
+      <ShowWhile is={packsLoading.isVisible}>
+        <PacksLoadingModal.Component onClose={packsLoading.hide} />
+      </ShowWhile>
+    </WorldActionsContext>
+  );
+}

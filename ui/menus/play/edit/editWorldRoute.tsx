@@ -1,0 +1,83 @@
+import { useEffect } from 'react';
+import { ScrollView } from '../../../primitives/scrollView';
+import { worldPackagesFacet } from '../../../runtime/catalogue/templatesAndPacks';
+import { worldEditorFacet } from '../../../runtime/catalogue/worldCreation';
+import { Mount } from '../../../runtime/facets/components';
+import {
+  useEffectUntilDone,
+  useFacetCallback,
+  useFacetMap,
+  useFacetRef,
+  useFacetUnwrap,
+} from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { NO_VALUE } from '../../../runtime/facets/values';
+import { engineTask } from '../../../runtime/services/engineTask';
+import { useTaskRunner } from '../../../runtime/services/taskRunner';
+import { useTranslation } from '../../../runtime/services/translation';
+import { ZodiredScreenLayout } from '../../shared/frame/zodiredScreenLayout';
+import { WorldSettingsMode } from '../../shared/worldSettingsMode';
+import { useRouteWorldId } from '../../worlds/page/worldId';
+import { WorldSettingsModeContext } from '../../worlds/page/worldSettingsMode';
+import { EditWorldModals } from './editWorldModals';
+import { EditWorldPage } from './editWorldPage';
+
+/** Has the game open the world while the component lives; the result tells whether it can be changed. */
+function useOpenWorld(worldId: string) {
+  const editor = useSharedFacet(worldEditorFacet);
+  const packages = useSharedFacet(worldPackagesFacet);
+  const loadPacks = useFacetCallback((data) => () => data.loadPacksData(worldId), [worldId], [packages]);
+  const open = useTaskRunner(
+    () =>
+      function* () {
+        yield* engineTask(editor, 'loadWorldTaskState', (data) => data.loadWorld(worldId));
+        loadPacks();
+      },
+    [editor, worldId, loadPacks],
+    [editor],
+  );
+  useEffectUntilDone(
+    () => {
+      open();
+      return true;
+    },
+    [open],
+    [useFacetMap(() => true, [], [editor])],
+  );
+  const latest = useFacetRef(editor);
+  useEffect(
+    () => () => {
+      if (latest.current !== NO_VALUE) latest.current.closeWorld(worldId);
+    },
+    [latest, worldId],
+  );
+  return useFacetMap(
+    ({ worldIsInitialized }, { isInitialized }) => worldIsInitialized && isInitialized,
+    [],
+    [editor, packages],
+  );
+}
+
+function OpenWorld({ worldId }: { worldId: string }) {
+  const { t } = useTranslation('CreateNewWorld');
+  const isOpen = useOpenWorld(worldId);
+  return (
+    <WorldSettingsModeContext value={WorldSettingsMode.EDIT}>
+      <Mount when={isOpen}>
+        <EditWorldPage />
+      </Mount>
+      <Mount when={isOpen} condition={false}>
+        <ZodiredScreenLayout title={t('.editTitle')}>
+          <ScrollView loading />
+        </ZodiredScreenLayout>
+      </Mount>
+      <EditWorldModals />
+    </WorldSettingsModeContext>
+  );
+}
+
+/** Where the settings of a stored world are changed, and all that can be done with it. */
+export function EditWorldRoute() {
+  const worldId = useFacetUnwrap(useRouteWorldId());
+  return worldId === NO_VALUE ? null : <OpenWorld key={worldId} worldId={worldId} />;
+}

@@ -1,0 +1,29 @@
+import { telemetryFacet } from '../../../runtime/catalogue/runtimeServices';
+import { worldEditorFacet } from '../../../runtime/catalogue/worldCreation';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { useRouterApi } from '../../../runtime/services/routing';
+import { useTaskRunner } from '../../../runtime/services/taskRunner';
+import { useRouteWorldId } from '../../worlds/page/worldId';
+import { useAskAboutAchievements, useAskToSave, useSaveStep, useWorldNotice } from './editorSteps';
+
+/** One step back, after what the player decides about changed settings. */
+export function useLeaveEditor(): () => void {
+  const { goBack } = useRouterApi();
+  const save = useSaveStep();
+  const askToSave = useAskToSave();
+  const askAboutAchievements = useAskAboutAchievements();
+  const tell = useWorldNotice();
+  return useTaskRunner(
+    (worldId, editor, telemetry) =>
+      function* () {
+        if (!editor.worldHasBeenModified) telemetry.discardTrackedOptions();
+        else if ((yield* askAboutAchievements(editor)) || (yield* askToSave())) {
+          yield* save(worldId);
+          tell('saved');
+        }
+        goBack();
+      },
+    [goBack, save, askToSave, askAboutAchievements, tell],
+    [useRouteWorldId(), useSharedFacet(worldEditorFacet), useSharedFacet(telemetryFacet)],
+  );
+}

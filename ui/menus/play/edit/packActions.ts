@@ -1,0 +1,205 @@
+import type { ModalVisibility } from '../../../controls/modal/modalManager';
+import { isSet } from '../../../kit/shared/isSet';
+import { path } from '../../../router/routePatterns';
+import { notificationOptionsFacet } from '../../../runtime/catalogue/messages';
+import { deviceInformationFacet } from '../../../runtime/catalogue/runtimeServices';
+import {
+  PackErrorCode,
+  PackType,
+  type WorldPackagesData,
+  worldPackagesFacet,
+} from '../../../runtime/catalogue/templatesAndPacks';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import type { Facet } from '../../../runtime/facets/values';
+import { ask } from '../../../runtime/services/ask';
+import { engineTask } from '../../../runtime/services/engineTask';
+import { useRouterApi, useSearchParams } from '../../../runtime/services/routing';
+import { useTaskRunner } from '../../../runtime/services/taskRunner';
+import { AddonStackingWarningModal } from '../../worlds/dialogs/addonStackingWarningModal';
+import {
+  BehaviorPackActivationModal,
+  PackDownloadConfirmationModal,
+  ResourcePackDependencyWarningModal,
+} from '../../worlds/dialogs/packActivationModals';
+import { PackErrorModal } from '../../worlds/dialogs/packErrorModal';
+import { packNameOf, usePackNotice } from '../../worlds/packs/packNotice';
+import type { WorldActions } from '../../worlds/page/worldActions';
+import { useRouteWorldId } from '../../worlds/page/worldId';
+import { useWorldNotice } from './editorSteps';
+
+/** Shows by its name that a pack is in use now, or no longer. */
+function useTellOfPack(): (isActive: boolean, packId: string) => void {
+  const tell = usePackNotice();
+  return useFacetCallback(
+    ({ worldPacksData }) =>
+      (isActive: boolean, packId: string) =>
+        tell(isActive, packNameOf(worldPacksData, packId) || 'Pack'),
+    [tell],
+    [useSharedFacet(worldPackagesFacet)],
+  );
+}
+
+/** Fetches a pack, as a step of a task, if the player agrees to its size. */
+function useDownloadStep() {
+  const packages = useSharedFacet(worldPackagesFacet);
+  const device = useSharedFacet(deviceInformationFacet);
+  const supportsSizeQuery = useFacetMap((data) => data.supportsSizeQuery, [], [device]);
+  const availableSize = useFacetMap(({ storageAvailableSize }) => storageAvailableSize, [], [device]);
+  const confirm = PackDownloadConfirmationModal.useShowModal();
+  return function* (worldId: string, packId: string, packName: Facet<string>) {
+    const sizes = yield* engineTask(packages, 'lastConsultedPackSizesTaskState', (data) =>
+      data.getPackSizes([packId], worldId),
+    );
+    const isKnown = !isSet(sizes.lastConsultedPackSizesError);
+    const packSize = isKnown ? sizes.lastConsultedPackSizes : '';
+    if (isKnown) sizes.getPackSizesReset();
+    yield* ask(confirm, (answer) => ({
+      packName,
+      packSize,
+      supportsSizeQuery,
+      availableSize,
+      onAccept: answer(true),
+    }));
+    const end = yield* engineTask(packages, 'packDownloadTaskState', (data) =>
+      data.downloadPacks(worldId, [packId]),
+    );
+    end.cancelPackDownload();
+  };
+}
+
+/** Activates a pack, with all that the game wants to be settled first. */
+function useActivatePack(packsLoading: ModalVisibility): WorldActions['onActivatePack'] {
+  const packages = useSharedFacet(worldPackagesFacet);
+  const download = useDownloadStep();
+  const askAboutDependencies = ResourcePackDependencyWarningModal.useShowModal();
+  const askAboutStacking = AddonStackingWarningModal.useShowModal();
+  const askAboutWorld = BehaviorPackActivationModal.useShowModal();
+  const showError = PackErrorModal.useShowModal();
+  const tell = useTellOfPack();
+  return useTaskRunner(
+    (worldId, data, { doNotShowAddonStackingWarning }) =>
+      function* (packId, type, packName) {
+        packsLoading.show();
+        let objection = data.activatePack(worldId, packId, type, false);
+        while (isSet(objection)) {
+          const latest = packages.get() as WorldPackagesData;
+          switch (objection) {
+            case PackErrorCode.NeedToDownloadPack:
+              yield* download(worldId, packId, packName);
+              break;
+            case PackErrorCode.PackDependencyWarning:
+              yield* ask(askAboutDependencies, (answer) => ({ onAccept: answer(true) }));
+              break;
+            case PackErrorCode.PackDataWarning:
+              if (!doNotShowAddonStackingWarning && latest.worldPacksData.activeBehaviorPacks.length >= 2)
+                yield* ask(askAboutStacking, (answer) => ({
+                  activatePackModal: true,
+                  onAccept: answer(true),
+                }));
+              else
+                yield* ask(askAboutWorld, (answer) => ({
+                  type: 'activate' as const,
+                  onAccept: answer(true),
+                }));
+              break;
+            default:
+              showError({ errorCode: objection });
+              return;
+          }
+          objection = (packages.get() as WorldPackagesData).continuePackActivation(worldId);
+        }
+        tell(true, packId);
+      },
+    [
+      packsLoading,
+      packages,
+      download,
+      askAboutDependencies,
+      askAboutStacking,
+      askAboutWorld,
+      showError,
+      tell,
+    ],
+    [useRouteWorldId(), packages, useSharedFacet(notificationOptionsFacet)],
+  );
+}
+
+type PackActions = Pick<
+  WorldActions,
+  'onActivatePack' | 'onDeactivatePack' | 'onChangePackPriority' | 'onClickPackSettings'
+>;
+
+/** What the tabs of packs do with those of the stored world. */
+export function useStoredWorldPackActions(packsLoading: ModalVisibility, copyWorld: () => void): PackActions {
+  const { push } = useRouterApi();
+  const worldId = useRouteWorldId();
+  const packages = useSharedFacet(worldPackagesFacet);
+  const askAboutWorld = BehaviorPackActivationModal.useShowModal();
+  const showError = PackErrorModal.useShowModal();
+  const tellOfPack = useTellOfPack();
+  const tellOfWorld = useWorldNotice();
+  return {
+    onActivatePack: useActivatePack(packsLoading),
+    onDeactivatePack: useTaskRunner(
+      (id, data) =>
+        function* (packId, type) {
+          let objection = data.deactivatePack(id, packId, type, false);
+          let isCopied = false;
+          if (objection === PackErrorCode.PackDataWarning) {
+            isCopied = yield* ask(askAboutWorld, (answer) => ({
+              type: 'deactivate' as const,
+              onCopyWorldAndAccept: answer(true),
+              onAccept: answer(false),
+            }));
+            objection = (packages.get() as WorldPackagesData).continuePackDeactivation(id);
+          }
+          if (isSet(objection)) {
+            showError({ errorCode: objection });
+            return;
+          }
+          tellOfPack(false, packId);
+          if (isCopied) copyWorld();
+        },
+      [packages, askAboutWorld, showError, tellOfPack, copyWorld],
+      [worldId, packages],
+    ),
+    onChangePackPriority: useFacetCallback(
+      (id, data) => (packId, type, draggedIndex, targetIndex) => {
+        data.changePackPriority(id, packId, type, draggedIndex, targetIndex);
+        tellOfWorld('saved');
+      },
+      [tellOfWorld],
+      [worldId, packages],
+    ),
+    // the game shows the settings there
+    onClickPackSettings: useFacetCallback(
+      (id) => (packId) => push(`${path`/pack-settings/${packId}`}/${encodeURIComponent(id)}`),
+      [push],
+      [worldId],
+    ),
+  };
+}
+
+/** Activates the pack that the path brings along: once, for the player may switch it off and come back. */
+export function useBehaviorPackFromPath(): void {
+  const packages = useSharedFacet(worldPackagesFacet);
+  const showError = PackErrorModal.useShowModal();
+  const tell = useTellOfPack();
+  const activate = useFacetCallback(
+    (worldId, data) => (packId: string) => {
+      const error = data.activatePack(worldId, packId, PackType.Behavior, true);
+      if (isSet(error)) showError({ errorCode: error });
+      else tell(true, packId);
+    },
+    [showError, tell],
+    [useRouteWorldId(), packages],
+  );
+  useFacetEffect(
+    (packId) => {
+      if (packId) activate(packId);
+    },
+    [activate],
+    [useFacetMap((params) => params.get('packid'), [], [useSearchParams()])],
+  );
+}

@@ -1,0 +1,140 @@
+import { Button } from '../../../controls/button/button';
+import { JoinVelkorSource } from '../../../runtime/catalogue/enums';
+import { buildSettingsFacet } from '../../../runtime/catalogue/gameOptions';
+import { localWorldListFacet } from '../../../runtime/catalogue/localWorlds';
+import { telemetryFacet } from '../../../runtime/catalogue/runtimeServices';
+import {
+  ownedUnpairedVelkorWorldsSelector,
+  ownedVelkorWorldsSelector,
+} from '../../../runtime/catalogue/selectors';
+import { velkorWorldUploaderFacet } from '../../../runtime/catalogue/velkorWorlds';
+import { worldEditorFacet } from '../../../runtime/catalogue/worldCreation';
+import { useFacetMap } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
+import { engineTask } from '../../../runtime/services/engineTask';
+import { useTaskRunner } from '../../../runtime/services/taskRunner';
+import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
+import { useTranslation } from '../../../runtime/services/translation';
+import { velkorTokenCollection } from '../../../theme/collections/velkors';
+import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
+import { VelkorPreviewSubscriptionNeededModal } from '../../shared/dialogs/velkorPreviewModals';
+import { useConsoleSignInGate, VelkorSignInPromptModal } from '../../shared/dialogs/velkorSignInPromptModal';
+import { WorldSettingsMode } from '../../shared/worldSettingsMode';
+import { useJoinVelkorWorld } from '../../velkor/join/joinVelkorWorld';
+import { MAIN_BUTTON_ALIAS, SECONDARY_BUTTON_ALIAS } from '../../worlds/page/sideMenu/worldSettingsSideMenu';
+import { useRouteWorldId } from '../../worlds/page/worldId';
+import { useWorldSettingsButton } from '../../worlds/page/worldSettingsButton';
+import { usePlayLocalWorld } from '../start/playLocalWorld';
+import { EDIT_WORLD, useAskAboutAchievements, useSaveStep, useWorldNotice } from './editorSteps';
+
+/** Saves what has changed, and plays the world. */
+function usePlay(): () => void {
+  const worlds = useSharedFacet(localWorldListFacet);
+  const askAboutAchievements = useAskAboutAchievements();
+  const save = useSaveStep();
+  const tell = useWorldNotice();
+  const play = usePlayLocalWorld();
+  const recordButton = useButtonPressedTelemetry();
+  return useTaskRunner(
+    (worldId, editor, telemetry) =>
+      function* () {
+        yield* askAboutAchievements(editor);
+        recordButton({ button: 'Play', screen: EDIT_WORLD });
+        if (editor.worldHasBeenModified) {
+          telemetry.fireEventOptionsChanged(EDIT_WORLD);
+          yield* save(worldId);
+          tell('saved');
+        } else telemetry.discardTrackedOptions();
+        const list = worlds.get();
+        if (list !== NO_VALUE) play(list.localWorlds.find(({ id }) => id === worldId));
+      },
+    [worlds, askAboutAchievements, save, tell, play, recordButton],
+    [useRouteWorldId(), useSharedFacet(worldEditorFacet), useSharedFacet(telemetryFacet), worlds],
+  );
+}
+
+export function EditWorldPlayButton() {
+  const { t } = useTranslation('EditWorldSideMenu');
+  const { disableMainButton, buttonHint } = useWorldSettingsButton(t, '.narrationPlayButtonHint');
+  return (
+    <Button
+      variant="hero"
+      gamepadAlias={MAIN_BUTTON_ALIAS}
+      data-testid="edit-world"
+      inputLegend={t('.play')}
+      narrationSuffix={buttonHint}
+      disabled={disableMainButton}
+      onClick={usePlay()}
+    >
+      {t('.play')}
+    </Button>
+  );
+}
+
+/** Puts the world onto a Velkor, and goes there. */
+function usePlayOnVelkor(): () => void {
+  const uploader = useSharedFacet(velkorWorldUploaderFacet);
+  const showSubscriptionNeeded = VelkorPreviewSubscriptionNeededModal.useShowModal();
+  const recordButton = useButtonPressedTelemetry();
+  const join = useJoinVelkorWorld({
+    worldId: useFacetMap(({ uploadedVelkorWorldId }) => String(uploadedVelkorWorldId), [], [uploader]),
+    screen: EDIT_WORLD,
+    button: 'PlayOnVelkors',
+    telemetryLocation: JoinVelkorSource.EditWorld,
+  });
+  return useTaskRunner(
+    (worldId, { isAnyBeta }, owned, ownedUnpaired) =>
+      function* () {
+        recordButton({ button: 'PlayOnVelkor', screen: EDIT_WORLD });
+        if (isAnyBeta && owned.length === 0 && ownedUnpaired.length === 0) {
+          showSubscriptionNeeded();
+          return;
+        }
+        const end = yield* engineTask(uploader, 'uploadWorldToVelkorTaskState', (data) =>
+          data.uploadWorldToVelkor(worldId),
+        );
+        end.clearUploadWorldToVelkorTaskState();
+        join();
+      },
+    [uploader, showSubscriptionNeeded, recordButton, join],
+    [
+      useRouteWorldId(),
+      useSharedFacet(buildSettingsFacet),
+      useSharedFacet(ownedVelkorWorldsSelector),
+      useSharedFacet(ownedUnpairedVelkorWorldsSelector),
+      uploader,
+    ],
+  );
+}
+
+interface PlayOnVelkorButtonProps {
+  isVelkorsButtonDisabled: Facet<boolean>;
+}
+
+export function PlayOnVelkorButton({ isVelkorsButtonDisabled }: PlayOnVelkorButtonProps) {
+  const { t } = useTranslation('EditWorldSideMenu');
+  const { disableSecondaryButton, buttonHint } = useWorldSettingsButton(
+    t,
+    '.narrationPlayButtonHint',
+    isVelkorsButtonDisabled,
+  );
+  const showPrompt = VelkorSignInPromptModal.useShowModal();
+  const play = useConsoleSignInGate(usePlayOnVelkor(), () => showPrompt({ mode: WorldSettingsMode.EDIT }));
+  return (
+    <SemanticTokenCollectionProvider collection={velkorTokenCollection}>
+      <Button
+        variant="primary"
+        linebreak
+        gamepadAlias={SECONDARY_BUTTON_ALIAS}
+        data-testid="play-on-velkor"
+        inputLegend={t('.playOnVelkor')}
+        narrationSuffix={buttonHint}
+        disabled={disableSecondaryButton}
+        onClick={play}
+      >
+        {t('.playOnVelkor')}
+      </Button>
+    </SemanticTokenCollectionProvider>
+  );
+}

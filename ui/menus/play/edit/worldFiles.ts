@@ -1,0 +1,138 @@
+import { useSnackbar } from '../../../kit/shared/snackbar';
+import {
+  ExportWorldType,
+  LocalUserInclusion,
+  worldOperationsFacet,
+} from '../../../runtime/catalogue/localWorlds';
+import { worldEditorFacet } from '../../../runtime/catalogue/worldCreation';
+import { useFacetCallback } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { ask } from '../../../runtime/services/ask';
+import { engineTask } from '../../../runtime/services/engineTask';
+import { useRouterApi } from '../../../runtime/services/routing';
+import { useTaskRunner } from '../../../runtime/services/taskRunner';
+import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
+import { useTranslation } from '../../../runtime/services/translation';
+import type { WorldActions } from '../../worlds/page/worldActions';
+import { useRouteWorldId } from '../../worlds/page/worldId';
+import { ClearPlayerDataModal } from './clearPlayerDataModal';
+import { EDIT_WORLD, useAskToSave, useCopyStep, useSaveStep, useWorldNotice } from './editorSteps';
+
+/** Copies the world, with its changed settings or as it was last saved. */
+export function useDuplicateWorld(): () => void {
+  const { goBack } = useRouterApi();
+  const save = useSaveStep();
+  const copy = useCopyStep();
+  const askToSave = useAskToSave();
+  const tell = useWorldNotice();
+  return useTaskRunner(
+    (worldId, { worldHasBeenModified, worldData }) =>
+      function* () {
+        const isQuestion = worldHasBeenModified && !worldData.achievementsDisabled;
+        const isSaved = !isQuestion || (yield* askToSave());
+        if (isSaved) yield* save(worldId);
+        yield* copy(worldId);
+        tell('duplicated');
+        if (!isSaved) goBack();
+      },
+    [goBack, save, copy, askToSave, tell],
+    [useRouteWorldId(), useSharedFacet(worldEditorFacet), useSharedFacet(worldOperationsFacet)],
+  );
+}
+
+/** Leads to the screen that writes the world into a file. */
+function useExport(type: ExportWorldType): () => void {
+  const { push } = useRouterApi();
+  const save = useSaveStep();
+  const askToSave = useAskToSave();
+  const tell = useWorldNotice();
+  return useTaskRunner(
+    (worldId, editor) =>
+      function* () {
+        if (editor.worldHasBeenModified) {
+          if (yield* askToSave()) {
+            yield* save(worldId);
+            tell('saved');
+          } else editor.loadWorld(worldId);
+        }
+        push(`/export-world/${encodeURIComponent(worldId)}/${type}`);
+      },
+    [push, save, askToSave, tell, type],
+    [useRouteWorldId(), useSharedFacet(worldEditorFacet)],
+  );
+}
+
+/** What can be done with the world beyond its settings. */
+export function useWorldFileActions(): Pick<
+  WorldActions,
+  | 'onDeleteWorld'
+  | 'onExportWorld'
+  | 'onExportTemplate'
+  | 'onMakeWorldInfinite'
+  | 'onClearPlayerData'
+  | 'onUnlockTemplateSettings'
+> {
+  const { t } = useTranslation('EditWorld');
+  const { goBack } = useRouterApi();
+  const showSnackbar = useSnackbar();
+  const recordButton = useButtonPressedTelemetry();
+  const worldId = useRouteWorldId();
+  const operations = useSharedFacet(worldOperationsFacet);
+  const askWhoseData = ClearPlayerDataModal.useShowModal();
+  const save = useSaveStep();
+  const tell = useWorldNotice();
+  return {
+    onExportWorld: useExport(ExportWorldType.Regular),
+    onExportTemplate: useExport(ExportWorldType.Template),
+    onDeleteWorld: useFacetCallback(
+      (id, { deleteWorld }) =>
+        () => {
+          deleteWorld(id);
+          tell('deleted');
+          goBack();
+        },
+      [tell, goBack],
+      [worldId, operations],
+    ),
+    onMakeWorldInfinite: useTaskRunner(
+      (id) =>
+        function* () {
+          recordButton({ button: 'MakeWorldInfinite', screen: EDIT_WORLD });
+          const end = yield* engineTask(operations, 'makeWorldInfiniteState', (data) =>
+            data.makeWorldInfinite(id),
+          );
+          end.clearMakeWorldInfiniteState();
+          showSnackbar(t('.notificationToasts.worldConverted'));
+        },
+      [operations, recordButton, showSnackbar, t],
+      [worldId, operations],
+    ),
+    onClearPlayerData: useTaskRunner(
+      (id) =>
+        function* () {
+          const localUser = yield* ask(askWhoseData, (answer) => ({
+            onClearAll: answer(LocalUserInclusion.IncludeLocalUser),
+            onKeepOwn: answer(LocalUserInclusion.SkipLocalUser),
+          }));
+          const end = yield* engineTask(operations, 'clearPlayerDataTaskState', (data) =>
+            data.clearPlayerData(localUser, id),
+          );
+          end.resetClearPlayerData();
+          showSnackbar(t('.clearPlayerDataToast'));
+        },
+      [operations, askWhoseData, showSnackbar, t],
+      [worldId, operations],
+    ),
+    onUnlockTemplateSettings: useTaskRunner(
+      (id, { worldData }) =>
+        function* () {
+          if (!worldData.isLockedTemplate) return;
+          worldData.isLockedTemplate = false;
+          yield* save(id);
+          showSnackbar(t('.notificationToasts.settingsUnlocked'));
+        },
+      [save, showSnackbar, t],
+      [worldId, useSharedFacet(worldEditorFacet)],
+    ),
+  };
+}
