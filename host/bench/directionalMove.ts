@@ -1,6 +1,5 @@
-import { createFocusTree } from '../../ui/focus/engine/delegation';
 import { createFocusOperations } from '../../ui/focus/engine/operations';
-import { ROOT_ID } from '../../ui/focus/engine/tree';
+import { createFocusTree, ROOT_ID } from '../../ui/focus/engine/tree';
 import { FocusNodeType } from '../../ui/focus/enums';
 import { GamepadButton } from '../../ui/runtime/catalogue/deviceEnums';
 import { createStaticFacet } from '../../ui/runtime/facets/values';

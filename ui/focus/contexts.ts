@@ -49,6 +49,7 @@ const withoutFocusRoot: FocusRootApi = {
   getDynasty: () => undefined,
   getEnabledBindingLandmarkDescendant: () => undefined,
   getClosestGrid: () => null,
+  getDelegatedFocus: () => undefined,
 };
 export const FocusRootContext = createContext<{ readonly current: FocusRootApi }>({
   current: withoutFocusRoot,

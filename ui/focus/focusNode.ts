@@ -1,11 +1,12 @@
-import { type RefObject, useCallback, useContext, useEffect, useLayoutEffect, useState } from 'react';
+import { type RefObject, useCallback, useContext, useLayoutEffect } from 'react';
 import { GamepadButton } from '../runtime/catalogue/deviceEnums';
 import { type FacetOr, useFacetLayoutEffect, useFacetState, useFacetWrap } from '../runtime/facets/hooks';
 import type { Facet } from '../runtime/facets/values';
 import { FocusNavigationModeContext } from '../runtime/services/devices/focusNavigationMode';
 import { FocusOrigin } from '../runtime/services/devices/focusOrigin';
-import { FocusParentStackContext, FocusRootContext, useSetFocus } from './contexts';
+import { useSetFocus } from './contexts';
 import { useGridPlace } from './engine/gridPlace';
+import { useNodePlace } from './engine/nodePlace';
 import type { DirectionHandlers } from './engine/tree';
 import { FocusNodeType } from './enums';
 
@@ -35,10 +36,8 @@ export function useFocusNode(
   elementRef: RefObject<Element | null>,
   idRef?: RefObject<number | null>,
 ): FocusNodeHandle {
-  const api = useContext(FocusRootContext).current;
-  const parentId = useContext(FocusParentStackContext).at(-1);
+  const { api, id, putNode } = useNodePlace();
   const setFocus = useSetFocus();
-  const [id] = useState(api.generateId);
   if (idRef) idRef.current = id;
   const [isFocused, setIsFocused] = useFacetState(false);
 
@@ -81,15 +80,13 @@ export function useFocusNode(
         onUp,
         onDown,
       } as const;
-      api.putNode(node, parentId);
+      putNode(node);
       api.putShortcut(id, GamepadButton.A, { callback: onSelect, inputLegend });
       setIsFocused(api.isFocused(id, alias));
     },
-    [api, id, parentId, elementRef, onSelect, setIsFocused],
+    [api, id, putNode, elementRef, onSelect, setIsFocused],
     [useFacetWrap(properties)],
   );
-  useEffect(() => () => api.removeNode(id), [api, id]);
-
   useGridPlace(api, id, elementRef, useContext(FocusNavigationModeContext));
 
   useLayoutEffect(() => {

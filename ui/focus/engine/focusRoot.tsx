@@ -25,10 +25,9 @@ import {
   TriggerShortcutContext,
 } from '../contexts';
 import { type ButtonByKey, invertKeyboardMap, type KeyboardGamepadMap } from '../keyboardMaps';
-import { createFocusTree } from './delegation';
 import { createFocusOperations, type FocusSettings } from './operations';
 import type { NavigateToDirection } from './spatialNavigation';
-import { type FocusTree, type IdOrAlias, ROOT_ID } from './tree';
+import { createFocusTree, type FocusTree, type IdOrAlias, ROOT_ID } from './tree';
 
 /** Feeds a device's input into the focus root until the returned function is called. */
 export type InputDriver = (

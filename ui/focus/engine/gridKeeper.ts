@@ -1,7 +1,10 @@
+import { nextFrame } from '../../runtime/facets/frames';
 import { debounce, type Paced } from '../../runtime/facets/pacing';
+import { closestGrid } from './ancestors';
 import { FocusGrid, type GridCell, type GridState, type Rectangle } from './focusGrid';
 import { isEmpty } from './measuredBoxes';
-import { closestGrid, elementOf, type FocusTree, isGridLandmark, type LandmarkNode } from './tree';
+import { elementOf, isGridLandmark, isNavigable } from './nodeKinds';
+import type { FocusNode, FocusTree, LandmarkNode } from './tree';
 
 const BUILD_DELAY_MS = 100;
 
@@ -156,15 +159,15 @@ export function currentGrid(tree: FocusTree, landmark: LandmarkNode, itemId: num
 }
 
 export interface GridKeeper {
-  /** Fills the grid of a landmark that has just registered, if it is still empty. */
-  fill(landmarkId: number): void;
+  /** Enters a node that has just registered into the grids that it makes or lies in. */
+  enter(node: FocusNode): void;
   /** Enters an item into the grid around it, or moves it there. */
   place(id: number, rectangle?: Rectangle): void;
   /** Takes a node out of the grid around it, and drops its own grid. */
   remove(id: number): void;
 }
 
-/** Keeps the grids of a tree up to date; called in animation frames, never while nodes register. */
+/** Keeps the grids of a tree up to date. */
 export function createGridKeeper(tree: FocusTree): GridKeeper {
   const waiting = new Map<number, Paced<[]>>();
   const requestBuild = (landmarkId: number) => {
@@ -181,41 +184,50 @@ export function createGridKeeper(tree: FocusTree): GridKeeper {
     request();
   };
 
+  const fill = (landmarkId: number) => {
+    const landmark = tree.elements.get(landmarkId);
+    if (!isGridLandmark(landmark)) return;
+    const state = tree.grids.get(landmarkId);
+    if (!landmark.ref) tree.grids.delete(landmarkId);
+    else if (!state) console.warn('Grid has no dynasty');
+    else if (!state.grid.isPopulated) requestBuild(landmarkId);
+  };
+
+  const place = (id: number, rectangle?: Rectangle) => {
+    const element = elementOf(tree.elements.get(id));
+    const landmark = closestGrid(tree, id);
+    if (!element || !landmark) return;
+
+    let state = tree.grids.get(landmark.id);
+    if (!state) {
+      state = emptyState(landmark.id);
+      tree.grids.set(landmark.id, state);
+    }
+    state.dynasty.add(id);
+    if (!landmark.ref) return;
+    const now = placeIn(landmark.ref, rectangle ?? element.getBoundingClientRect());
+    const before = state.itemElementsDimensions.get(id);
+    state.itemElementsDimensions.set(id, now);
+    if (!isMeasured(state)) layOut(state, landmark, landmark.ref);
+
+    const { width, height } = state.resolution;
+    const isTooSmall =
+      landmark.gridCellSizeAuto === true &&
+      (now.width < width || now.height < height || width === 0 || height === 0);
+    const isInPlace = state.grid.itemIndices.has(id) && before !== undefined && isSameBox(before, now);
+    if (isTooSmall || !isInPlace) requestBuild(landmark.id);
+  };
+
   return {
-    fill(landmarkId) {
-      const landmark = tree.elements.get(landmarkId);
-      if (!isGridLandmark(landmark)) return;
-      const state = tree.grids.get(landmarkId);
-      if (!landmark.ref) tree.grids.delete(landmarkId);
-      else if (!state) console.warn('Grid has no dynasty');
-      else if (!state.grid.isPopulated) requestBuild(landmarkId);
+    enter(node) {
+      if (!isGridLandmark(node) && !(isNavigable(node) && closestGrid(tree, node.id))) return;
+      // measuring takes long, so not while nodes register
+      nextFrame(() => {
+        fill(node.id);
+        place(node.id);
+      });
     },
-
-    place(id, rectangle) {
-      const element = elementOf(tree.elements.get(id));
-      const landmark = closestGrid(tree, id);
-      if (!element || !landmark) return;
-
-      let state = tree.grids.get(landmark.id);
-      if (!state) {
-        state = emptyState(landmark.id);
-        tree.grids.set(landmark.id, state);
-      }
-      state.dynasty.add(id);
-      if (!landmark.ref) return;
-      const now = placeIn(landmark.ref, rectangle ?? element.getBoundingClientRect());
-      const before = state.itemElementsDimensions.get(id);
-      state.itemElementsDimensions.set(id, now);
-      if (!isMeasured(state)) layOut(state, landmark, landmark.ref);
-
-      const { width, height } = state.resolution;
-      const isTooSmall =
-        landmark.gridCellSizeAuto === true &&
-        (now.width < width || now.height < height || width === 0 || height === 0);
-      const isInPlace = state.grid.itemIndices.has(id) && before !== undefined && isSameBox(before, now);
-      if (isTooSmall || !isInPlace) requestBuild(landmark.id);
-    },
-
+    place,
     remove(id) {
       const around = closestGrid(tree, id);
       const state = around?.ref ? tree.grids.get(around.id) : undefined;

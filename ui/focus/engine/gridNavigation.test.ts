@@ -2,11 +2,10 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import type { Place } from '../../../host/testing/focusPage';
 import { createStaticFacet } from '../../runtime/facets/values';
 import { FocusNodeType, NavigationDirection } from '../enums';
-import { createFocusTree, delegateFromLandmark } from './delegation';
 import { FocusGrid, type GridCell } from './focusGrid';
 import { gridNavigate } from './gridNavigation';
 import { createFocusOperations } from './operations';
-import { type FocusNode, type GridOptions, ROOT_ID } from './tree';
+import { createFocusTree, type FocusNode, type GridOptions, ROOT_ID } from './tree';
 
 const { UP, DOWN, LEFT, RIGHT } = NavigationDirection;
 
@@ -39,8 +38,6 @@ function createPage() {
         hidden: false,
         focusControlDisabled: false,
         isGrid: true,
-        getDelegatedFocus: (asked) =>
-          delegateFromLandmark(api, id, { ...asked, fromMemory: false, alias: true }),
         ...options,
       },
       parentId,

@@ -1,8 +1,11 @@
 import { NavigationDirection } from '../enums';
+import { closestGrid } from './ancestors';
 import { enterLandmark } from './delegation';
 import { type GridCell, type GridState, isSameCell } from './focusGrid';
 import { currentGrid } from './gridKeeper';
-import { closestGrid, type FocusTree, isGridLandmark, isLive, isOff, isWithinReach } from './tree';
+import { isEnabled, isGridLandmark } from './nodeKinds';
+import { isWithinReach } from './reach';
+import type { FocusTree } from './tree';
 
 const STEPS: Record<NavigationDirection, GridCell> = {
   [NavigationDirection.UP]: [-1, 0],
@@ -27,7 +30,7 @@ function gridStep(
   while (row >= 0 && row < grid.rows && column >= 0 && column < grid.columns) {
     const id = grid.getItem([row, column]);
     const node = id === undefined || id === focusedId ? undefined : tree.elements.get(id);
-    if (node && (isGridLandmark(node) ? !isOff(node) : isLive(node) && isWithinReach(node)))
+    if (node && (isGridLandmark(node) ? isEnabled(node) : isWithinReach(tree, node.id)))
       return [node.id, [row, column]];
     row += rowStep;
     column += columnStep;
@@ -97,7 +100,7 @@ export function gridNavigate(
   if (inner) {
     const entry = entryCell(outer, state, inner, cell, direction);
     const item = tree.elements.get(inner.grid.getItem(entry) ?? -1);
-    if (item && isLive(item)) return [item.id, entry];
+    if (item && isWithinReach(tree, item.id)) return [item.id, entry];
   }
   const entered = enterLandmark(tree, node);
   return entered === undefined ? target : [entered];

@@ -2,10 +2,9 @@ import {
   createContext,
   type PropsWithChildren,
   type RefObject,
+  useCallback,
   useContext,
   useEffect,
-  useMemo,
-  useState,
 } from 'react';
 import {
   type FacetOr,
@@ -20,12 +19,12 @@ import {
   FocusNavigationMode,
   FocusNavigationModeContext,
 } from '../../runtime/services/devices/focusNavigationMode';
-import { FocusParentStackContext, FocusRootContext, SetFocusContext } from '../contexts';
+import { FocusParentStackContext, SetFocusContext } from '../contexts';
 import { DelegationOrigin, FocusNodeType } from '../enums';
-import { DelegationEventContext, RedelegateFocusContext } from './delegationEvents';
+import { type DelegationEvent, DelegationEventContext, RedelegateFocusContext } from './delegationEvents';
 import { useGridPlace } from './gridPlace';
-import { createDelegation, createLandmarkNode, type LandmarkSettings, WAITING } from './landmarkNode';
-import { isOff } from './tree';
+import { createLandmarkNode, handleDelegationEvent, type LandmarkSettings, WAITING } from './landmarkNode';
+import { useContainerPlace } from './nodePlace';
 
 export type LandmarkProps = PropsWithChildren<
   {
@@ -75,53 +74,50 @@ const noEvent = createStaticFacet(undefined);
  */
 export function Landmark(props: LandmarkProps) {
   const { containerRef, children, isGrid } = props;
-  const api = useContext(FocusRootContext).current;
-  const parentStack = useContext(FocusParentStackContext);
-  const parentId = parentStack.at(-1);
   const setFocus = useContext(SetFocusContext);
   const event = useContext(DelegationEventContext);
   const isBindingDisabled = useContext(DisableFocusBindingContext);
   const settings = useFacetWrap(useMappedSettings(pickSettings(props), keep));
 
-  const [id] = useState(api.generateId);
-  const { callbacks, handleEvent } = useMemo(
-    () => createDelegation(api, id, setFocus, event),
-    [api, id, setFocus, event],
+  const { api, id, putNode, stack } = useContainerPlace((ownId) => {
+    const current = settings.get();
+    // without an element it can't take the focus yet
+    return createLandmarkNode(ownId, null, current === NO_VALUE ? WAITING : current, isBindingDisabled);
+  });
+  const handleEvent = useCallback(
+    (current: DelegationEvent | undefined) => current && handleDelegationEvent(api, id, setFocus, current),
+    [api, id, setFocus],
   );
-
-  // What is inside registers first, and must find its container. Without an element it can't take focus yet.
-  if (!api.getElement(id)) {
-    const known = settings.get();
-    const record = known === NO_VALUE ? WAITING : known;
-    api.putNode(createLandmarkNode(api, id, null, record, callbacks, isBindingDisabled), parentId);
-  }
   useFacetLayoutEffect(
     (current) =>
-      api.putNode(
-        createLandmarkNode(api, id, containerRef.current, current, callbacks, isBindingDisabled),
-        parentId,
-      ),
-    [api, id, containerRef, callbacks, isBindingDisabled, parentId],
+      putNode({
+        ...createLandmarkNode(id, containerRef.current, current, isBindingDisabled, api.getElement(id)),
+        // Focus that an event sent here before the content came moves on into it.
+        onDynastyUpdated() {
+          const last = event.get();
+          if (last !== NO_VALUE) handleEvent(last);
+        },
+      }),
+    [api, id, putNode, containerRef, event, handleEvent, isBindingDisabled],
     [settings],
   );
   // An element around the landmark is known only now.
   useEffect(() => {
     const node = api.getElement(id);
     const container = containerRef.current;
-    if (node?.type === FocusNodeType.LANDMARK && !node.ref && container)
-      api.putNode({ ...node, ref: container }, parentId);
-  }, [api, id, containerRef, parentId]);
-  useEffect(() => () => api.removeNode(id), [api, id]);
+    if (node?.type === FocusNodeType.LANDMARK && !node.ref && container) putNode({ ...node, ref: container });
+  }, [api, id, putNode, containerRef]);
 
   useFacetEffect(handleEvent, [handleEvent], [event]);
   useFacetEffect(
     (signal) => {
-      const node = api.getElement(id);
-      if (signal === undefined || !node || isOff(node)) return;
-      const answer = callbacks.getDelegatedFocus?.({ delegationOrigin: DelegationOrigin.Mutation });
+      const answer =
+        signal === undefined
+          ? undefined
+          : api.getDelegatedFocus(id, { delegationOrigin: DelegationOrigin.Mutation });
       if (answer) setFocus(answer.id);
     },
-    [api, id, callbacks, setFocus],
+    [api, id, setFocus],
     [useContext(RedelegateFocusContext)],
   );
 
@@ -132,7 +128,6 @@ export function Landmark(props: LandmarkProps) {
   );
   useGridPlace(api, id, containerRef, mode);
 
-  const stack = useMemo(() => [...parentStack, id], [parentStack, id]);
   return (
     <FocusParentStackContext value={stack}>
       <FocusNavigationModeContext value={mode}>

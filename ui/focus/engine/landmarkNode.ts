@@ -1,4 +1,3 @@
-import { type Facet, NO_VALUE } from '../../runtime/facets/values';
 import { FocusOrigin } from '../../runtime/services/devices/focusOrigin';
 import {
   DelegationEventType,
@@ -7,16 +6,17 @@ import {
   FocusNodeType,
   type ScrollAxis,
 } from '../enums';
-import { delegateFromLandmark, rememberFocus, resolveFocusTarget } from './delegation';
+import { preferNamed, preferRemembered } from './delegation';
 import type { DelegationEvent } from './delegationEvents';
-import {
-  type DelegationResult,
-  type FocusRootApi,
-  type GridOptions,
-  isDelegatingLandmark,
-  type LandmarkNode,
-  type LandmarkScrollOptions,
-  type SetFocus,
+import { isDelegatingLandmark } from './nodeKinds';
+import type {
+  DelegationResult,
+  FocusNode,
+  FocusRootApi,
+  GridOptions,
+  LandmarkNode,
+  LandmarkScrollOptions,
+  SetFocus,
 } from './tree';
 
 export interface LandmarkSettings extends GridOptions {
@@ -41,66 +41,48 @@ export interface LandmarkSettings extends GridOptions {
 /** Until a setting has its value, the landmark only holds the place of what is in it. */
 export const WAITING: LandmarkSettings = { disabled: true, hidden: true, focusControlDisabled: true };
 
-type Callbacks = Required<
-  Pick<LandmarkNode, 'getDelegatedFocus' | 'onFocusableOfDynastyFocused' | 'onDynastyUpdated'>
->;
+const PREFERENCES: Record<
+  DelegationEventType,
+  (landmark: LandmarkNode, alias: string | undefined) => DelegationResult[]
+> = {
+  [DelegationEventType.FIRST_CHILD]: () => [],
+  [DelegationEventType.MEMORY]: preferRemembered,
+  [DelegationEventType.ALIAS]: ({ delegateFocusByAlias }, alias) =>
+    preferNamed(alias ?? delegateFocusByAlias),
+};
 
-/** How a landmark answers the focus tree, and the events that ask it to hand focus out. */
-export function createDelegation(
+/** Hands out the focus of a landmark as an event asks for it. */
+export function handleDelegationEvent(
   api: FocusRootApi,
   id: number,
   setFocus: SetFocus,
-  currentEvent: Facet<DelegationEvent | undefined>,
-) {
-  const delegate = (
-    { event, alias }: DelegationEvent,
-    delegationOrigin: DelegationOrigin,
-  ): DelegationResult | undefined =>
-    delegateFromLandmark(api, id, {
-      delegationOrigin,
-      fromMemory: event === undefined || event === DelegationEventType.MEMORY,
-      alias: event === undefined || event === DelegationEventType.ALIAS ? (alias ?? true) : undefined,
-    });
-
-  const handleEvent = (event: DelegationEvent | undefined) => {
-    if (!event?.date || !isDelegatingLandmark(api.getElement(id))) return;
-    let answer = delegate(event, DelegationOrigin.UserInput);
-    // what the event is for may be drawn a moment later
-    if (answer?.reason === DelegationReason.DefaultDelegation)
-      answer = delegate(event, DelegationOrigin.Mutation);
-    if (answer) setFocus(resolveFocusTarget(api, answer.id), false, FocusOrigin.LandmarkController);
-  };
-
-  const callbacks: Callbacks = {
-    getDelegatedFocus: (options) =>
-      delegateFromLandmark(api, id, { ...options, fromMemory: true, alias: true }),
-    onFocusableOfDynastyFocused: (idOrAlias, origin, reason) =>
-      rememberFocus(api, id, idOrAlias, origin, reason),
-    // Focus that was sent here before the content came moves on into it.
-    onDynastyUpdated: ({ origin }) => {
-      const event = currentEvent.get();
-      if (origin === FocusOrigin.LandmarkController && event !== NO_VALUE) handleEvent(event);
-    },
-  };
-  return { callbacks, handleEvent };
+  { date, event, alias }: DelegationEvent,
+): void {
+  const landmark = api.getElement(id);
+  if (!date || !isDelegatingLandmark(landmark)) return;
+  const preferences = event === undefined ? undefined : PREFERENCES[event](landmark, alias);
+  const ask = (delegationOrigin: DelegationOrigin) =>
+    api.getDelegatedFocus(id, { delegationOrigin, preferences });
+  const answer = ask(DelegationOrigin.UserInput);
+  // what the event is for may be drawn a moment later
+  const target =
+    answer?.reason === DelegationReason.DefaultDelegation ? ask(DelegationOrigin.Mutation) : answer;
+  if (target) setFocus(target.id, false, FocusOrigin.LandmarkController);
 }
 
 export function createLandmarkNode(
-  api: FocusRootApi,
   id: number,
   ref: Element | null,
   settings: LandmarkSettings,
-  callbacks: Callbacks,
   isBindingDisabled: boolean,
+  last?: FocusNode,
 ): LandmarkNode {
   const { disabled, hidden, focusControlDisabled, isGrid, scrollOptions, ...rest } = settings;
   const { shouldBindFocus, delegateFocusFromMemory, ...others } = rest;
-  const last = api.getElement(id);
-  const memory = isDelegatingLandmark(last) ? last.delegationMemoryStack : undefined;
+  const memory = last?.type === FocusNodeType.LANDMARK ? last.delegationMemoryStack : undefined;
   return {
     ...others,
     ...scrollOptions,
-    ...callbacks,
     type: FocusNodeType.LANDMARK,
     id,
     ref,

@@ -9,9 +9,8 @@ import { createFacet, createStaticFacet, type Facet } from '../../runtime/facets
 import { FocusOrigin, useFocusOrigin } from '../../runtime/services/devices/focusOrigin';
 import { InputLegendsContext } from '../contexts';
 import { ScrollAxis } from '../enums';
-import { createFocusTree } from './delegation';
 import { createFocusOperations } from './operations';
-import { type InputLegends, ROOT_ID } from './tree';
+import { createFocusTree, type InputLegends, ROOT_ID } from './tree';
 
 let legends: Facet<InputLegends>;
 let origin: Facet<FocusOrigin>;

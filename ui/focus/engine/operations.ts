@@ -11,37 +11,36 @@ import {
   NavigationDirection,
   ScrollAxis,
 } from '../enums';
+import {
+  ancestors,
+  bindingAncestor,
+  closestGrid,
+  dynastyOf,
+  isAncestorOf,
+  isWithin,
+  scrollersAround,
+} from './ancestors';
+import { getDelegatedFocus } from './delegation';
 import type { GridCell } from './focusGrid';
+import { rememberFocus } from './focusMemory';
 import { createGridKeeper } from './gridKeeper';
-import { needsGridUpdate, register, unregister, updateGrids } from './registration';
+import { focusedNodeId, resolveFocusTarget, resolveId, resolveNode } from './names';
+import { isDelegatingLandmark, isNavigable } from './nodeKinds';
+import { hasContent, isFocusable, openBindingLandmark } from './reach';
+import { register, unregister } from './registration';
 import { scrollIntoView } from './scrollIntoView';
 import { areSameLegends, collectLegends, findShortcut } from './shortcuts';
 import { type NavigateToDirection, navigateToDirection } from './spatialNavigation';
 import { findTabTarget } from './tabOrder';
 import {
-  ancestors,
-  bindingAncestor,
-  closestGrid,
   type DirectionHandlers,
-  dynastyOf,
-  enabledBindingLandmarkBelow,
   type FocusRootApi,
   type FocusState,
   type FocusTree,
-  focusedNodeId,
-  hasEnabledContent,
   type IdOrAlias,
   type InputLegends,
-  isAncestorOf,
-  isDelegatingLandmark,
-  isFocusable,
-  isNavigable,
-  nameOf,
   ROOT_ID,
-  resolveId,
-  resolveNode,
   type SetFocus,
-  shownLandmarksAround,
 } from './tree';
 
 const STICK_PRESS_INTERVAL_MS = 125;
@@ -113,7 +112,7 @@ export function createFocusOperations(
     let focused = target;
     for (const node of ancestors(tree, id)) {
       if (!isDelegatingLandmark(node)) continue;
-      node.onFocusableOfDynastyFocused?.(focused, origin, reason);
+      rememberFocus(tree, node, focused, origin, reason);
       focused = node.alias ?? node.id;
     }
   };
@@ -122,7 +121,7 @@ export function createFocusOperations(
     const node = id === undefined ? undefined : tree.elements.get(id);
     stopScrolling =
       isNavigable(node) && node.type !== FocusNodeType.ROOT
-        ? scrollIntoView(node, shownLandmarksAround(tree, node.id), isInstant)
+        ? scrollIntoView(node, scrollersAround(tree, node.id), isInstant)
         : undefined;
   };
 
@@ -173,13 +172,13 @@ export function createFocusOperations(
     const navigate = settings.navigateToDirection ?? navigateToDirection;
     const [target, gridCell] = navigate(tree, id, state.gridCell, direction);
     if (target === id && target !== ROOT_ID) settings.onFocusedIdChangeFail?.();
-    moveFocus(nameOf(tree, target), gridCell, origin);
+    moveFocus(resolveFocusTarget(tree, target), gridCell, origin);
   };
 
   const pressTab = (isBackward: boolean) => {
     const id = focusedId();
     const target = id === undefined ? undefined : findTabTarget(tree, id, isBackward);
-    if (target !== undefined) moveFocus(nameOf(tree, target), undefined, FocusOrigin.FocusInput);
+    if (target !== undefined) moveFocus(resolveFocusTarget(tree, target), undefined, FocusOrigin.FocusInput);
   };
 
   const press = (button: GamepadButton, origin: FocusOrigin) => {
@@ -203,11 +202,10 @@ export function createFocusOperations(
     tree.lastDirectionChange = undefined;
     const previous = state;
     const id = resolveId(tree, target);
-    // While a binding landmark is open, focus cannot be set outside of all of them.
-    if (enabledBindingLandmarkBelow(tree, ROOT_ID) && (id === undefined || !bindingAncestor(tree, id)))
-      return noRestore;
+    const binding = openBindingLandmark(tree);
+    if (binding && (id === undefined || !isWithin(tree, binding.id, id))) return noRestore;
     if (keepCurrentIfFocusable && isFocusable(tree, focusedId())) return noRestore;
-    moveFocus(typeof target === 'number' ? nameOf(tree, target) : target, undefined, origin);
+    moveFocus(typeof target === 'number' ? resolveFocusTarget(tree, target) : target, undefined, origin);
     return () => {
       tree.lastDirectionChange = undefined;
       if (isFocusable(tree, resolveId(tree, previous.id)))
@@ -225,9 +223,7 @@ export function createFocusOperations(
     const vertical = axes[GamepadButton.RIGHT_VERTICAL_AXIS] ?? 0;
     const id = focusedId();
     const landmark =
-      (horizontal === 0 && vertical === 0) || id === undefined
-        ? undefined
-        : shownLandmarksAround(tree, id).find(({ scrollAxis }) => scrollAxis !== undefined);
+      (horizontal === 0 && vertical === 0) || id === undefined ? undefined : scrollersAround(tree, id)[0];
     if (!landmark?.ref) {
       pressByStick.cancel();
       return;
@@ -250,7 +246,7 @@ export function createFocusOperations(
     press: (button, origin) => batch(() => press(button, origin)),
     putNode(node, parentId) {
       const repair = register(tree, () => state, node, parentId);
-      if (needsGridUpdate(tree, node)) nextFrame(() => updateGrids(tree, grids, node.id));
+      grids.enter(node);
       if (repair) moveFocus(repair.id, undefined, FocusOrigin.FocusTreeMutation, repair.reason);
       welcomeAwaited(node.id);
       notifyTreeChange();
@@ -289,14 +285,15 @@ export function createFocusOperations(
     containerHasEnabledItems(idOrAlias) {
       const node = resolveNode(tree, idOrAlias);
       const isContainer = node?.type === FocusNodeType.LANDMARK || node?.type === FocusNodeType.FOCUS_GROUP;
-      return isContainer && hasEnabledContent(tree, node.id);
+      return isContainer && hasContent(tree, node.id);
     },
     getElement: (idOrAlias) => resolveNode(tree, idOrAlias),
     getBindingAncestorId: (id) => bindingAncestor(tree, id)?.id ?? null,
     isAncestorOf: (ancestorId, id) => isAncestorOf(tree, ancestorId, id),
     getDynasty: (id) => dynastyOf(tree, id),
-    getEnabledBindingLandmarkDescendant: (id) => enabledBindingLandmarkBelow(tree, id),
+    getEnabledBindingLandmarkDescendant: (id) => openBindingLandmark(tree, id),
     getClosestGrid: (id) => closestGrid(tree, id) ?? null,
+    getDelegatedFocus: (id, options) => getDelegatedFocus(tree, id, options),
   };
 
   return {

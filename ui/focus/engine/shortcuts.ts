@@ -1,13 +1,8 @@
 import type { GamepadButton } from '../../runtime/catalogue/deviceEnums';
-import {
-  type FocusShortcut,
-  type FocusState,
-  type FocusTree,
-  focusedNodeId,
-  type InputLegends,
-  isBindingLandmark,
-  isEnabledInTree,
-} from './tree';
+import { focusedNodeId } from './names';
+import { isBindingLandmark } from './nodeKinds';
+import { isEnabledInTree } from './reach';
+import type { FocusShortcut, FocusState, FocusTree, InputLegends } from './tree';
 
 /** The shortcut that a button has where a node is: its own, or the nearest above, up to a binding landmark. */
 export function findShortcut(

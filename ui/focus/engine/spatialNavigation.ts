@@ -1,25 +1,12 @@
 import { FocusNodeType, NavigationAxis, NavigationDirection, ScrollAxis } from '../enums';
+import { ancestors, bindingAround, isAncestorOf, scrollersAround } from './ancestors';
 import { enterLandmark } from './delegation';
 import type { GridCell } from './focusGrid';
 import { gridNavigate } from './gridNavigation';
 import { type Box, beginMove, boxOf, isDrawn, isEmpty, verifyBox } from './measuredBoxes';
-import {
-  ancestors,
-  bindingAround,
-  elementOf,
-  enabledBindingLandmarkBelow,
-  type FocusNode,
-  type FocusTree,
-  hasEnabledContent,
-  isAncestorOf,
-  isDelegatingLandmark,
-  isEnabledInTree,
-  isLive,
-  isNavigable,
-  isOff,
-  ROOT_ID,
-  scrollingAncestor,
-} from './tree';
+import { elementOf, isDelegatingLandmark, isEnabled, isNavigable } from './nodeKinds';
+import { hasContent, isEnabledInTree, openBindingLandmark } from './reach';
+import { type FocusNode, type FocusTree, ROOT_ID } from './tree';
 
 export type NavigateToDirection = (
   tree: FocusTree,
@@ -109,7 +96,7 @@ function score(focused: Turned, candidate: Turned, anchor: number, limit = Infin
 
 /** The left-most item, the top-most among equals: where a player starts when nothing is focused. */
 function findFirstItem(tree: FocusTree, focusedId: number): number | undefined {
-  const binding = bindingAround(tree, focusedId) ?? enabledBindingLandmarkBelow(tree, ROOT_ID);
+  const binding = bindingAround(tree, focusedId) ?? openBindingLandmark(tree);
   let first: { id: number; x: number; y: number } | undefined;
   for (const node of tree.elements.values()) {
     if (node.type !== FocusNodeType.ITEM || !node.ref || !isEnabledInTree(tree, node.id)) continue;
@@ -131,7 +118,7 @@ function createContainerWeights(tree: FocusTree, focusedId: number, axis: Naviga
   const around = new Set<number>();
   for (const node of ancestors(tree, focusedId)) around.add(node.id);
   const bindingId = bindingAround(tree, focusedId)?.id;
-  const scroller = scrollingAncestor(tree, focusedId);
+  const [scroller] = scrollersAround(tree, focusedId);
   const scrollsAlong =
     scroller?.scrollAxis ===
     (axis === NavigationAxis.HORIZONTAL ? ScrollAxis.HORIZONTAL : ScrollAxis.VERTICAL);
@@ -141,7 +128,7 @@ function createContainerWeights(tree: FocusTree, focusedId: number, axis: Naviga
     let weight = 1;
     for (const node of ancestors(tree, id)) {
       // What lies in other landmarks is reached through them.
-      if (isOff(node) || (isDelegatingLandmark(node) && !around.has(node.id))) return 0;
+      if (!isEnabled(node) || (isDelegatingLandmark(node) && !around.has(node.id))) return 0;
       if (node.id === bindingId) isInBinding = true;
       if (scrollsAlong && node === scroller) weight = SAME_SCROLLER_WEIGHT;
     }
@@ -174,7 +161,7 @@ function findNearest(tree: FocusTree, focused: FocusNode, box: Box, direction: N
   let best = focused.id;
   let bestScore = Infinity;
   for (const node of tree.elements.values()) {
-    if (node.id === focused.id || !isLive(node) || !node.ref) continue;
+    if (node.id === focused.id || !isNavigable(node) || !isEnabled(node) || !node.ref) continue;
     if (node.type === FocusNodeType.LANDMARK && (!isDelegatingLandmark(node) || around.has(node.id)))
       continue;
     const weight = weightOf(node.id);
@@ -183,7 +170,7 @@ function findNearest(tree: FocusTree, focused: FocusNode, box: Box, direction: N
     if (node.type === FocusNodeType.ITEM && isEmpty(candidate)) continue;
     const own = score(from, turn(candidate, direction), anchor, bestScore / weight);
     if (own === undefined || !(own * weight < bestScore)) continue;
-    if (node.type === FocusNodeType.LANDMARK && !hasEnabledContent(tree, node.id)) continue;
+    if (node.type === FocusNodeType.LANDMARK && !hasContent(tree, node.id)) continue;
     best = node.id;
     bestScore = own * weight;
   }
