@@ -40,6 +40,7 @@ const withoutFocusRoot: FocusRootApi = {
   putShortcut() {},
   removeShortcut() {},
   updateGridNodeDimensions() {},
+  setFocusWhenPossible() {},
   isFocused: () => false,
   isFocusable: () => false,
   containerHasEnabledItems: () => false,
@@ -60,6 +61,8 @@ export const FocusParentStackContext = createContext<readonly number[]>([]);
 
 export const SetFocusContext = createContext<SetFocus>(() => () => {});
 export const useSetFocus = () => useContext(SetFocusContext);
+/** For a control that is still to come, or behind the dialog that asks for it. */
+export const useSetFocusWhenPossible = () => useContext(FocusRootContext).current.setFocusWhenPossible;
 
 export const FocusedIdContext = createFacetContext(ROOT_ID as IdOrAlias);
 export const FocusedIdProvider = FocusedIdContext.Provider;

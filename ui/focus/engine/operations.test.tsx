@@ -5,6 +5,7 @@ import { Area, Box, focusedBox, showFocusPage } from '../../../host/testing/focu
 import { pressGamepad } from '../../../host/testing/showScreen';
 import { holdTimers } from '../../../host/testing/time';
 import { GamepadButton } from '../../runtime/catalogue/deviceEnums';
+import { Mount } from '../../runtime/facets/components';
 import { createFacet, createStaticFacet, type Facet } from '../../runtime/facets/values';
 import { FocusOrigin, useFocusOrigin } from '../../runtime/services/devices/focusOrigin';
 import { InputLegendsContext } from '../contexts';
@@ -123,6 +124,41 @@ test('focus set by code can be given back, with its origin, while its box is the
   api.removeNode(api.getElement('b')?.id ?? 0);
   restoreGone();
   expect(focusedBox()).toBe('c');
+});
+
+test('focus may wait for a box that is still to come and for a dialog to close, but not against the player', () => {
+  const [hasRow, hasDialog] = [createFacet({ initialValue: false }), createFacet({ initialValue: true })];
+  const onFocusChanged = vi.fn();
+  const { api } = showFocusPage(
+    <>
+      <Box name="a" at={[0, 0, 50, 20]} onFocusChanged={onFocusChanged} />
+      <Box name="b" at={[0, 30, 50, 20]} />
+      <Mount when={hasRow}>
+        <Box name="row" at={[0, 60, 50, 20]} />
+      </Mount>
+      <Mount when={hasDialog}>
+        <Area at={[100, 0, 50, 50]} shouldBindFocus>
+          <Box name="answer" at={[0, 0, 50, 20]} />
+        </Area>
+      </Mount>
+    </>,
+  );
+  onFocusChanged.mockClear();
+  api.setFocusWhenPossible('b');
+  expect(focusedBox()).toBe('answer');
+  hasDialog.set(false);
+  expect([focusedBox(), onFocusChanged.mock.calls]).toEqual(['b', []]);
+
+  api.setFocusWhenPossible('row');
+  expect(focusedBox()).toBe('b');
+  hasRow.set(true);
+  expect(focusedBox()).toBe('row');
+
+  hasRow.set(false);
+  api.setFocusWhenPossible('row');
+  pressGamepad('DOWN');
+  hasRow.set(true);
+  expect(focusedBox()).toBe('b');
 });
 
 test('the right stick scrolls a list that follows it, and moves the focus at its own pace in another', async () => {

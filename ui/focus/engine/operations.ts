@@ -17,7 +17,6 @@ import {
   closestGrid,
   dynastyOf,
   isAncestorOf,
-  isWithin,
   scrollersAround,
 } from './ancestors';
 import { getDelegatedFocus } from './delegation';
@@ -26,8 +25,9 @@ import { rememberFocus } from './focusMemory';
 import { createGridKeeper } from './gridKeeper';
 import { focusedNodeId, resolveFocusTarget, resolveId, resolveNode } from './names';
 import { isDelegatingLandmark, isNavigable } from './nodeKinds';
-import { hasContent, isFocusable, openBindingLandmark } from './reach';
+import { hasContent, isBarred, isFocusable, openBindingLandmark } from './reach';
 import { register, unregister } from './registration';
+import type { Repair } from './repairs';
 import { scrollIntoView } from './scrollIntoView';
 import { areSameLegends, collectLegends, findShortcut } from './shortcuts';
 import { type NavigateToDirection, navigateToDirection } from './spatialNavigation';
@@ -95,6 +95,8 @@ export function createFocusOperations(
   const inputLegends = createFacet({ initialValue: legends });
   const grids = createGridKeeper(tree);
   let stopScrolling: (() => void) | undefined;
+  /** What code wants focused as soon as that is possible. */
+  let wanted: IdOrAlias | undefined;
   let lastId = ROOT_ID;
 
   const focusedId = () => focusedNodeId(tree, state);
@@ -138,6 +140,7 @@ export function createFocusOperations(
     const previousId = focusedId();
     if (target === undefined || (target === state.id && id === previousId)) return;
     const previous = resolveNode(tree, previousId);
+    if (origin !== FocusOrigin.FocusTreeMutation) wanted = undefined;
     batch(() => {
       state = { id: target, nodeId: id, gridCell, origin };
       focusState.set(state);
@@ -202,8 +205,7 @@ export function createFocusOperations(
     tree.lastDirectionChange = undefined;
     const previous = state;
     const id = resolveId(tree, target);
-    const binding = openBindingLandmark(tree);
-    if (binding && (id === undefined || !isWithin(tree, binding.id, id))) return noRestore;
+    if (isBarred(tree, id)) return noRestore;
     if (keepCurrentIfFocusable && isFocusable(tree, focusedId())) return noRestore;
     moveFocus(typeof target === 'number' ? resolveFocusTarget(tree, target) : target, undefined, origin);
     return () => {
@@ -211,6 +213,15 @@ export function createFocusOperations(
       if (isFocusable(tree, resolveId(tree, previous.id)))
         moveFocus(previous.id, previous.gridCell, previous.origin);
     };
+  };
+
+  /** Moves the focus after a change of the tree. */
+  const settle = (repair: Repair) => {
+    const id = resolveId(tree, wanted);
+    if (isFocusable(tree, id) && !isBarred(tree, id)) {
+      wanted = undefined;
+      changeFocus(id, false, FocusOrigin.ImperativeSetFocus);
+    } else if (repair) moveFocus(repair.id, undefined, FocusOrigin.FocusTreeMutation, repair.reason);
   };
 
   const pressByStick = throttle(
@@ -247,13 +258,13 @@ export function createFocusOperations(
     putNode(node, parentId) {
       const repair = register(tree, () => state, node, parentId);
       grids.enter(node);
-      if (repair) moveFocus(repair.id, undefined, FocusOrigin.FocusTreeMutation, repair.reason);
+      settle(repair);
       welcomeAwaited(node.id);
       notifyTreeChange();
     },
     removeNode(id) {
       const repair = unregister(tree, grids, state, id);
-      if (repair) moveFocus(repair.id, undefined, FocusOrigin.FocusTreeMutation, repair.reason);
+      settle(repair);
       notifyTreeChange();
     },
     putShortcut(id, button, shortcut) {
@@ -276,6 +287,10 @@ export function createFocusOperations(
         grids.place(id, rect);
         notifyTreeChange();
       });
+    },
+    setFocusWhenPossible(target) {
+      wanted = target;
+      settle(undefined);
     },
     isFocused(id, alias) {
       const focused = focusedId();

@@ -1,5 +1,5 @@
 import { FocusNodeType } from '../enums';
-import { isAncestorOf } from './ancestors';
+import { isAncestorOf, isWithin } from './ancestors';
 import { isDrawn } from './measuredBoxes';
 import { elementOf, isBindingLandmark, isEnabled, isNavigable } from './nodeKinds';
 import { type FocusTree, type ItemNode, type LandmarkNode, ROOT_ID } from './tree';
@@ -47,4 +47,10 @@ export function openBindingLandmark(tree: FocusTree, around = ROOT_ID): Landmark
     if (!open || !isAncestorOf(tree, id, open.id)) open = node;
   }
   return open;
+}
+
+/** Whether an open binding landmark keeps the focus from a node. */
+export function isBarred(tree: FocusTree, id: number | undefined): boolean {
+  const binding = openBindingLandmark(tree);
+  return binding !== undefined && (id === undefined || !isWithin(tree, binding.id, id));
 }

@@ -4,7 +4,7 @@ import { ancestors, closestDelegator, isAncestorOf, isWithin, upward } from './a
 import { getDelegatedFocus } from './delegation';
 import { resolveFocusTarget, resolveId } from './names';
 import { isDelegatingLandmark, isDelegator, isEnabled, isNavigable } from './nodeKinds';
-import { isEnabledInTree, isFocusable, openBindingLandmark } from './reach';
+import { isBarred, isEnabledInTree, isFocusable, openBindingLandmark } from './reach';
 import {
   type DelegationResult,
   type FocusNode,
@@ -48,18 +48,15 @@ function focusBefore(tree: FocusTree, closedId: number, focusedId: number): Focu
 
 /** For a focus whose node goes, or something around it: back to where it was before a dialog, or to a place near by. */
 export function findNewPlace(tree: FocusTree, closedId: number, focusedId: number): Repair {
-  const binding = openBindingLandmark(tree);
-  const isAllowed = (id: number) => !binding || isWithin(tree, binding.id, id);
-
   const before = focusBefore(tree, closedId, focusedId);
   for (const id of before ? [before.nodeId, resolveId(tree, before.id)] : [])
-    if (id !== ROOT_ID && isFocusable(tree, id) && !isWithin(tree, closedId, id) && isAllowed(id))
+    if (id !== ROOT_ID && isFocusable(tree, id) && !isWithin(tree, closedId, id) && !isBarred(tree, id))
       return isDelegatingLandmark(tree.elements.get(id))
         ? delegate(tree, id)
         : { id: resolveFocusTarget(tree, id), reason: DelegationReason.MemoryDelegation };
 
   const parentId = tree.parents.get(closedId);
-  const start = binding && parentId !== undefined && !isAllowed(parentId) ? binding.id : parentId;
+  const start = isBarred(tree, parentId) ? openBindingLandmark(tree)?.id : parentId;
   for (const node of upward(tree, start))
     if (isDelegator(node) && isEnabledInTree(tree, node.id)) return delegate(tree, node.id);
   return undefined;

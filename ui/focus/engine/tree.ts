@@ -156,6 +156,8 @@ export interface FocusRootApi {
   putShortcut(id: number, button: GamepadButton, shortcut: FocusShortcut): void;
   removeShortcut(id: number, button: GamepadButton): void;
   updateGridNodeDimensions(id: number, rect?: Rectangle): void;
+  /** Focuses a node as soon as it is there and no dialog holds the focus, unless the focus is moved before. */
+  setFocusWhenPossible(idOrAlias: IdOrAlias): void;
   isFocused(id: number, alias?: string): boolean;
   isFocusable(idOrAlias: IdOrAlias): boolean;
   containerHasEnabledItems(idOrAlias: IdOrAlias): boolean;
