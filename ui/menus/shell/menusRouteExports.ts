@@ -71,7 +71,7 @@ export { NotBuilt as VelkorsStoryEntryRoute } from './notBuilt';
 export { NotBuilt as VelkorsStoryShareLinkModalRoute } from './notBuilt';
 
 // shell
-export { NotBuilt as AnnouncementModalRoute } from './notBuilt';
+export { AnnouncementModalRoute } from './announcements/announcementModalRoute';
 export { CapeIncentiveReceivedTransientRoute } from './signIn/capeIncentiveReceivedTransientRoute';
 export { ConnectionErrorDetailsRoute } from './connectionError/connectionErrorDetailsRoute';
 export { ConnectionErrorRoute } from './connectionError/connectionErrorRoute';

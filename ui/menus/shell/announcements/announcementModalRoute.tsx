@@ -1,0 +1,55 @@
+import type { ComponentType } from 'react';
+import { decodePathValue } from '../../../router/routePatterns';
+import {
+  type Message,
+  MessagingStatus,
+  playermessagingserviceFacet,
+} from '../../../runtime/catalogue/messages';
+import { UnwrapFacet } from '../../../runtime/facets/components';
+import { useFacetMap } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { useRouteParams } from '../../../runtime/services/routing';
+import { AnnouncementErrorModal } from './announcementErrorModal';
+import { type Design, designOf, isComplete } from './announcementRules';
+import {
+  HeroImageAnnouncement,
+  ImageTextAnnouncement,
+  ImageThumbnailAnnouncement,
+} from './modalAnnouncements';
+import { ShowcaseAnnouncement } from './showcaseAnnouncement';
+import { TidemarkAnnouncement } from './tidemarkAnnouncement';
+
+const components: Readonly<Record<Design, ComponentType<{ announcement: Message }>>> = {
+  imageText: ImageTextAnnouncement,
+  imageThumbnail: ImageThumbnailAnnouncement,
+  heroImage: HeroImageAnnouncement,
+  showcase: ShowcaseAnnouncement,
+  tidemark: TidemarkAnnouncement,
+};
+
+function Announcement({ message }: { message: Message | undefined }) {
+  if (!message) return <AnnouncementErrorModal.Component errorMessage=".errorNoMessage" />;
+  const design = designOf(message.template);
+  if (!design) return <AnnouncementErrorModal.Component errorMessage=".errorUnsupportedTemplate" />;
+  if (!isComplete(message, design))
+    return <AnnouncementErrorModal.Component errorMessage=".errorInvalidTemplate" />;
+  const Design = components[design];
+  return <Design announcement={message} />;
+}
+
+/** Shows the announcement that the game has opened. */
+export function AnnouncementModalRoute() {
+  const announcement = useFacetMap(
+    ({ status, data }, { id = '' }) => ({
+      isLoaded: status !== MessagingStatus.LOADING,
+      message: data.messages.find((each) => each.id === decodePathValue(id)),
+    }),
+    [],
+    [useSharedFacet(playermessagingserviceFacet), useRouteParams()],
+  );
+  return (
+    <UnwrapFacet data={announcement}>
+      {({ isLoaded, message }) => isLoaded && <Announcement message={message} />}
+    </UnwrapFacet>
+  );
+}
