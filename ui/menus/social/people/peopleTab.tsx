@@ -126,6 +126,7 @@ function PeopleTabContent({ state, friends, ...props }: PeopleTabContentProps) {
       ) : (
         <FriendList
           {...row}
+          isAdHoc={isAdHoc}
           loading={friends.isLoading}
           drawerOpen={props.isDrawerOpen}
           friendsOnline={friends.friendsOnline}
