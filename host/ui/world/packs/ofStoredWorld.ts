@@ -70,10 +70,10 @@ export function packsOfStoredWorld(world: World) {
         packages.run('lastConsultedPackSizesTaskState', () => ({ lastConsultedPackSizes: '48 MB' })),
       getPackSizesReset: () =>
         packages.clear('lastConsultedPackSizesTaskState', 'lastConsultedPackSizesError'),
-      activatePack(_worldId, id) {
+      activatePack(_worldId, id, _type, isAgreed) {
         const chosen = endOfActivation();
         const isFetched = world.downloaded.has(id);
-        const answer = chosen ?? (isFetched ? undefined : answersOfActivation[id]);
+        const answer = chosen ?? (isFetched || isAgreed ? undefined : answersOfActivation[id]);
         goOn = () => activate(id);
         if (answer === undefined) goOn();
         return answer;

@@ -1,5 +1,10 @@
 import { createMessageDialog, type DialogText } from '../../../kit/messages/createMessageDialog';
-import { PackDownloadError, worldPackagesFacet } from '../../../runtime/catalogue/templatesAndPacks';
+import { isSet } from '../../../kit/shared/isSet';
+import {
+  PackDownloadError,
+  type WorldPackagesData,
+  worldPackagesFacet,
+} from '../../../runtime/catalogue/templatesAndPacks';
 import { useFacetCallback, useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import { NO_VALUE } from '../../../runtime/facets/values';
@@ -28,6 +33,11 @@ const errorTexts: { readonly [E in PackDownloadError]?: ErrorTexts } = {
     texts: ['.errorIncompatibleDeviceBody'],
   },
 };
+
+export const havePacksFailed = ({
+  packDownloadError,
+  lastConsultedPackSizesError,
+}: WorldPackagesData): boolean => isSet(packDownloadError) || isSet(lastConsultedPackSizesError);
 
 /** Tells why the packs of a world have not come, until the player has read it. */
 export const PackDownloadErrorModal = createMessageDialog('CreateNewWorld.resourcePacks', () => {

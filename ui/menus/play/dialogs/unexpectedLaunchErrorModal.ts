@@ -1,9 +1,17 @@
 import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
 import { isSet } from '../../../kit/shared/isSet';
-import { StartWorldResult, worldStartupFacet } from '../../../runtime/catalogue/localWorlds';
+import {
+  StartWorldResult,
+  type WorldStartupData,
+  worldStartupFacet,
+} from '../../../runtime/catalogue/localWorlds';
 import { useFacetCallback, useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import { NO_VALUE } from '../../../runtime/facets/values';
+
+/** Whether the last start has ended otherwise than in the world, or in the question about what it lacks. */
+export const hasStartFailed = ({ startLocalWorldResult: result }: WorldStartupData): boolean =>
+  isSet(result) && result !== StartWorldResult.Ok && result !== StartWorldResult.MissingDependencies;
 
 /** Tells that a world has not started, until the player has read it. */
 export const UnexpectedLaunchErrorModal = createMessageDialog('PlayScreen.unexpectedLaunchErrorModal', () => {

@@ -1,15 +1,17 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
-import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { hear, pressGamepad, report, world } from '../../../../host/testing/showScreen';
 import { EditWorldRoute } from './editWorldRoute';
 
 const editor = () => world.read('zodired.worldEditor');
 const names = () => world.read('zodired.localWorldList').localWorlds.map(({ name }) => name);
+const isAtPath = (path: string) => vi.waitFor(() => expect(currentPath()).toBe(path));
+const press = (text: string) => userEvent.click(page.getByText(text, { exact: true }));
 
-/** Opens a world, and gives it another name if it is to have changes. */
-async function open(id: string, newName?: string) {
-  showRoute('/edit-world/:id/:tab/:worldTemplateId?', EditWorldRoute, `/edit-world/${id}/general`);
+/** Opens Harbour Town, and gives it another name if it is to have changes. */
+async function open(newName?: string) {
+  showRoute('/edit-world/:id/:tab/:worldTemplateId?', EditWorldRoute, '/edit-world/w1/general');
   await hear(/Play . Button/);
   if (newName)
     world.change('zodired.worldEditor', ({ worldData }) => {
@@ -18,14 +20,66 @@ async function open(id: string, newName?: string) {
 }
 
 test.each([
-  ['an unchanged world', undefined, [], '/before', 'Harbour Town'],
-  ['saved changes', 'Port', ['Save'], '/before', 'Port'],
-  ['lost changes', 'Port', ["Don't save"], '/before', 'Harbour Town'],
-])('the player leaves %s behind', async (_, newName, answers, path, name) => {
-  await open('w1', newName);
+  ['an unchanged world', undefined, [], 'Harbour Town'],
+  ['saved changes', 'Port', ['Save'], 'Port'],
+  ['changes that are not wanted', 'Port', ["Don't save"], 'Harbour Town'],
+])('the player leaves %s', async (_, newName, answers, name) => {
+  await open(newName);
   pressGamepad('B');
-  for (const answer of answers) await userEvent.click(page.getByText(answer, { exact: true }));
-  await vi.waitFor(() => expect(currentPath()).toBe(path));
+  for (const answer of answers) await press(answer);
+  await isAtPath('/before');
   await vi.waitFor(() => expect(editor().currentWorldId).toBe('uninitialized'));
   expect(names()).toContain(name);
+});
+
+test('stays with changes that can’t be saved, and can try again', async () => {
+  await open('Port');
+  world.endings.choose('Saving a world', 'InsufficientDiskSpace');
+  pressGamepad('B');
+  await press('Save');
+  await hear(/^Not enough room/);
+  pressGamepad('A');
+  await vi.waitFor(() => expect(editor().saveLocalWorldError).toBe(null));
+  expect(currentPath()).toBe('/edit-world/w1/general');
+  pressGamepad('B');
+  await press('Save');
+  await isAtPath('/before');
+  expect(names()).toContain('Port');
+});
+
+test('warns once of lost achievements, and plays the world as it is changed', async () => {
+  const did = vi.spyOn(report, 'did');
+  onTestFinished(() => did.mockRestore());
+  await open('Port');
+  world.change('zodired.worldEditor', ({ worldData }) => {
+    worldData.cheats.cheatsEnabled = true;
+  });
+  pressGamepad('A');
+  await hear(/^No achievements in this world/);
+  expect(names()).not.toContain('Port');
+  pressGamepad('A');
+  await vi.waitFor(() => expect(did).toHaveBeenCalledWith('enters the world w1'));
+  expect(names()).toContain('Port');
+});
+
+test.each([
+  ['Copy world', ['Save'], '/edit-world/w1/general', ['Copy of Port', 'Port']],
+  ['Copy world', ["Don't save"], '/before', ['Copy of Harbour Town', 'Harbour Town']],
+  ['Export world', ['Save'], '/export-world/w1/regular', ['Port']],
+  ['Export world', ["Don't save"], '/export-world/w1/regular', ['Harbour Town']],
+  ['Delete world', ['Delete'], '/before', []],
+])('%s, %s', async (action, answers, path, expected) => {
+  await open('Port');
+  await press(action);
+  for (const answer of answers) await press(answer);
+  await isAtPath(path);
+  await vi.waitFor(() => expect(names().filter((name) => /Port|Harbour/.test(name))).toEqual(expected));
+});
+
+test('tells that a world can’t be opened, and leads back', async () => {
+  showRoute('/edit-world/:id/:tab/:worldTemplateId?', EditWorldRoute, '/edit-world/w1/general');
+  world.endings.choose('Opening a world for changes', 'IncorrectWorldId');
+  await hear(/^Something went wrong/);
+  pressGamepad('A');
+  await isAtPath('/before');
 });

@@ -1,21 +1,15 @@
 import { useContext } from 'react';
-import { ProgressSpinnerModal } from '../../../kit/messages/progressSpinnerModal';
 import { ShowInState, ShowWhile } from '../../../kit/messages/showWhile';
 import { isPlayStationPlatform } from '../../../kit/permissions/platforms';
 import { isSet } from '../../../kit/shared/isSet';
 import { JoinVelkorSource, TaskState } from '../../../runtime/catalogue/enums';
 import {
   StartWorldResult,
-  type WorldStartupData,
   worldOperationsFacet,
   worldStartupFacet,
 } from '../../../runtime/catalogue/localWorlds';
 import { JoinVelkorResult, networkWorldJoinerFacet } from '../../../runtime/catalogue/networkWorlds';
-import {
-  PackDownloadStatus,
-  type WorldPackagesData,
-  worldPackagesFacet,
-} from '../../../runtime/catalogue/templatesAndPacks';
+import { PackDownloadStatus, worldPackagesFacet } from '../../../runtime/catalogue/templatesAndPacks';
 import { velkorWorldUploaderFacet } from '../../../runtime/catalogue/velkorWorlds';
 import { worldEditorFacet } from '../../../runtime/catalogue/worldCreation';
 import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
@@ -28,20 +22,14 @@ import { SavingWorldModal } from '../../shared/dialogs/savingWorldModal';
 import { VelkorJoinErrorModals } from '../../velkor/join/velkorJoinErrorModals';
 import { useRouteWorldId } from '../../worlds/page/worldId';
 import { EditWorldErrorModal, isDuplicateError } from '../dialogs/editWorldErrorModal';
-import { MissingDependencies } from '../dialogs/missingDependencies';
-import { PackDownloadErrorModal } from '../dialogs/packDownloadErrorModal';
-import { UnexpectedLaunchErrorModal } from '../dialogs/unexpectedLaunchErrorModal';
+import { havePacksFailed } from '../dialogs/packDownloadErrorModal';
+import { hasStartFailed } from '../dialogs/unexpectedLaunchErrorModal';
+import { StartDialogs } from '../start/startDialogs';
 import { EDIT_WORLD } from './editorSteps';
 import { DuplicatingWorldModal, MakeInfiniteProgressModal } from './progressModals';
 import { UploadToVelkorErrorModal } from './uploadToVelkorErrorModal';
 
 const { RUNNING, DONE } = TaskState;
-
-const hasStartFailed = ({ startLocalWorldResult: result }: WorldStartupData): boolean =>
-  isSet(result) && result !== StartWorldResult.Ok && result !== StartWorldResult.MissingDependencies;
-
-const havePacksFailed = ({ packDownloadError, lastConsultedPackSizesError }: WorldPackagesData): boolean =>
-  isSet(packDownloadError) || isSet(lastConsultedPackSizesError);
 
 /** Whether the last try to open, save or copy the world has failed. */
 const useHasEditingFailed = () =>
@@ -69,17 +57,7 @@ export function EditWorldModals() {
       <ShowInState behind of={worldOperationsFacet} is={(data) => data.makeWorldInfiniteState === RUNNING}>
         <MakeInfiniteProgressModal.Component />
       </ShowInState>
-      <ShowInState behind of={worldStartupFacet} is={(data) => data.startLocalWorldTaskState === RUNNING}>
-        <ProgressSpinnerModal.Component title={t('.startLocalWorldModal.title')} />
-      </ShowInState>
-
-      <ShowInState of={worldStartupFacet} is={hasStartFailed}>
-        <UnexpectedLaunchErrorModal.Component />
-      </ShowInState>
-      <MissingDependencies worldId={useRouteWorldId()} />
-      <ShowInState of={worldPackagesFacet} is={havePacksFailed}>
-        <PackDownloadErrorModal.Component />
-      </ShowInState>
+      <StartDialogs worldId={useRouteWorldId()} title={t('.startLocalWorldModal.title')} />
       <ShowWhile is={useHasEditingFailed()}>
         <EditWorldErrorModal.Component />
       </ShowWhile>

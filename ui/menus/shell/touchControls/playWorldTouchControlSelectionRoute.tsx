@@ -1,22 +1,28 @@
-import { decodePathValue } from '../../../router/routePatterns';
 import { localWorldListFacet } from '../../../runtime/catalogue/localWorlds';
 import { useFacetCallback } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useRouteParams } from '../../../runtime/services/routing';
+import { useTranslation } from '../../../runtime/services/translation';
 import { usePlayLocalWorld } from '../../play/start/playLocalWorld';
+import { StartDialogs } from '../../play/start/startDialogs';
+import { useRouteWorldId } from '../../worlds/page/worldId';
 import { TouchControlSelectionRoute } from './touchControlSelectionRoute';
 
 /** Before a world of this device starts. */
 export function PlayWorldTouchControlSelectionRoute() {
+  const { t } = useTranslation('PlayScreen');
   const play = usePlayLocalWorld();
+  const worldId = useRouteWorldId();
   const startWorld = useFacetCallback(
-    ({ localWorlds }, { id = '' }) =>
-      () => {
-        const wanted = decodePathValue(id);
-        play(localWorlds.find((world) => world.id === wanted));
-      },
+    ({ localWorlds }, wanted) =>
+      () =>
+        play(localWorlds.find(({ id }) => id === wanted)),
     [play],
-    [useSharedFacet(localWorldListFacet), useRouteParams()],
+    [useSharedFacet(localWorldListFacet), worldId],
   );
-  return <TouchControlSelectionRoute startWorld={startWorld} />;
+  return (
+    <>
+      <TouchControlSelectionRoute startWorld={startWorld} />
+      <StartDialogs worldId={worldId} title={t('.startLocalWorldModal.title')} />
+    </>
+  );
 }

@@ -1,0 +1,89 @@
+import { expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { currentPath, showRoute } from '../../../../host/testing/showRoute';
+import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { Button } from '../../../controls/button/button';
+import { PackType } from '../../../runtime/catalogue/templatesAndPacks';
+import { createStaticFacet } from '../../../runtime/facets/values';
+import { usePacksLoading } from '../dialogs/packsLoading';
+import { useBehaviorPackFromPath, useStoredWorldPackActions } from './packActions';
+
+const name = createStaticFacet('The pack');
+const copyWorld = vi.fn();
+
+function Packs() {
+  const { onActivatePack, onDeactivatePack } = useStoredWorldPackActions(usePacksLoading(), copyWorld);
+  useBehaviorPackFromPath();
+  return (
+    <>
+      {['paper', 'tides', 'reefs', 'gulls', 'future'].map((id) => (
+        <Button key={id} onClick={() => onActivatePack(id, PackType.Resource, name, name)}>
+          {`Use ${id}`}
+        </Button>
+      ))}
+      <Button onClick={() => onDeactivatePack('carts', PackType.Behavior)}>Drop carts</Button>
+    </>
+  );
+}
+
+function show(query = '') {
+  copyWorld.mockClear();
+  world.downloaded.clear();
+  showRoute('/edit-world/:id/:tab', Packs, `/edit-world/w1/resource-packs${query}`);
+}
+
+const press = (text: string) => userEvent.click(page.getByText(text, { exact: true }));
+const activePacks = () => {
+  const { activeTexturePacks, activeBehaviorPacks } = world.read('zodired.worldPackages').worldPacksData;
+  return [...activeTexturePacks, ...activeBehaviorPacks].map(({ id }) => id);
+};
+const isActive = (id: string, expected = true) =>
+  vi.waitFor(() => expect(activePacks().includes(id)).toBe(expected));
+
+test.each([
+  ['tides', ['Download and activate']],
+  ['reefs', ['Activate anyway']],
+  ['gulls', ['Add it']],
+])('%s is active after the answer %s, and not without it', async (id, answers) => {
+  show();
+  await press(`Use ${id}`);
+  await vi.waitFor(() => expect(document.querySelector('.modal')).not.toBeNull());
+  pressGamepad('B');
+  await vi.waitFor(() => expect(document.querySelector('.modal')).toBeNull());
+  expect(activePacks()).not.toContain(id);
+  await press(`Use ${id}`);
+  for (const answer of answers) await press(answer);
+  await isActive(id);
+});
+
+test('a pack that can’t be used is refused with a reason', async () => {
+  show();
+  await press('Use future');
+  await hear(/newer version/);
+  expect(activePacks()).not.toContain('future');
+});
+
+test.each([
+  ['Copy the world and go on', 1],
+  ['Go on without a copy', 0],
+])('a behaviour pack is taken out: %s', async (answer, copies) => {
+  show();
+  await press('Drop carts');
+  await press(answer);
+  await isActive('carts', false);
+  await vi.waitFor(() => expect(copyWorld).toHaveBeenCalledTimes(copies));
+});
+
+test('the pack in the path is activated once, and not again when the player has switched it off', async () => {
+  show('?packid=bees');
+  await isActive('bees');
+  const { deactivatePack, continuePackDeactivation } = world.read('zodired.worldPackages');
+  deactivatePack('w1', 'bees', PackType.Behavior, false);
+  continuePackDeactivation('w1');
+  const { history } = world.read('core.router');
+  history.push('/elsewhere');
+  await vi.waitFor(() => expect(currentPath()).toBe('/elsewhere'));
+  history.goBack();
+  await hear(/Use paper . Button/);
+  expect(activePacks()).not.toContain('bees');
+});

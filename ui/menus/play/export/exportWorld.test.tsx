@@ -1,0 +1,50 @@
+import { expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { currentPath, showRoute } from '../../../../host/testing/showRoute';
+import { hear, world } from '../../../../host/testing/showScreen';
+import { ExportWorldRoute } from './exportWorldRoute';
+
+const press = (text: string) => userEvent.click(page.getByText(text, { exact: true }).last());
+
+async function show(type: string, isHardcore = false) {
+  showRoute('/export-world/:id/:type', ExportWorldRoute, `/export-world/w1/${type}`);
+  world.change('zodired.worldEditor', ({ worldData }) => {
+    worldData.general.isHardcore = isHardcore;
+  });
+  await hear(/^Export/);
+}
+
+test.each([
+  ['regular', false, ['Clear player data', 'Export'], 'world 2'],
+  ['regular', true, ['Clear player data', 'Export'], 'world 0'],
+  ['template', false, ['Export template'], 'world 0'],
+  [
+    'template',
+    true,
+    ['Clear player data', 'Hardcore mode', 'Export as a template', 'Export template'],
+    'template 6',
+  ],
+])('a %s export of a hardcore world (%s) after %s', async (type, isHardcore, presses, expected) => {
+  await show(type, isHardcore);
+  const exported: string[] = [];
+  world.change('zodired.worldOperations', (operations) => {
+    operations.exportWorld = (_id, flags) => void exported.push(`world ${flags}`);
+    operations.exportWorldAsTemplate = (_id, flags) => void exported.push(`template ${flags}`);
+  });
+  for (const text of presses) await press(text);
+  await vi.waitFor(() => expect(exported).toEqual([expected]));
+});
+
+test('a failure stays on the screen until the next export has gone well', async () => {
+  await show('regular');
+  world.endings.choose('Exporting a world', 'Cancelled');
+  await press('Export');
+  await vi.waitFor(() => expect(world.read('zodired.worldOperations').exportWorldStatus).toBe(0));
+  world.endings.choose('Exporting a world', 'ZipError');
+  await press('Export');
+  await vi.waitFor(() => expect(document.body.textContent).toContain('could not be exported'));
+  expect(currentPath()).toBe('/export-world/w1/regular');
+  await press('Export');
+  await vi.waitFor(() => expect(currentPath()).toBe('/before'));
+  expect(world.read('zodired.worldOperations').exportWorldResult).toBe(null);
+});
