@@ -8,7 +8,9 @@ export const AnnouncementErrorModal = createMessageDialog<{ errorMessage: Dialog
     title: '.errorTitle',
     texts: [errorMessage],
     alignLeft: true,
-    buttons: [{ label: '.continue', inputLegend: '.confirmInputLegend' }],
+    buttons: [
+      { label: '.continue', inputLegend: '.confirmInputLegend', alias: 'announcement-error-continue' },
+    ],
     hideCloseButton: true,
     onClose: useRouterApi().goBack,
   }),
