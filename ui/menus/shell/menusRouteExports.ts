@@ -55,7 +55,7 @@ export { NotBuilt as JoinVelkorsServerRoute } from './notBuilt';
 export { NotBuilt as JoinVelkorsServerTransientRoute } from './notBuilt';
 export { MobileDataBlockedModalRoute } from '../play/join/mobileDataBlockedModalRoute';
 export { OnlinePlayWarningTransientRoute } from '../play/join/onlinePlayWarningTransientRoute';
-export { NotBuilt as PlayScreenRoute } from './notBuilt';
+export { PlayScreenRoute } from '../play/playScreen/playScreenRoute';
 export { NotBuilt as SeedTemplatesRoute } from './notBuilt';
 export { NotBuilt as SetWorldThumbnailRoute } from './notBuilt';
 
