@@ -23,6 +23,7 @@ export function worldEditor(world: World) {
       const { gameMode, isHardcore, playerHasDied, isMultiplayerEnabled } = stored;
       Object.assign(settings.general, { gameMode, isHardcore, playerHasDied });
       settings.multiplayer.multiplayerGame = isMultiplayerEnabled;
+      settings.advanced.worldSeed = '-4172144997902';
     }
     const text = saved.get(id) ?? JSON.stringify(settings);
     saved.set(id, text);
