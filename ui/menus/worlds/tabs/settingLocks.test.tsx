@@ -142,10 +142,7 @@ test.each([CREATE, EDIT, EDIT_VELKOR])(
       if (situation.mode !== mode) continue;
       bringAbout(situation);
       const { name } = situation;
-      await vi.waitFor(
-        () => expect({ name, ...shownFields() }).toEqual({ name, ...expectedFields(column) }),
-        20_000,
-      );
+      await vi.waitFor(() => expect({ name, ...shownFields() }).toEqual({ name, ...expectedFields(column) }));
     }
   },
   60_000,

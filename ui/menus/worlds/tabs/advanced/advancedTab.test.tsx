@@ -1,7 +1,9 @@
+import { Profiler } from 'react';
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { find, world } from '../../../../../host/testing/showScreen';
 import { changeWorldData, showWorldTab } from '../../../../../host/testing/showWorldTab';
+import { frames } from '../../../../../host/testing/time';
 import { GeneratorType } from '../../../../runtime/catalogue/worldCreation';
 import { WorldSettingsMode } from '../../../shared/worldSettingsMode';
 import { AdvancedTab } from './advancedTab';
@@ -41,6 +43,27 @@ test('each rule is written under its own name', async () => {
       respawnRadius: '64',
     }),
   );
+});
+
+test('a slider that moves runs no component again', async () => {
+  const onRender = vi.fn();
+  showWorldTab(
+    <Profiler id="tab" onRender={onRender}>
+      <AdvancedTab />
+    </Profiler>,
+  );
+  await vi.waitFor(() => expect(document.body.textContent).toContain('Simulation distance'));
+  const move = async (sleepSkipNightPercent: number) => {
+    changeWorldData((data) => Object.assign(data.advanced, { sleepSkipNightPercent }));
+    await vi.waitFor(() =>
+      expect(find('.slider-value').textContent).toContain(`(${sleepSkipNightPercent}%)`),
+    );
+  };
+  await move(75);
+  await frames(3);
+  onRender.mockClear();
+  await move(50);
+  expect(onRender).not.toHaveBeenCalled();
 });
 
 test('a flat world lists its layers, and the picture of the world shows them', async () => {

@@ -39,7 +39,7 @@ test.each([
 ])('what the player finds on %s', async (_, mode, platform, account, text) => {
   show(mode, platform, account);
   const shown = () => document.querySelector('.scroll-view')?.textContent ?? '';
-  await vi.waitFor(() => expect(shown()).toMatch(text), 10_000);
+  await vi.waitFor(() => expect(shown()).toMatch(text));
 });
 
 test('on a PlayStation, the switch offers the subscription that is missing', async () => {
