@@ -1,0 +1,66 @@
+import { createContext, type PropsWithChildren, useContext } from 'react';
+import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
+import { type InboxMessage, InviteStatus, inboxFacet } from '../../../runtime/catalogue/messages';
+import { UnwrapFacet } from '../../../runtime/facets/components';
+import { useFacetCallback, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+
+const AcceptInvitationContext = createContext<(instanceId: string) => void>(() => {});
+
+/** Accepts an invitation, once however often it is pressed. */
+export const useAcceptInvitation = () => useContext(AcceptInvitationContext);
+
+const InviteExpiredModal = createMessageDialog<{ onClose: () => void }>(
+  'Velkors.InviteExpiredModals',
+  ({ onClose }) => ({
+    title: '.header',
+    texts: ['.message'],
+    buttons: [{ label: '.ok', alias: 'invite-expired-modal-ok' }],
+    hideCloseButton: true,
+    onClose,
+  }),
+);
+
+/**
+ * Remembers what the player has accepted, for the rows of a list show one invitation after the other, and tells when
+ * the game finds out that it was too late.
+ */
+export function AcceptedInvitations({ children }: PropsWithChildren) {
+  const inbox = useSharedFacet(inboxFacet);
+  const [accepted, setAccepted] = useFacetState<readonly string[]>([]);
+  const accept = useFacetCallback(
+    (data, pressed) => (instanceId: string) => {
+      if (pressed.includes(instanceId)) return;
+      setAccepted([...pressed, instanceId]);
+      data.acceptInvitation(instanceId);
+    },
+    [setAccepted],
+    [inbox, accepted],
+  );
+  const expired = useFacetMap(
+    ({ inboxMessages }, pressed): InboxMessage | undefined =>
+      inboxMessages.find(
+        ({ instanceId, invStatus }) => invStatus === InviteStatus.EXPIRED && pressed.includes(instanceId),
+      ),
+    [],
+    [inbox, accepted],
+  );
+  const withdraw = useFacetCallback(
+    (data, pressed) => (instanceId: string) => {
+      setAccepted(pressed.filter((each) => each !== instanceId));
+      data.rejectInvitation(instanceId);
+    },
+    [setAccepted],
+    [inbox, accepted],
+  );
+  return (
+    <AcceptInvitationContext value={accept}>
+      {children}
+      <UnwrapFacet data={expired}>
+        {(invitation) =>
+          invitation && <InviteExpiredModal.Component onClose={() => withdraw(invitation.instanceId)} />
+        }
+      </UnwrapFacet>
+    </AcceptInvitationContext>
+  );
+}

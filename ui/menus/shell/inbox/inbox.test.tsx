@@ -1,0 +1,89 @@
+import { expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { currentPath, showRoute } from '../../../../host/testing/showRoute';
+import { find, hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { type InboxMessage, InviteStatus, InviteType } from '../../../runtime/catalogue/messages';
+import { isRecent, serviceCategories } from '../messages/inboxCategories';
+import { InboxRoute } from './inboxRoute';
+import { statusOf } from './inboxStatus';
+import { findMessage } from './message/findMessage';
+import { InboxMessageDetailsRoute } from './message/inboxMessageDetailsRoute';
+import { passesLoadPoint } from './paging';
+
+const DAY_S = 86_400;
+
+test('a message is new for seven days of the calendar', () => {
+  const noon = 100.5 * DAY_S;
+  expect(isRecent(93 * DAY_S, noon)).toBe(true);
+  expect(isRecent(93 * DAY_S - 1, noon)).toBe(false);
+  expect(isRecent(200 * DAY_S, noon)).toBe(true);
+});
+
+test('each message stands in one category, or in none', () => {
+  const category = { localizedName: '', imageUrl: '', unreadMessages: 0 };
+  const views = serviceCategories({
+    categoryData: ['news', 'news'].map((categoryName) => ({ ...category, categoryName })),
+    inboxMessages: ['news', 'feedback'].map(
+      (inboxCategory) => ({ inboxCategory, dateReceived: 0 }) as InboxMessage,
+    ),
+  });
+  expect(views.map(({ recent, history }) => [recent.length, history.length])).toEqual([
+    [0, 1],
+    [0, 0],
+  ]);
+});
+
+test.each<[string, Partial<InboxMessage>, string[] | undefined]>([
+  ['half a day left', { expiryDaysLeft: 0.5 }, ['.endsToday']],
+  ['no day left', { expiryDaysLeft: 0 }, ['.expired']],
+  ['three days left', { expiryDaysLeft: 3 }, ['.endsSoon', '3']],
+  ['all the time there is', {}, undefined],
+  ['an answered invitation', { invStatus: InviteStatus.ACCEPTED, expiryDaysLeft: 3 }, ['.accepted']],
+  ['an open invitation', { inboxCategory: 'invites', expiryDaysLeft: 3 }, undefined],
+])('%s', (_, message, text) => {
+  const status = statusOf({ invStatus: InviteStatus.NONE, ...message } as InboxMessage);
+  expect(status?.text).toEqual(text);
+});
+
+test('more messages are asked for once each time the player comes far down', () => {
+  const tops = [0, 700, 760, 900, 500, 800];
+  const place = (scrollTop: number) => ({ scrollTop, scrollHeight: 1500, height: 500 });
+  expect(tops.filter((top, index) => passesLoadPoint(place(top), tops[index - 1]))).toEqual([760, 800]);
+});
+
+test('of several deliveries of a message, the last counts', () => {
+  const delivery = (instanceId: string, dateReceived: number) =>
+    ({ id: 'm', instanceId, dateReceived }) as InboxMessage;
+  const messages = [delivery('a', 1), delivery('b', 3), delivery('c', 3)];
+  expect(findMessage(messages, 'm')?.instanceId).toBe('b');
+  expect(findMessage(messages, 'm', 'a')?.instanceId).toBe('a');
+  expect(findMessage(messages, 'm', 'z')).toBeUndefined();
+});
+
+test('an invitation that is accepted too late is taken back', async () => {
+  showRoute('/inbox/:tab?', InboxRoute, '/inbox/invites');
+  const late = () =>
+    world
+      .read('zodired.inbox')
+      .inboxMessages.filter(({ invType }) => invType === InviteType.VELKORS)
+      .at(-1)?.invStatus;
+  await userEvent.click(page.getByText('Accept', { exact: true }).last());
+  await hear(/^Too late/);
+  expect(late()).toBe(InviteStatus.EXPIRED);
+  pressGamepad('A');
+  await vi.waitFor(() => expect(late()).toBe(InviteStatus.REJECTED));
+  expect(document.querySelector('.modal')).toBeNull();
+});
+
+test('opening a message marks it as read; declining an invitation leads back', async () => {
+  const route = '/message/:messageId/:instanceId?';
+  showRoute(route, InboxMessageDetailsRoute, '/message/m1');
+  const { history } = world.read('core.router');
+  history.push('/message/m1/m1-1');
+  await hear(/^Message . The harbour festival/);
+  await vi.waitFor(() => expect(world.read('zodired.inbox').inboxMessages[0]?.read).toBe(true));
+  history.replace('/message/i1/i1-1');
+  await vi.waitFor(() => expect(find('[data-testid=message-side-menu-reject]')).toBeTruthy());
+  await userEvent.click(page.getByTestId('message-side-menu-reject'));
+  await vi.waitFor(() => expect(currentPath()).toBe('/message/m1'));
+});

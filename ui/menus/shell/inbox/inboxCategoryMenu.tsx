@@ -1,0 +1,78 @@
+import { useContext } from 'react';
+import { Tag } from '../../../kit/controls/tags/tag';
+import { SideMenu } from '../../../kit/sideMenu/sideMenu';
+import { Text } from '../../../primitives/text';
+import { inboxFacet } from '../../../runtime/catalogue/messages';
+import { Mount } from '../../../runtime/facets/components';
+import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import type { Facet } from '../../../runtime/facets/values';
+import { PlatformContext } from '../../../runtime/services/devices/deviceContexts';
+import { RouteParamsContext, useRouterApi } from '../../../runtime/services/routing';
+import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
+import { useTranslation } from '../../../runtime/services/translation';
+import { HighlightedIcon } from '../../shared/pictures/highlightedIcon';
+import type { InboxCategoryView } from '../messages/inboxCategories';
+import { type InboxMenuEntry, listMenuEntries } from './inboxMenuEntries';
+
+/** Chooses which messages the inbox shows. */
+export function InboxCategoryMenu({ views }: { views: Facet<readonly InboxCategoryView[]> }) {
+  const { t } = useTranslation('InboxRoute');
+  const entries = useFacetMap(
+    (all, inbox, platform) => listMenuEntries(all, inbox, platform, t),
+    [t],
+    [views, useSharedFacet(inboxFacet), useContext(PlatformContext)],
+  );
+  return (
+    <SideMenu loading={useFacetMap(({ length }) => length === 0, [], [entries])}>
+      <SideMenu.ItemList items={entries} renderItem={({ item }) => <Entry entry={item} />} />
+    </SideMenu>
+  );
+}
+
+function Entry({ entry }: { entry: Facet<InboxMenuEntry> }) {
+  const { t } = useTranslation('InboxRoute');
+  const { replace } = useRouterApi();
+  const recordButton = useButtonPressedTelemetry();
+  const displayName = useFacetMap((current) => current.displayName, [], [entry]);
+  const isSelected = useFacetMap(
+    ({ value }, { tab }) => value === tab,
+    [],
+    [entry, useContext(RouteParamsContext)],
+  );
+  const select = useFacetCallback(
+    (isShown) => (category: string) => {
+      if (isShown) return;
+      recordButton({ button: `Inbox_${category}_Button`, screen: 'Inbox' });
+      replace(`/inbox/${category}`);
+    },
+    [recordButton, replace],
+    [isSelected],
+  );
+  return (
+    <SideMenu.ListItem
+      value={useFacetMap(({ value }) => value, [], [entry])}
+      selected={isSelected}
+      onSelect={select}
+      narrationText={displayName}
+      inputLegend={t('.select')}
+    >
+      <SideMenu.ItemCell margin="end">
+        <HighlightedIcon
+          iconSrc={useFacetMap(({ imageUrl }) => imageUrl, [], [entry])}
+          selected={isSelected}
+        />
+      </SideMenu.ItemCell>
+      <SideMenu.ItemMain>
+        <Text type="body">{displayName}</Text>
+      </SideMenu.ItemMain>
+      <Mount when={useFacetMap(({ count }) => count > 0, [], [entry])}>
+        <SideMenu.ItemCell margin="start">
+          <Tag role="destructiveTint" align="center">
+            {useFacetMap(({ count }) => `${count}`, [], [entry])}
+          </Tag>
+        </SideMenu.ItemCell>
+      </Mount>
+    </SideMenu.ListItem>
+  );
+}

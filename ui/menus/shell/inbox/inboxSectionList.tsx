@@ -1,0 +1,88 @@
+import { useContext, useRef } from 'react';
+import { InputLegend } from '../../../controls/inputLegend/inputLegend';
+import { VirtualSectionList } from '../../../kit/lists/virtualSectionList';
+import { Spacing } from '../../../primitives/spacing';
+import { useResetScrollOnRouteExit } from '../../../router/resetScrollOnRouteExit';
+import { InboxCategory, inboxFacet } from '../../../runtime/catalogue/messages';
+import { Mount } from '../../../runtime/facets/components';
+import { useFacetCallback, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import type { Facet } from '../../../runtime/facets/values';
+import { RouteParamsContext } from '../../../runtime/services/routing';
+import { useObserveElementRect } from '../../../runtime/services/scale/elementSize';
+import { useTranslation } from '../../../runtime/services/translation';
+import type { InboxCategoryView } from '../messages/inboxCategories';
+import { AcceptedInvitations } from './acceptedInvitations';
+import { InboxEmptyState } from './inboxEmptyState';
+import { InboxFeedbackButtons } from './inboxFeedbackButtons';
+import { InboxListRow } from './inboxListItem';
+import { passesLoadPoint } from './paging';
+import './inboxSectionList.css';
+
+interface InboxSectionListProps {
+  data: Facet<InboxCategoryView>;
+  category: string;
+}
+
+/** The messages of one category, the newer ones first. */
+export function InboxSectionList({ data, category }: InboxSectionListProps) {
+  const isEmpty = useFacetMap(({ recent, history }) => recent.length + history.length === 0, [], [data]);
+  return (
+    <fast-div className="inbox-category">
+      {category === InboxCategory.FEEDBACK && <InboxFeedbackButtons />}
+      <Mount when={isEmpty}>
+        <InboxEmptyState category={category} />
+      </Mount>
+      <Mount when={isEmpty} condition={false}>
+        <Messages data={data} category={category} />
+      </Mount>
+    </fast-div>
+  );
+}
+
+function Messages({ data, category }: InboxSectionListProps) {
+  const { t } = useTranslation('InboxSectionList');
+  const boxRef = useRef<HTMLElement>(null);
+  const [height, setHeight] = useFacetState(0);
+  useObserveElementRect(boxRef, (rect) => setHeight(rect.height));
+  // another category begins at its top; a message that was opened leads back to its place
+  const isChosen = useFacetMap(({ tab }) => tab === category, [category], [useContext(RouteParamsContext)]);
+  const scrollRef = useResetScrollOnRouteExit<HTMLElement>(isChosen);
+  const previousTop = useRef<number>(undefined);
+  const loadMore = useFacetCallback(
+    (inbox) => () => inbox.requestMessages(category),
+    [category],
+    [useSharedFacet(inboxFacet)],
+  );
+  const handleScroll = () => {
+    const element = scrollRef.current;
+    if (!element) return;
+    const { scrollTop, scrollHeight, clientHeight } = element;
+    if (passesLoadPoint({ scrollTop, scrollHeight, height: clientHeight }, previousTop.current)) loadMore();
+    previousTop.current = scrollTop;
+  };
+  const sections = useFacetMap(
+    ({ recent, history }) => [
+      { title: t('.recent'), role: 'neutral' as const, data: recent },
+      { title: t('.history'), role: 'neutral' as const, data: history },
+    ],
+    [t],
+    [data],
+  );
+  return (
+    <fast-div ref={boxRef} className="inbox-messages">
+      <AcceptedInvitations>
+        <VirtualSectionList
+          data={sections}
+          rowSizeInRem={7}
+          renderItem={(row) => <InboxListRow item={row} />}
+          footer={<InputLegend.Space extraSpace={<Spacing size={1} />} />}
+          containerSizePixels={height}
+          checkForDynamicScrollArea
+          scrollRef={scrollRef}
+          onScroll={handleScroll}
+        />
+      </AcceptedInvitations>
+    </fast-div>
+  );
+}

@@ -1,0 +1,109 @@
+import { type ComponentType, useRef } from 'react';
+import gameInvite from '../../../../assets/gameInviteDefaultImage.png';
+import velkorInvite from '../../../../assets/velkorsDefaultImage.png';
+import { isSet } from '../../../../kit/shared/isSet';
+import {
+  InboxCategory,
+  type InboxMessage,
+  InviteType,
+  inboxFacet,
+  MessageTemplate,
+} from '../../../../runtime/catalogue/messages';
+import {
+  useFacetCallback,
+  useFacetEffect,
+  useFacetMap,
+  useFacetUnwrap,
+} from '../../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
+import { type Facet, NO_VALUE } from '../../../../runtime/facets/values';
+import { useTranslation } from '../../../../runtime/services/translation';
+import { InviteActions, InviteDetailsText } from './invitation';
+import { MessageDetailsLayout } from './messageDetailsLayout';
+import {
+  MessageBodyText,
+  MessageContentList,
+  MessageImageBody,
+  TidemarkMessageDetails,
+} from './messagePanels';
+
+export interface MessageProps {
+  message: Facet<InboxMessage>;
+}
+
+/** Opening an invitation doesn't answer it: only other messages count as read. */
+function useMarkRead(message: Facet<InboxMessage>): void {
+  const marked = useRef<string>(undefined);
+  const markRead = useFacetCallback(
+    (inbox) => (instanceId: string) => inbox.setNotificationRead(instanceId),
+    [],
+    [useSharedFacet(inboxFacet)],
+  );
+  useFacetEffect(
+    ({ read, inboxCategory, instanceId }) => {
+      if (read || inboxCategory === InboxCategory.INVITES || marked.current === instanceId) return;
+      marked.current = instanceId;
+      markRead(instanceId);
+    },
+    [markRead],
+    [message],
+  );
+}
+
+const TextMessage = ({ message }: MessageProps) => (
+  <MessageDetailsLayout message={message} content={MessageBodyText} />
+);
+const ImageMessage = ({ message }: MessageProps) => (
+  <MessageDetailsLayout message={message} content={MessageImageBody} imageIndex={1} />
+);
+const ListMessage = ({ message }: MessageProps) => (
+  <MessageDetailsLayout message={message} content={MessageContentList} />
+);
+
+function Invitation({ message }: MessageProps) {
+  const { t } = useTranslation('InboxMessageDetailsRoute');
+  const isGame = useFacetMap(({ invType }) => invType === InviteType.GAME, [], [message]);
+  return (
+    <MessageDetailsLayout
+      message={message}
+      content={InviteDetailsText}
+      title={useFacetMap((is) => t(is ? '.gameInvite' : '.velkorInvite'), [t], [isGame])}
+      imageDefault={useFacetMap((is) => (is ? gameInvite : velkorInvite), [], [isGame])}
+    >
+      <InviteActions message={message} />
+    </MessageDetailsLayout>
+  );
+}
+
+const designs = {
+  text: TextMessage,
+  image: ImageMessage,
+  list: ListMessage,
+  tidemark: TidemarkMessageDetails,
+  invitation: Invitation,
+} satisfies Record<string, ComponentType<MessageProps>>;
+
+const designOfTemplate = new Map<string, keyof typeof designs>([
+  [MessageTemplate.IMAGETEXT, 'text'],
+  [MessageTemplate.HEROIMAGECTA, 'text'],
+  [MessageTemplate.SHOWCASECTA, 'text'],
+  [MessageTemplate.SHOWCASENOCTA, 'text'],
+  [MessageTemplate.IMAGETNAILCTA, 'image'],
+  [MessageTemplate.CONTENTLISTCTA, 'list'],
+  [MessageTemplate.CONTENTLISTNOCTA, 'list'],
+]);
+
+function designOf({ inboxCategory, template, tidemark, subtitle }: InboxMessage) {
+  if (inboxCategory === InboxCategory.INVITES) return 'invitation';
+  if (template === MessageTemplate.TIDEMARK && isSet(tidemark) && isSet(subtitle)) return 'tidemark';
+  return designOfTemplate.get(template);
+}
+
+/** A message in the design of its kind; nothing of one that only newer games know. */
+export function MessageDetailsContent({ message }: MessageProps) {
+  useMarkRead(message);
+  const design = useFacetUnwrap(useFacetMap(designOf, [], [message]));
+  if (design === undefined || design === NO_VALUE) return null;
+  const Design = designs[design];
+  return <Design message={message} />;
+}
