@@ -7,12 +7,14 @@ import {
 import { useFacetCallback, useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import type { Facet } from '../../../runtime/facets/values';
-import { fetchProgress, isFetching, isImporting, itemBeingFetched } from './dependencyDownload';
+import { fetchProgress, isDownloading, isImporting, itemBeingFetched } from './dependencyDownload';
 
 interface MissingDependenciesInputs {
   /** Fetches what is missing, and then starts the world. */
   onAccept(): void;
   onClose(): void;
+  /** Also between two downloads. */
+  isFetching: Facet<boolean>;
   hasMissingPacks: Facet<boolean>;
   hasMissingTemplate: Facet<boolean>;
 }
@@ -20,10 +22,17 @@ interface MissingDependenciesInputs {
 /** Asks whether to fetch what a world needs, and then shows how far that is. */
 export const MissingDependenciesModal = createMessageDialog<MissingDependenciesInputs>(
   'PlayScreen.missingDependenciesModal',
-  ({ onAccept, onClose, hasMissingPacks, hasMissingTemplate }) => {
+  ({ onAccept, onClose, isFetching, hasMissingPacks, hasMissingTemplate }) => {
     const packs = useSharedFacet(worldPackagesFacet);
     const template = useSharedFacet(worldTemplateOperationsFacet);
-    const isBusy = useFacetUnwrap(useFacetMap(isFetching, [], [packs, template])) === true;
+    const isBusy =
+      useFacetUnwrap(
+        useFacetMap(
+          (isTaskRunning, ...downloads) => isTaskRunning || isDownloading(...downloads),
+          [],
+          [isFetching, packs, template],
+        ),
+      ) === true;
     const isAtImport = useFacetUnwrap(useFacetMap(isImporting, [], [packs, template])) === true;
     const item = useFacetMap((data) => String(itemBeingFetched(data)), [], [template]);
     const progress = useFacetMap(fetchProgress, [], [packs, template]);

@@ -57,7 +57,6 @@ function useChoosePreviewVelkor(): void {
 /** The settings of the world that the game has open, and all that can be done with it. */
 export function EditWorldPage() {
   const editor = useSharedFacet(worldEditorFacet);
-  const isOnTheWay = useIsOnTheWay();
   const packsLoading = usePacksLoading();
   const onDuplicateWorld = useDuplicateWorld();
   const actions = {
@@ -77,7 +76,7 @@ export function EditWorldPage() {
           [editor],
         )}
         onBack={useLeaveEditor()}
-        disableBackButton={isOnTheWay}
+        disableBackButton={useIsOnTheWay()}
         onEditThumbnail={useEditThumbnail()}
         sideMenuButtons={
           <>
@@ -87,7 +86,7 @@ export function EditWorldPage() {
             <Mount when={useFacetMap(({ isEditorWorld }) => isEditorWorld, [], [editor])} condition={false}>
               <Spacing size={1} />
               <SideMenu.Item>
-                <PlayOnVelkorButton isVelkorsButtonDisabled={isOnTheWay} />
+                <PlayOnVelkorButton />
               </SideMenu.Item>
             </Mount>
           </>
