@@ -41,7 +41,7 @@ export { NotBuilt as ChooseSlotRoute } from './notBuilt';
 export { NotBuilt as ChooseVelkorRoute } from './notBuilt';
 export { NotBuilt as CreatePreviewVelkorWithOnlyOneSubscriptionRoute } from './notBuilt';
 export { NotBuilt as EditVelkorWorldRoute } from './notBuilt';
-export { NotBuilt as VelkorsPDPRoute } from './notBuilt';
+export { VelkorsPDPRoute } from '../velkor/shop/productPage/velkorsPDPRoute';
 export { NotBuilt as VelkorsPlanPickerInGameRoute } from './notBuilt';
 export { NotBuilt as VelkorsPlanPickerRoute } from './notBuilt';
 export { NotBuilt as VelkorsPurchaseSubscriptionRoute } from './notBuilt';

@@ -1,5 +1,0 @@
-/** Whether the offers of the store are still being asked for. */
-export enum OfferQueryState {
-  IDLE = 0,
-  ACTIVE = 1,
-}
