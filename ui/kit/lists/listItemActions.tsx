@@ -22,7 +22,13 @@ interface ActionLook {
 export interface ListItemActionProps
   extends Pick<
     InteractivePrimitiveProps,
-    'onClick' | 'narrationText' | 'gamepadAlias' | 'soundEffectPressed' | 'onFocusChanged' | 'onHoverChanged'
+    | 'onClick'
+    | 'narrationText'
+    | 'getNarrationText'
+    | 'gamepadAlias'
+    | 'soundEffectPressed'
+    | 'onFocusChanged'
+    | 'onHoverChanged'
   > {
   children?: ReactNode;
   inputLegend?: FacetOr<string | undefined>;
@@ -71,6 +77,7 @@ export interface ListItemAdditionalActionProps
     | 'onClick'
     | 'onMouseDown'
     | 'narrationText'
+    | 'getNarrationText'
     | 'gamepadAlias'
     | 'innerRef'
     | 'touchDetectionDelay'

@@ -70,3 +70,32 @@ export const newWorldPacks = (): State<WorldPacks> => ({
   ],
   velkorsPlusSupported: true,
 });
+
+const packsNamed = (name: string): Pack[] =>
+  Array.from({ length: 200 }, (_, index) =>
+    pack(`${name}-${index + 1}`, `${name} ${index + 1}`, 'One of very many', {
+      image: pictureOf(index),
+      hasSettings: index % 5 === 0,
+    }),
+  );
+
+const none = {
+  activeTexturePacks: [],
+  availableTexturePacks: [],
+  activeBehaviorPacks: [],
+  availableBehaviorPacks: [],
+  velkorsTexturePacks: [],
+  globalTexturePacks: [],
+};
+
+/** Lists for players who have another number of packs. */
+export const packAmounts: Readonly<Record<string, () => Partial<State<WorldPacks>>>> = {
+  some: newWorldPacks,
+  none: () => none,
+  'hundreds of': () => ({
+    activeTexturePacks: packsNamed('Used texture'),
+    availableTexturePacks: packsNamed('Texture'),
+    activeBehaviorPacks: packsNamed('Used add-on'),
+    availableBehaviorPacks: packsNamed('Add-on'),
+  }),
+};

@@ -47,7 +47,6 @@ export const editWorldTexts = {
   'CreateNewWorld.duplicateWorld': { header: 'Copying %s...' },
   'CreateNewWorld.general': { makingInfiniteWorldProgressModal: 'Taking away the end of the world...' },
   'EditWorld.exportWorldFlow': {
-    exportLabel: 'Export as a template',
     exportWorldLabel: 'Export world',
     exportWorldTemplateLabel: 'Export template',
     exportWorldNarration: 'Export world',

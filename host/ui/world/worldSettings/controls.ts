@@ -1,5 +1,6 @@
 import { MultiplayerWarning, type WorldData } from '../../../../ui/runtime/catalogue/worldCreation';
 import type { Control } from '../../controls';
+import { packAmounts } from '../packs/samples';
 import type { State, World } from '../world';
 
 /** What limits the settings of the world that is being made, and of the stored one that is being changed. */
@@ -34,6 +35,20 @@ export function worldSettingsControls(world: World): Control[] {
         change((data) => {
           data.achievementsPermanentlyDisabled = isOn;
         }),
+    },
+    {
+      label: 'Packs',
+      options: Object.fromEntries(
+        Object.entries(packAmounts).map(([amount, packs]) => [
+          amount,
+          () => {
+            world.change('zodired.resourcePacks', (lists) => Object.assign(lists, packs()));
+            world.change('zodired.worldPackages', ({ worldPacksData }) =>
+              Object.assign(worldPacksData, packs()),
+            );
+          },
+        ]),
+      ),
     },
     {
       label: 'Project for the world editor',

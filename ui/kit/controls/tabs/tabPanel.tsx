@@ -54,19 +54,20 @@ export function TabContent({ isCurrent, children }: TabContentProps) {
 }
 
 interface TabPanelProps {
-  /** The route's parameter `tab` while the panel is shown; absent for a path without one. */
+  /** The value of the route's parameter while the panel is shown; absent for a path without one. */
   tab?: string;
+  parameter?: string;
   children?: ReactNode;
 }
 
 /** The content of a tab that the route names. */
-export function TabPanel({ tab, children }: TabPanelProps) {
+export function TabPanel({ tab, parameter = 'tab', children }: TabPanelProps) {
   // The parameters have no value while the route is hidden. The panel keeps its place then, for it may still be
   // seen going.
   const [isCurrent, setIsCurrent] = useFacetState(false);
   useFacetLayoutEffect(
-    (params) => setIsCurrent(params.tab === tab),
-    [setIsCurrent, tab],
+    (params) => setIsCurrent(params[parameter] === tab),
+    [setIsCurrent, parameter, tab],
     [useContext(RouteParamsContext)],
   );
   return <TabContent isCurrent={isCurrent}>{children}</TabContent>;

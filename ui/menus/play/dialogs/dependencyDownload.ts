@@ -22,7 +22,7 @@ const arePacksBusy = ({ packDownloadStatus }: Packs): boolean =>
   packDownloadStatus === PackDownloadStatus.Importing;
 
 /** Whether what a world lacks is being fetched, or has just come. */
-export const isDownloading = (packs: Packs, template: Template): boolean =>
+export const isFetching = (packs: Packs, template: Template): boolean =>
   packs.packDownloadTaskState === TaskState.RUNNING ||
   template.downloadingTaskState === TaskState.RUNNING ||
   packs.packDownloadStatus === PackDownloadStatus.Completed ||

@@ -6,7 +6,7 @@ import { TaskState } from '../../../runtime/catalogue/enums';
 import { PackDownloadStatus, TemplateDownloadStatus } from '../../../runtime/catalogue/templatesAndPacks';
 import { createStaticFacet } from '../../../runtime/facets/values';
 import { useStartLocalWorld } from '../start/startLocalWorld';
-import { fetchProgress, isDownloading } from './dependencyDownload';
+import { fetchProgress, isFetching } from './dependencyDownload';
 import { MissingDependencies } from './missingDependencies';
 
 const worldId = createStaticFacet('w7');
@@ -77,6 +77,6 @@ test.each([
   (_, packDownloadTaskState, packDownloadStatus, downloadingStatus, isShown, expected) => {
     const packs = { packDownloadTaskState, packDownloadStatus, packDownloadProgress: 0.4 };
     const template = { downloadingTaskState: IDLE, downloadingStatus, downloadingProgressPercent: 0.6 };
-    expect([isDownloading(packs, template), fetchProgress(packs, template)]).toEqual([isShown, expected]);
+    expect([isFetching(packs, template), fetchProgress(packs, template)]).toEqual([isShown, expected]);
   },
 );

@@ -1,7 +1,7 @@
 import { ShowWhile } from '../../../kit/messages/showWhile';
 import { useSnackbar } from '../../../kit/shared/snackbar';
 import { StartWorldResult, worldStartupFacet } from '../../../runtime/catalogue/localWorlds';
-import { useFacetCallback, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
+import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import type { Facet } from '../../../runtime/facets/values';
 import { useTranslation } from '../../../runtime/services/translation';
@@ -23,7 +23,6 @@ export function MissingDependencies({ worldId, onClose }: MissingDependenciesPro
   const startup = useSharedFacet(worldStartupFacet);
   const { downloadAssetsAndStartWorld, hasMissingPacks, hasMissingTemplate } = useDownloadThenStartWorld();
   const loading = usePacksLoading();
-  const [isFetching, _setIsFetching] = useFacetState(false);
   const accept = useFacetCallback(
     (id) => () => {
       if (!id) return;
@@ -53,7 +52,6 @@ export function MissingDependencies({ worldId, onClose }: MissingDependenciesPro
         <MissingDependenciesModal.Component
           onAccept={accept}
           onClose={close}
-          isFetching={isFetching}
           hasMissingPacks={hasMissingPacks}
           hasMissingTemplate={hasMissingTemplate}
         />

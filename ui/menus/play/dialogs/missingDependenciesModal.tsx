@@ -7,14 +7,12 @@ import {
 import { useFacetCallback, useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import type { Facet } from '../../../runtime/facets/values';
-import { fetchProgress, isDownloading, isImporting, itemBeingFetched } from './dependencyDownload';
+import { fetchProgress, isFetching, isImporting, itemBeingFetched } from './dependencyDownload';
 
 interface MissingDependenciesInputs {
   /** Fetches what is missing, and then starts the world. */
   onAccept(): void;
   onClose(): void;
-  /** Also between two downloads. */
-  isFetching: Facet<boolean>;
   hasMissingPacks: Facet<boolean>;
   hasMissingTemplate: Facet<boolean>;
 }
@@ -22,17 +20,10 @@ interface MissingDependenciesInputs {
 /** Asks whether to fetch what a world needs, and then shows how far that is. */
 export const MissingDependenciesModal = createMessageDialog<MissingDependenciesInputs>(
   'PlayScreen.missingDependenciesModal',
-  ({ onAccept, onClose, isFetching, hasMissingPacks, hasMissingTemplate }) => {
+  ({ onAccept, onClose, hasMissingPacks, hasMissingTemplate }) => {
     const packs = useSharedFacet(worldPackagesFacet);
     const template = useSharedFacet(worldTemplateOperationsFacet);
-    const isBusy =
-      useFacetUnwrap(
-        useFacetMap(
-          (isTaskRunning, ...downloads) => isTaskRunning || isDownloading(...downloads),
-          [],
-          [isFetching, packs, template],
-        ),
-      ) === true;
+    const isBusy = useFacetUnwrap(useFacetMap(isFetching, [], [packs, template])) === true;
     const isAtImport = useFacetUnwrap(useFacetMap(isImporting, [], [packs, template])) === true;
     const item = useFacetMap((data) => String(itemBeingFetched(data)), [], [template]);
     const progress = useFacetMap(fetchProgress, [], [packs, template]);

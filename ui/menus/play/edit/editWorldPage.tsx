@@ -57,6 +57,7 @@ function useChoosePreviewVelkor(): void {
 /** The settings of the world that the game has open, and all that can be done with it. */
 export function EditWorldPage() {
   const editor = useSharedFacet(worldEditorFacet);
+  const isOnTheWay = useIsOnTheWay();
   const packsLoading = usePacksLoading();
   const onDuplicateWorld = useDuplicateWorld();
   const actions = {
@@ -76,7 +77,7 @@ export function EditWorldPage() {
           [editor],
         )}
         onBack={useLeaveEditor()}
-        disableBackButton={useIsOnTheWay()}
+        disableBackButton={isOnTheWay}
         onEditThumbnail={useEditThumbnail()}
         sideMenuButtons={
           <>
@@ -86,7 +87,7 @@ export function EditWorldPage() {
             <Mount when={useFacetMap(({ isEditorWorld }) => isEditorWorld, [], [editor])} condition={false}>
               <Spacing size={1} />
               <SideMenu.Item>
-                <PlayOnVelkorButton />
+                <PlayOnVelkorButton isVelkorsButtonDisabled={isOnTheWay} />
               </SideMenu.Item>
             </Mount>
           </>

@@ -11,7 +11,7 @@ import { velkorWorldUploaderFacet } from '../../../runtime/catalogue/velkorWorld
 import { worldEditorFacet } from '../../../runtime/catalogue/worldCreation';
 import { useFacetMap } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { NO_VALUE } from '../../../runtime/facets/values';
+import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
 import { engineTask } from '../../../runtime/services/engineTask';
 import { useTaskRunner } from '../../../runtime/services/taskRunner';
 import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
@@ -108,9 +108,17 @@ function usePlayOnVelkor(): () => void {
   );
 }
 
-export function PlayOnVelkorButton() {
+interface PlayOnVelkorButtonProps {
+  isVelkorsButtonDisabled: Facet<boolean>;
+}
+
+export function PlayOnVelkorButton({ isVelkorsButtonDisabled }: PlayOnVelkorButtonProps) {
   const { t } = useTranslation('EditWorldSideMenu');
-  const { disableSecondaryButton, buttonHint } = useWorldSettingsButton(t, '.narrationPlayButtonHint');
+  const { disableSecondaryButton, buttonHint } = useWorldSettingsButton(
+    t,
+    '.narrationPlayButtonHint',
+    isVelkorsButtonDisabled,
+  );
   const showPrompt = VelkorSignInPromptModal.useShowModal();
   const play = useConsoleSignInGate(usePlayOnVelkor(), () => showPrompt({ mode: WorldSettingsMode.EDIT }));
   return (

@@ -63,7 +63,7 @@ export function useWorldPacks(): Facet<WorldPacks> {
 }
 
 /** The groups of settings that the page changes. */
-type Section = 'general' | 'advanced' | 'cheats' | 'multiplayer';
+type Section = 'general' | 'advanced' | 'cheats' | 'multiplayer' | 'resourcePacks';
 
 /**
  * One setting of the page's world, and the command to change it. The value stays as it is until the game has

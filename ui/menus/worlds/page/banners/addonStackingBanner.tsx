@@ -1,16 +1,23 @@
 import { useContext } from 'react';
 import { Mount } from '../../../../runtime/facets/components';
+import { useFacetMap } from '../../../../runtime/facets/hooks';
 import { useModalShownTelemetry } from '../../../../runtime/services/telemetry/telemetry';
 import { useTranslation } from '../../../../runtime/services/translation';
 import { WorldSettingsMode } from '../../../shared/worldSettingsMode';
 import { AddonStackingWarningModal } from '../../dialogs/addonStackingWarningModal';
-import { useIsEditorWorld } from '../worldSettingsData';
+import { useIsEditorWorld, useWorldPacks } from '../worldSettingsData';
 import { WorldSettingsModeContext } from '../worldSettingsMode';
 import { WorldBanner } from './worldBanner';
 
-/** Several add-ons may not get on with each other. */
+/** Three add-ons or more may not get on with each other. */
 export const AddonStackingBanner = () => (
-  <Mount when={useIsEditorWorld()} condition={false}>
+  <Mount
+    when={useFacetMap(
+      (isEditorWorld, { activeBehaviorPacks }) => !isEditorWorld && activeBehaviorPacks.length > 2,
+      [],
+      [useIsEditorWorld(), useWorldPacks()],
+    )}
+  >
     <ShownBanner />
   </Mount>
 );

@@ -24,8 +24,9 @@ test('each banner shows while there is reason for it, and some take the place of
   );
   const show = (...banners: RegExp[]) =>
     vi.waitFor(() => expect(shownBanners()).toEqual(banners.map((text) => expect.stringMatching(text))));
-  await show(/add-ons/, /skin/, /Experiments/);
+  await show(/skin/, /Experiments/);
 
+  for (const addOn of ['gulls', 'trains', 'bees']) world.read('zodired.resourcePacks').activate(addOn, false);
   world.change('zodired.createNewWorld', ({ worldData }) => {
     worldData.isLockedTemplate = true;
     worldData.cheats.cheatsEnabled = true;

@@ -1,0 +1,88 @@
+import { memo, type ReactNode, useEffect } from 'react';
+import type { Pack } from '../../../../runtime/catalogue/templatesAndPacks';
+import {
+  DeferredMount,
+  DeferredMountProvider,
+  DeferredMountWithCallback,
+  useNotifyMountComplete,
+} from '../../../../runtime/facets/deferredMount';
+import { shallowArrayEqualityCheck } from '../../../../runtime/facets/equality';
+import { useFacetMap, useFacetMemo, useFacetUnwrap } from '../../../../runtime/facets/hooks';
+import { type Facet, NO_VALUE } from '../../../../runtime/facets/values';
+import { type ExpandedPackState, useExpandedPackState } from './expandedPack';
+
+/** What a row gets from its list. */
+export interface PackRow {
+  packId: string;
+  pack: Facet<Pack>;
+  /** From 0. */
+  index: Facet<number>;
+  expansion: ExpandedPackState;
+}
+
+type Places = ReadonlyMap<string, { pack: Pack; index: number }>;
+
+const placesOf = (packs: readonly Pack[]): Places =>
+  new Map(packs.map((pack, index) => [pack.id, { pack, index }]));
+
+interface PackListProps {
+  packs: Facet<readonly Pack[]>;
+  children: (row: PackRow) => ReactNode;
+}
+
+/** The tab is ready with these; the others come while the player looks at them. */
+const FIRST_ROWS = 15;
+
+/** One row for each pack, which stays the same row wherever its pack moves. */
+export const PackList = (props: PackListProps) => (
+  <DeferredMountWithCallback>
+    <DeferredMountProvider>
+      <PackRows {...props} />
+    </DeferredMountProvider>
+  </DeferredMountWithCallback>
+);
+
+function PackRows({ packs, children }: PackListProps): ReactNode {
+  const expansion = useExpandedPackState();
+  const places = useFacetMemo(placesOf, [], [packs]);
+  const ids = useFacetUnwrap(
+    useFacetMap((all) => [...all.keys()], [], [places]),
+    shallowArrayEqualityCheck,
+  );
+  if (ids === NO_VALUE) return null;
+  const rows = ids.map((packId) => (
+    <PackListEntry key={packId} packId={packId} places={places} expansion={expansion}>
+      {children}
+    </PackListEntry>
+  ));
+  rows.splice(
+    FIRST_ROWS,
+    0,
+    <DeferredMount key="">
+      <MountCompleted />
+    </DeferredMount>,
+  );
+  return rows;
+}
+
+/** Ends the turn of the list. */
+function MountCompleted() {
+  const notify = useNotifyMountComplete();
+  useEffect(notify, [notify]);
+  return null;
+}
+
+interface PackListEntryProps extends Pick<PackRow, 'packId' | 'expansion'>, Pick<PackListProps, 'children'> {
+  places: Facet<Places>;
+}
+
+const PackListEntry = memo(function PackListEntry({
+  packId,
+  places,
+  expansion,
+  children,
+}: PackListEntryProps) {
+  const pack = useFacetMap((all) => all.get(packId)?.pack ?? NO_VALUE, [packId], [places]);
+  const index = useFacetMap((all) => all.get(packId)?.index ?? NO_VALUE, [packId], [places]);
+  return <DeferredMount>{children({ packId, pack, index, expansion })}</DeferredMount>;
+});
