@@ -1,3 +1,4 @@
+import { useCallback } from 'react';
 import type { ModalVisibility } from '../../../controls/modal/modalManager';
 import { isSet } from '../../../kit/shared/isSet';
 import { path } from '../../../router/routePatterns';
@@ -15,7 +16,7 @@ import type { Facet } from '../../../runtime/facets/values';
 import { ask } from '../../../runtime/services/ask';
 import { engineTask } from '../../../runtime/services/engineTask';
 import { useRouterApi, useSearchParams } from '../../../runtime/services/routing';
-import { useTaskRunner } from '../../../runtime/services/taskRunner';
+import { cancelled, useTaskRunner } from '../../../runtime/services/taskRunner';
 import { AddonStackingWarningModal } from '../../worlds/dialogs/addonStackingWarningModal';
 import {
   BehaviorPackActivationModal,
@@ -27,6 +28,9 @@ import { packNameOf, usePackNotice } from '../../worlds/packs/packNotice';
 import type { WorldActions } from '../../worlds/page/worldActions';
 import { useRouteWorldId } from '../../worlds/page/worldId';
 import { useWorldNotice } from './editorSteps';
+
+/** The record after a dialog: it is never absent, for a task begins with it. */
+const newest = (packages: Facet<WorldPackagesData>) => packages.get() as WorldPackagesData;
 
 /** Shows by its name that a pack is in use now, or no longer. */
 function useTellOfPack(): (isActive: boolean, packId: string) => void {
@@ -47,25 +51,24 @@ function useDownloadStep() {
   const supportsSizeQuery = useFacetMap((data) => data.supportsSizeQuery, [], [device]);
   const availableSize = useFacetMap(({ storageAvailableSize }) => storageAvailableSize, [], [device]);
   const confirm = PackDownloadConfirmationModal.useShowModal();
-  return function* (worldId: string, packId: string, packName: Facet<string>) {
-    const sizes = yield* engineTask(packages, 'lastConsultedPackSizesTaskState', (data) =>
-      data.getPackSizes([packId], worldId),
-    );
-    const isKnown = !isSet(sizes.lastConsultedPackSizesError);
-    const packSize = isKnown ? sizes.lastConsultedPackSizes : '';
-    if (isKnown) sizes.getPackSizesReset();
-    yield* ask(confirm, (answer) => ({
-      packName,
-      packSize,
-      supportsSizeQuery,
-      availableSize,
-      onAccept: answer(true),
-    }));
-    const end = yield* engineTask(packages, 'packDownloadTaskState', (data) =>
-      data.downloadPacks(worldId, [packId]),
-    );
-    end.cancelPackDownload();
-  };
+  return useCallback(
+    function* (worldId: string, packId: string, packName: Facet<string>) {
+      const sizes = yield* engineTask(packages, 'lastConsultedPackSizesTaskState', (data) =>
+        data.getPackSizes([packId], worldId),
+      );
+      // the dialog that tells of the error leads on
+      if (isSet(sizes.lastConsultedPackSizesError)) yield cancelled;
+      const packSize = sizes.lastConsultedPackSizes;
+      sizes.getPackSizesReset();
+      const inputs = { packName, packSize, supportsSizeQuery, availableSize };
+      yield* ask(confirm, (answer) => ({ ...inputs, onAccept: answer(true) }));
+      const end = yield* engineTask(packages, 'packDownloadTaskState', (data) =>
+        data.downloadPacks(worldId, [packId]),
+      );
+      end.cancelPackDownload();
+    },
+    [packages, supportsSizeQuery, availableSize, confirm],
+  );
 }
 
 /** Activates a pack, with all that the game wants to be settled first. */
@@ -83,7 +86,6 @@ function useActivatePack(packsLoading: ModalVisibility): WorldActions['onActivat
         packsLoading.show();
         let objection = data.activatePack(worldId, packId, type, false);
         while (isSet(objection)) {
-          const latest = packages.get() as WorldPackagesData;
           switch (objection) {
             case PackErrorCode.NeedToDownloadPack:
               yield* download(worldId, packId, packName);
@@ -92,7 +94,10 @@ function useActivatePack(packsLoading: ModalVisibility): WorldActions['onActivat
               yield* ask(askAboutDependencies, (answer) => ({ onAccept: answer(true) }));
               break;
             case PackErrorCode.PackDataWarning:
-              if (!doNotShowAddonStackingWarning && latest.worldPacksData.activeBehaviorPacks.length >= 2)
+              if (
+                !doNotShowAddonStackingWarning &&
+                newest(packages).worldPacksData.activeBehaviorPacks.length >= 2
+              )
                 yield* ask(askAboutStacking, (answer) => ({
                   activatePackModal: true,
                   onAccept: answer(true),
@@ -107,7 +112,7 @@ function useActivatePack(packsLoading: ModalVisibility): WorldActions['onActivat
               showError({ errorCode: objection });
               return;
           }
-          objection = (packages.get() as WorldPackagesData).continuePackActivation(worldId);
+          objection = newest(packages).continuePackActivation(worldId);
         }
         tell(true, packId);
       },
@@ -152,7 +157,7 @@ export function useStoredWorldPackActions(packsLoading: ModalVisibility, copyWor
               onCopyWorldAndAccept: answer(true),
               onAccept: answer(false),
             }));
-            objection = (packages.get() as WorldPackagesData).continuePackDeactivation(id);
+            objection = newest(packages).continuePackDeactivation(id);
           }
           if (isSet(objection)) {
             showError({ errorCode: objection });

@@ -85,12 +85,11 @@ export function useWorldFileActions(): Pick<
     onExportWorld: useExport(ExportWorldType.Regular),
     onExportTemplate: useExport(ExportWorldType.Template),
     onDeleteWorld: useFacetCallback(
-      (id, { deleteWorld }) =>
-        () => {
-          deleteWorld(id);
-          tell('deleted');
-          goBack();
-        },
+      (id, data) => () => {
+        data.deleteWorld(id);
+        tell('deleted');
+        goBack();
+      },
       [tell, goBack],
       [worldId, operations],
     ),
