@@ -19,7 +19,7 @@ const marks: Readonly<Record<string, readonly [icon: string, color: string]>> = 
   iconStar: ['rate', white],
   iconStarGolden: ['rate', '#ffe866'],
   'icon-cloud-sync': ['cloud', white],
-  'import-world-icon': ['export', white],
+  'import-world-icon': ['export', '#1e1e1f'],
   'player-online-icon': ['player', '#6cc349'],
   'player-online-icon-dimmer': ['player', grey],
   'player-online-icon-full': ['player', '#ff8080'],

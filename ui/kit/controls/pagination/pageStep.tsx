@@ -32,33 +32,26 @@ interface PageStepProps {
   currentPage: Facet<number>;
   /** Called with the new page. */
   onChange: (page: number) => void;
-  narrationSuffix: string;
-  narrateTotalOnChange: boolean;
-  narrateContextOnChange: boolean;
-  /** The gamepad's trigger on this side turns the page, too. */
-  hasTrigger: boolean;
+  narrateTotalOnChange?: boolean;
+  narrateContextOnChange?: boolean;
 }
 
 const hasNeighbour = (page: number, total: number, difference: -1 | 1) =>
   difference < 0 ? page > 1 : page < total;
 
-/** Turns to the neighbouring page and tells where that leads. */
-export function PageStep({
+/** Turns to the neighbouring page, if there is one, and tells where that leads. */
+function usePageTurn({
   direction,
   totalPages,
   currentPage,
   onChange,
-  narrationSuffix,
   narrateTotalOnChange,
   narrateContextOnChange,
-  hasTrigger,
 }: PageStepProps) {
   const { t } = useTranslation('Pagination');
-  const { difference, trigger, testId, legend, page, noPage } = directions[direction];
-  const inputLegend = t(legend);
+  const { difference, page, noPage } = directions[direction];
   const { narrateText } = useNarrateText({ interruptible: false });
   const { narrateCurrentContext } = useNarrateCurrentContext();
-
   const turn = () => {
     const current = currentPage.get();
     const total = totalPages.get();
@@ -71,48 +64,61 @@ export function PageStep({
     if (narrateContextOnChange) narrateCurrentContext(undefined, false);
     narrateText(hasNeighbour(target, total, difference) ? t(page, [`${target + difference}`]) : t(noPage));
   };
-
   const disabled = useFacetMap(
     (current, total) => !hasNeighbour(current, total, difference),
     [difference],
     [currentPage, totalPages],
   );
+  return { turn, disabled };
+}
+
+interface PageStepButtonProps extends PageStepProps {
+  narrationSuffix: string;
+}
+
+export function PageStep({ narrationSuffix, ...step }: PageStepButtonProps) {
+  const { t } = useTranslation('Pagination');
+  const { direction, currentPage } = step;
+  const { difference, testId, legend, page, noPage } = directions[direction];
+  const { turn, disabled } = usePageTurn(step);
   return (
-    <>
-      <PaginationStepButton
-        direction={direction}
-        disabled={disabled}
-        disabledNarration={t(noPage)}
-        inputLegend={inputLegend}
-        narrationText={useFacetMap(
-          (current) => joinNarration([t(page, [`${current + difference}`]), narrationSuffix]),
-          [t, page, difference, narrationSuffix],
-          [currentPage],
-        )}
-        data-testid={testId}
-        onClick={turn}
-      />
-      {hasTrigger && (
-        <TriggerShortcut button={trigger} inputLegend={inputLegend} disabled={disabled} onClick={turn} />
+    <PaginationStepButton
+      direction={direction}
+      disabled={disabled}
+      disabledNarration={t(noPage)}
+      inputLegend={t(legend)}
+      narrationText={useFacetMap(
+        (current) => joinNarration([t(page, [`${current + difference}`]), narrationSuffix]),
+        [t, page, difference, narrationSuffix],
+        [currentPage],
       )}
-    </>
+      data-testid={testId}
+      onClick={turn}
+    />
   );
 }
 
-interface TriggerShortcutProps {
-  button: GamepadButton;
-  inputLegend: string;
-  disabled: Facet<boolean>;
-  onClick: () => void;
+function PageTrigger(step: PageStepProps) {
+  const { t } = useTranslation('Pagination');
+  const { trigger: button, legend } = directions[step.direction];
+  const { turn, disabled } = usePageTurn(step);
+  const inputLegend = t(legend);
+  return (
+    <Shortcut
+      options={useFacetMap(
+        (isDisabled) => ({ button, inputLegend, disabled: isDisabled }),
+        [button, inputLegend],
+        [disabled],
+      )}
+      onClick={turn}
+    />
+  );
 }
 
-const TriggerShortcut = ({ button, inputLegend, disabled, onClick }: TriggerShortcutProps) => (
-  <Shortcut
-    options={useFacetMap(
-      (isDisabled) => ({ button, inputLegend, disabled: isDisabled }),
-      [button, inputLegend],
-      [disabled],
-    )}
-    onClick={onClick}
-  />
+/** By themselves for a pager in a landmark of its own, since they work only where the focus is around them. */
+export const PageTriggers = (step: Omit<PageStepProps, 'direction'>) => (
+  <>
+    <PageTrigger {...step} direction="previous" />
+    <PageTrigger {...step} direction="next" />
+  </>
 );

@@ -12,7 +12,7 @@ import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
 import { useTranslation } from '../../../runtime/services/translation';
 import { useColorTokens } from '../../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
-import { PageStep } from './pageStep';
+import { PageStep, PageTriggers } from './pageStep';
 import { PaginationIndex, type PaginationIndexProps } from './paginationIndex';
 import './pagination.css';
 
@@ -90,12 +90,7 @@ function Pager({
       )}
     >
       <fast-div className={joinClassNames('pagination', unlockMaxWidth && 'pagination-full-width')}>
-        <PageStep
-          {...step}
-          direction="previous"
-          narrationSuffix={prevNarrationSuffix}
-          hasTrigger={triggerShortcuts}
-        />
+        <PageStep {...step} direction="previous" narrationSuffix={prevNarrationSuffix} />
         <Spacing size={middleSpacingsSize} />
         {counterStyle === 'indices-list' && (
           <Indices
@@ -115,13 +110,9 @@ function Pager({
           />
         )}
         <Spacing size={middleSpacingsSize} />
-        <PageStep
-          {...step}
-          direction="next"
-          narrationSuffix={nextNarrationSuffix}
-          hasTrigger={triggerShortcuts}
-        />
+        <PageStep {...step} direction="next" narrationSuffix={nextNarrationSuffix} />
       </fast-div>
+      {triggerShortcuts && <PageTriggers {...step} />}
     </NarrationGroup>
   );
 }

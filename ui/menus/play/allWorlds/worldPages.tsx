@@ -1,0 +1,119 @@
+import { type ComponentType, type ReactNode, useRef } from 'react';
+import { DelegationEventProvider } from '../../../focus/engine/delegationEvents';
+import { Landmark, type LandmarkProps } from '../../../focus/engine/landmark';
+import { PageTriggers } from '../../../kit/controls/pagination/pageStep';
+import { Pagination } from '../../../kit/controls/pagination/pagination';
+import { useDelegateFocus } from '../../../primitives/delegateFocus';
+import { Spacing } from '../../../primitives/spacing';
+import type { LocalWorld } from '../../../runtime/catalogue/localWorlds';
+import { With } from '../../../runtime/facets/components';
+import { createStaticFacet, type Facet } from '../../../runtime/facets/values';
+import { LocalWorldGridCard, type LocalWorldItemProps, LocalWorldListRow } from '../worlds/localWorldItems';
+import { LanWorldGridCard, LanWorldListRow, type NetworkWorldItemProps } from '../worlds/networkWorldItems';
+import type { ListedNetworkWorld } from '../worlds/worldTags';
+import { WorldItems } from './worldItems';
+import { type ListedWorlds, useWorldPagination } from './worldPagination';
+import './worldPages.css';
+
+export interface WorldPageProps extends ListedWorlds {
+  totalNrOfWorlds: Facet<number>;
+  /** Called for each page that is shown. */
+  onPagination(): void;
+  onPlay(world: LocalWorld): void;
+  onEdit(world: LocalWorld): void;
+  onJoin(world: ListedNetworkWorld): void;
+}
+
+/** How a page looks. */
+interface Layout {
+  name: 'list' | 'grid';
+  /** How many places the world played last takes. */
+  heroItemSlots: 1 | 2;
+  OwnWorld: ComponentType<LocalWorldItemProps & { isHero?: boolean }>;
+  OtherWorld: ComponentType<NetworkWorldItemProps>;
+  landmark?: Omit<LandmarkProps, 'containerRef' | 'children'>;
+}
+
+const noOffset = createStaticFacet(0);
+
+function WorldPage({
+  layout: { name, heroItemSlots, OwnWorld, OtherWorld, landmark },
+  totalNrOfWorlds,
+  onPlay,
+  onEdit,
+  onJoin,
+  ...worlds
+}: WorldPageProps & { layout: Layout }) {
+  const ref = useRef<HTMLElement>(null);
+  const pagerRef = useRef<HTMLElement>(null);
+  const { delegationEventFacet, delegateFocus } = useDelegateFocus();
+  const page = useWorldPagination({ ...worlds, heroItemSlots, focusFirstWorld: delegateFocus.first });
+  const pager = {
+    totalPages: page.totalPages,
+    currentPage: page.currentPage,
+    onChange: page.changeWorldGridPage,
+  };
+  const own = { totalNrOfWorlds, onPlay, onEdit };
+  const slot = (item: ReactNode, isHero = false) => (
+    <fast-div className={`world-${name}-slot${isHero ? ` world-${name}-slot-hero` : ''}`}>{item}</fast-div>
+  );
+  return (
+    <>
+      <DelegationEventProvider delegationEvent={delegationEventFacet}>
+        <Landmark {...landmark} containerRef={ref} delegateFocusFromMemory>
+          <fast-div ref={ref} className={`world-${name}`}>
+            <With data={page.hero}>
+              {(world) =>
+                slot(<OwnWorld {...own} world={world} index={0} indexOffset={noOffset} isHero />, true)
+              }
+            </With>
+            <WorldItems worlds={page.currentLanAndFriendWorldData}>
+              {(world, index) =>
+                slot(
+                  <OtherWorld
+                    world={world}
+                    index={index}
+                    indexOffset={page.lanWorldIndexOffset}
+                    totalNrOfWorlds={totalNrOfWorlds}
+                    onJoin={onJoin}
+                  />,
+                )
+              }
+            </WorldItems>
+            <WorldItems worlds={page.currentLocalWorldData}>
+              {(world, index) =>
+                slot(
+                  <OwnWorld {...own} world={world} index={index} indexOffset={page.localWorldIndexOffset} />,
+                )
+              }
+            </WorldItems>
+          </fast-div>
+        </Landmark>
+      </DelegationEventProvider>
+      <Spacing size={3} />
+      <PageTriggers {...pager} />
+      <Landmark containerRef={pagerRef} delegateFocusFromMemory>
+        <fast-div ref={pagerRef}>
+          <Pagination {...pager} />
+        </fast-div>
+      </Landmark>
+    </>
+  );
+}
+
+const list: Layout = {
+  name: 'list',
+  heroItemSlots: 1,
+  OwnWorld: LocalWorldListRow,
+  OtherWorld: LanWorldListRow,
+};
+const grid: Layout = {
+  name: 'grid',
+  heroItemSlots: 2,
+  OwnWorld: LocalWorldGridCard,
+  OtherWorld: LanWorldGridCard,
+  landmark: { isGrid: true, gridCellSizeAuto: true },
+};
+
+export const WorldListPage = (props: WorldPageProps) => <WorldPage {...props} layout={list} />;
+export const WorldGridPage = (props: WorldPageProps) => <WorldPage {...props} layout={grid} />;
