@@ -1,8 +1,10 @@
 import { DenyReason } from '../../ui/runtime/catalogue/enums';
 import type { FacetName, FacetValues } from '../../ui/runtime/catalogue/facetValues';
+import type { LocalWorld } from '../../ui/runtime/catalogue/localWorlds';
 import { FriendsLoadingState } from '../../ui/runtime/catalogue/players';
 import { MultiplayerService } from '../../ui/runtime/catalogue/runtimeServices';
 import type { Control } from './controls';
+import { sampleWorlds } from './world/localWorlds/samples';
 import { friends } from './world/people';
 import type { World } from './world/world';
 
@@ -126,6 +128,14 @@ const circumstances: Readonly<Record<string, Readonly<Record<string, Changes>>>>
     },
     'friends who never come': friendsList({ zntFriends: [], zntLoadingState: FriendsLoadingState.Loading }),
     'friends who can’t be had': friendsList({ zntLoadingState: FriendsLoadingState.Error }),
+    'five hundred worlds': {
+      'zodired.localWorldList': {
+        localWorlds: Array.from({ length: 500 }, (_, index) => ({
+          ...(sampleWorlds[index % sampleWorlds.length] as LocalWorld),
+          id: `many${index}`,
+        })),
+      },
+    },
     'a thousand friends': {
       'zodired.friendsListFacet': {
         zntFriends: Array.from({ length: 1000 }, (_, index) => ({

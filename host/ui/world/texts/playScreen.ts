@@ -16,7 +16,8 @@ export const playScreenTexts = {
     'storageBanner.alternativeStorageWorldsHiddenText': 'You have more worlds on the external storage.',
     'storageBanner.localWorldsHiddenText': 'You have more worlds in the storage of this device.',
     'outdatedOrRetailWorldsBanner.retail.text': 'Worlds of an older version may still have to be moved here.',
-    'outdatedOrRetailWorldsBanner.preview.text': 'Worlds of the released game can be copied into this preview.',
+    'outdatedOrRetailWorldsBanner.preview.text':
+      'Worlds of the released game can be copied into this preview.',
     'outdatedOrRetailWorldsBanner.previewPS5.text':
       'Worlds of the released game and of older versions can be copied into this preview.',
     'outdatedOrRetailWorldsBanner.link': 'Show my worlds',
