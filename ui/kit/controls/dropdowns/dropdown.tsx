@@ -137,8 +137,11 @@ function useFitting(
   const listMaxHeight = useFacetRef(useRemToPxFacet(MENU_MAX_HEIGHT_REM), 0);
 
   const fit = (isOpen: boolean) => {
+    setFieldHeight('');
+    setListHeight('');
     const dropdown = dropdownRef.current;
-    if (!dropdown || count.current === NO_VALUE) return;
+    // a closed one needs no room, and to measure it would lay out a page that is still being built
+    if (!isOpen || !dropdown || count.current === NO_VALUE) return;
     const wrapper = wrapperRef?.current;
     if (wrapper?.parentElement) {
       const height = fieldHeightForList({
@@ -149,17 +152,14 @@ function useFitting(
         listMaxHeight: listMaxHeight.current,
       });
       const isCut = wrapper.parentElement.scrollHeight < wrapper.offsetTop + height;
-      setFieldHeight(isOpen && isCut ? `${height}px` : '');
+      if (isCut) setFieldHeight(`${height}px`);
     } else {
       const { bottom, height } = dropdown.getBoundingClientRect();
       const room = window.innerHeight - bottom;
       // a list that begins at the window's edge leaves it, and the scroll view follows the focus there
       const least = `${Math.min(count.current, MIN_ROWS) * ITEM_HEIGHT_REM + LIST_FRAME_REM}rem`;
-      setListHeight(
-        isOpen && height > 0 && room < listMaxHeight.current
-          ? `max(${room}px, ${least} + ${legendHeight(bottomInset)})`
-          : '',
-      );
+      if (height > 0 && room < listMaxHeight.current)
+        setListHeight(`max(${room}px, ${least} + ${legendHeight(bottomInset)})`);
     }
   };
   return { dropdownRef, fieldHeight, listHeight, fit };
