@@ -1,4 +1,4 @@
-import { type RefObject, useCallback, useContext, useLayoutEffect } from 'react';
+import { type RefObject, useContext, useLayoutEffect } from 'react';
 import { GamepadButton } from '../runtime/catalogue/deviceEnums';
 import { type FacetOr, useFacetLayoutEffect, useFacetState, useFacetWrap } from '../runtime/facets/hooks';
 import type { Facet } from '../runtime/facets/values';
@@ -96,9 +96,5 @@ export function useFocusNode(
     return () => element?.removeEventListener('focusin', takeFocus);
   }, [elementRef, id, setFocus]);
 
-  const onFocus = useCallback(
-    (origin = FocusOrigin.Unknown) => void setFocus(id, false, origin),
-    [setFocus, id],
-  );
-  return { isFocused, onFocus };
+  return { isFocused, onFocus: (origin = FocusOrigin.Unknown) => void setFocus(id, false, origin) };
 }

@@ -13,8 +13,8 @@ import {
 import { FocusOrigin, useFocusOrigin } from '../runtime/services/devices/focusOrigin';
 import { ControllerNarrationContext } from '../runtime/services/narration/buttonNarration';
 import {
+  NarrationParentContext,
   useNarrateById,
-  useNarrateCurrentContext,
   useNarrationNode,
 } from '../runtime/services/narration/narration';
 import type { LateText } from '../runtime/services/narration/narrationReading';
@@ -44,15 +44,9 @@ export function useControlNarration(
     ],
   );
   const id = useNarrationNode(getNarrationText ?? text, () => shortcuts.get());
-  const { narrateById, preventNarrateById } = useNarrateById();
-  const { narrateCurrentContext, preventNarrateCurrentContext } = useNarrateCurrentContext();
-  const narrate = useLatestCallback(() =>
-    narrationText === false ? narrateCurrentContext() : narrateById(id),
-  );
-  const stopNarration = useLatestCallback(() => {
-    preventNarrateById();
-    preventNarrateCurrentContext();
-  });
+  const groupId = useContext(NarrationParentContext);
+  const { narrateById, preventNarrateById: stopNarration } = useNarrateById();
+  const narrate = useLatestCallback(() => narrateById(narrationText === false ? groupId : id));
 
   const isFocusInput = useIsLastInputFocus();
   const origin = useFocusOrigin();

@@ -17,8 +17,24 @@ export const SILENT_SOUND = 'silent';
 
 export const PlaySoundContext = createContext<PlaySound>(() => () => {});
 
+type PlayToEnd = (name: string | null | undefined, delay?: number, volume?: number, pitch?: number) => void;
+
+const PlayToEndContext = createContext<PlayToEnd>(() => {});
+
 export function SoundPlayProvider({ driver, children }: PropsWithChildren<{ driver: SoundDriver }>) {
-  return <PlaySoundContext value={driver.play}>{children}</PlaySoundContext>;
+  const { play } = driver;
+  // once for the page: every control plays sounds
+  const playToEnd = useCallback<PlayToEnd>(
+    (name, delay = 0, volume = 1, pitch = 1) => {
+      if (name && name !== SILENT_SOUND) play(name, delay, volume, pitch);
+    },
+    [play],
+  );
+  return (
+    <PlaySoundContext value={play}>
+      <PlayToEndContext value={playToEnd}>{children}</PlayToEndContext>
+    </PlaySoundContext>
+  );
 }
 
 export function SoundDriverProvider({ children }: PropsWithChildren) {
@@ -48,12 +64,4 @@ export function SoundDriverProvider({ children }: PropsWithChildren) {
 }
 
 /** For sounds that run to their end; a component that cuts its sound short takes `PlaySoundContext`. */
-export function usePlaySound() {
-  const play = useContext(PlaySoundContext);
-  return useCallback(
-    (name: string | null | undefined, delay = 0, volume = 1, pitch = 1): void => {
-      if (name && name !== SILENT_SOUND) play(name, delay, volume, pitch);
-    },
-    [play],
-  );
-}
+export const usePlaySound = (): PlayToEnd => useContext(PlayToEndContext);

@@ -7,6 +7,7 @@ import {
   useEffect,
   useState,
 } from 'react';
+import { Mount } from '../../facets/components';
 import { type FacetOr, useFacetEffect, useFacetMap, useFacetWrap } from '../../facets/hooks';
 import type { Facet } from '../../facets/values';
 import type { TooltipSpacing } from './tooltipPlacement';
@@ -120,6 +121,21 @@ interface InteractiveTooltipProps {
 
 /** The tooltip of a control: on focus, press or hover, as the last input device has it. */
 export function InteractiveTooltip(props: InteractiveTooltipProps) {
+  const { isFocusedFacet, isHoveredFacet, isPressedFacet } = props;
+  const isTouched = useFacetMap(
+    (isFocused, isHovered, isPressed) => isFocused || isHovered || isPressed,
+    [],
+    [isFocusedFacet, isHoveredFacet, isPressedFacet],
+  );
+  return (
+    // a page has hundreds of controls, and few of them are touched
+    <Mount when={isTouched}>
+      <TouchedTooltip {...props} />
+    </Mount>
+  );
+}
+
+function TouchedTooltip(props: InteractiveTooltipProps) {
   const visible = useFacetMap(
     (isFocused, isHovered, isPressed, byKeyboard, byGamepad, byTouch) =>
       byKeyboard || byGamepad ? isFocused : byTouch ? isPressed : isHovered,
