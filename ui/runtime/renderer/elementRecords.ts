@@ -131,6 +131,8 @@ export function updateElementContainer(
   before: Properties,
   after: Properties,
 ): void {
+  // React updates each new element that is to observe something, too
+  if (before === after) return;
   if (type === 'fast-text') {
     if (before.text !== after.text)
       replaceBinding(record.bindings, 'text', () => bindText(record, after.text));
