@@ -3,11 +3,11 @@
 
 // social
 export { NotBuilt as AddFriendRoute } from './notBuilt';
-export { NotBuilt as CreatePartyRoute } from './notBuilt';
+export { CreatePartyRoute } from '../social/party/createPartyRoute';
 export { FriendsDrawerRoute } from '../social/drawer/friendsDrawerRoute';
 export { IdleScreenRoute } from '../social/idle/idleScreenRoute';
-export { NotBuilt as InviteToPartyRoute } from './notBuilt';
-export { NotBuilt as LeavePartyRoute } from './notBuilt';
+export { InviteToPartyRoute } from '../social/party/inviteToPartyRoute';
+export { LeavePartyRoute } from '../social/party/leavePartyRoute';
 export { ProgressScreenRoute } from '../social/progress/progressScreenRoute';
 
 // profile

@@ -1,4 +1,177 @@
+import { Button } from '../../../controls/button/button';
+import { IconButton } from '../../../kit/icons/iconButton';
+import { Icons } from '../../../kit/icons/icons';
+import { SectionList } from '../../../kit/lists/sectionList';
+import { SectionTitleTag } from '../../../kit/lists/sectionTitleTag';
+import { placeInList } from '../../../kit/shared/placeInList';
+import { Spacing } from '../../../primitives/spacing';
+import {
+  currentPartyFacet,
+  joinablePartyListFacet,
+  ProfileEntryPoint,
+  partyCommandsFacet,
+  partyReceivedInviteListFacet,
+  userAccountFacet,
+} from '../../../runtime/catalogue/players';
+import { Mount, UnwrapFacet } from '../../../runtime/facets/components';
+import { useKeptCurrent } from '../../../runtime/facets/currentValue';
+import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import type { Facet } from '../../../runtime/facets/values';
+import { joinClassNames } from '../../../runtime/renderer/classNames';
+import { joinNarration } from '../../../runtime/services/narration/narrationReading';
+import { useRouterApi } from '../../../runtime/services/routing';
+import { useTranslation } from '../../../runtime/services/translation';
+import { partyTabOpenPartyCollection } from '../../../theme/collections/partyTabOpenParty';
+import { useColorTokens } from '../../../theme/tokens/tokenAccess';
+import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
 import { SocialDrawerTab } from '../drawer/socialDrawerTab';
-import { SocialDrawerTabEmptyState } from '../drawer/socialDrawerTabEmptyState';
+import { SocialDrawerTabEmptyState, useCreateParty } from '../drawer/socialDrawerTabEmptyState';
+import { PlayerListItem } from '../players/playerListItem';
+import { LeavePartyModal, LeavePartyReason } from './leavePartyModal';
+import { PartyPlayerOptionsModal } from './partyMemberDialogs';
+import { listPartySections, PartyListSection, type PartyRow } from './partySections';
+import './partyTab.css';
 
-export const PartyTab = () => <SocialDrawerTabEmptyState tab={SocialDrawerTab.Party} />;
+/** Who plays together, and who is invited to. */
+export function PartyTab() {
+  const { t } = useTranslation('PartyTab');
+  const party = useSharedFacet(currentPartyFacet);
+  // the game keeps the parties up to date for those who ask for them
+  useKeptCurrent(useSharedFacet(joinablePartyListFacet));
+  const sections = useFacetMap(
+    (current, invitations, { currentZuid }) => listPartySections(current, invitations, currentZuid, t),
+    [t],
+    [party, useSharedFacet(partyReceivedInviteListFacet), useSharedFacet(userAccountFacet)],
+  );
+  const isEmpty = useFacetMap(({ length }) => length === 0, [], [sections]);
+  const hasParty = useFacetMap(({ isInParty, members }) => isInParty && members.length > 0, [], [party]);
+  return (
+    <>
+      <Spacing size={2} />
+      <Mount when={isEmpty}>
+        <SocialDrawerTabEmptyState tab={SocialDrawerTab.Party} />
+      </Mount>
+      <Mount when={isEmpty} condition={false}>
+        <Mount when={hasParty} condition={false}>
+          <CreatePartyButton />
+          <Spacing size={2} />
+        </Mount>
+        <SectionList
+          data={sections}
+          gamepadAlias="party-tab-list"
+          sectionSeparator={<Spacing size={2} />}
+          renderSectionHeader={(title, role) => <SectionTitleTag label={title} role={role} />}
+          renderItem={({ itemFacet, index, sectionIndex, listLengthFacet }) => (
+            <>
+              {sectionIndex === 0 && index === 0 && (
+                <Mount when={hasParty}>
+                  <PartyActionsBar />
+                </Mount>
+              )}
+              <PartyItem item={itemFacet} index={index} listLength={listLengthFacet} />
+            </>
+          )}
+        />
+      </Mount>
+    </>
+  );
+}
+
+function CreatePartyButton() {
+  const { t } = useTranslation('PartyTab');
+  return (
+    <Button Icon={Icons.Party} inputLegend={t('.createParty')} onClick={useCreateParty()}>
+      {t('.createParty')}
+    </Button>
+  );
+}
+
+const aliases = {
+  [PartyListSection.ACTIVE_PARTY]: 'party-member',
+  [PartyListSection.INVITED]: 'invited',
+  [PartyListSection.RECEIVED_INVITES]: 'received-invites',
+};
+
+interface PartyItemProps {
+  item: Facet<PartyRow>;
+  index: number;
+  listLength: Facet<number>;
+}
+
+function PartyItem({ item, index, listLength }: PartyItemProps) {
+  const showOptions = PartyPlayerOptionsModal.useShowModal();
+  const openOptions = useFacetCallback((player) => () => showOptions({ player }), [showOptions], [item]);
+  return (
+    <UnwrapFacet data={useFacetMap(({ section }) => section, [], [item])}>
+      {(section) => (
+        <PlayerListItem
+          item={item}
+          index={index}
+          listLength={listLength}
+          gamepadAlias={`${aliases[section]}-${index}`}
+          profileEntryPoint={ProfileEntryPoint.SocialDrawer_PartyTab}
+          onAdditionalActionClick={section === PartyListSection.ACTIVE_PARTY ? openOptions : undefined}
+        >
+          <PartyItemActions item={item} />
+        </PlayerListItem>
+      )}
+    </UnwrapFacet>
+  );
+}
+
+const PartyItemActions = ({ item }: Pick<PartyItemProps, 'item'>) => (
+  <UnwrapFacet data={item}>
+    {({ section, partyId, zuid }) => {
+      if (section === PartyListSection.RECEIVED_INVITES)
+        return <PlayerListItem.PartyAcceptIgnoreButtons partyId={partyId} inviterZuid={zuid} />;
+      return (
+        section === PartyListSection.INVITED && <PlayerListItem.PartyCancelInviteButton playerZuid={zuid} />
+      );
+    }}
+  </UnwrapFacet>
+);
+
+const PartyActionsBar = () => (
+  <SemanticTokenCollectionProvider collection={partyTabOpenPartyCollection}>
+    <Actions />
+  </SemanticTokenCollectionProvider>
+);
+
+function Actions() {
+  const { t } = useTranslation('PartyTab');
+  const { t: narrate } = useTranslation('PartyTab.narration');
+  const { push } = useRouterApi();
+  const { background, border } = useColorTokens('neutral80');
+  const askToLeave = LeavePartyModal.useShowModal();
+  const leave = useFacetCallback(
+    (party) => () => party.leaveParty(),
+    [],
+    [useSharedFacet(partyCommandsFacet)],
+  );
+  const describe = (key: string, index: number) =>
+    joinNarration([narrate(key), narrate('.buttonRole'), narrate('.enumeration', placeInList(index, 2))]);
+  return (
+    <>
+      <fast-div className={joinClassNames('party-actions', background.base, border.base)}>
+        <IconButton
+          inputLegend={t('.close')}
+          narrationText={describe('.inviteToParty', 0)}
+          onClick={() => push('/invite-to-party')}
+        >
+          <Icons.Invite />
+        </IconButton>
+        <Spacing size={2} />
+        <IconButton
+          variant="destructive"
+          inputLegend={t('.close')}
+          narrationText={describe('.leaveParty', 1)}
+          onClick={() => askToLeave({ reason: LeavePartyReason.LEAVE, onConfirm: leave })}
+        >
+          <Icons.Exit />
+        </IconButton>
+      </fast-div>
+      <Spacing size={3} />
+    </>
+  );
+}
