@@ -1,3 +1,4 @@
+import { useCallback } from 'react';
 import { networkWorldDetailsFacet, networkWorldJoinerFacet } from '../../../runtime/catalogue/networkWorlds';
 import { useFacetCallback } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
@@ -36,7 +37,10 @@ function useJoinTask(kind: keyof typeof joins): (id: string) => void {
 export function useJoinLanOrFriendServer(): (worldId: string, isFriendWorld: boolean) => void {
   const joinLanWorld = useJoinTask('lanWorld');
   const joinFriend = useJoinFriendServerTask();
-  return (worldId, isFriendWorld) => (isFriendWorld ? joinFriend : joinLanWorld)(worldId);
+  return useCallback(
+    (worldId, isFriendWorld) => (isFriendWorld ? joinFriend : joinLanWorld)(worldId),
+    [joinFriend, joinLanWorld],
+  );
 }
 
 /** The name in telemetry of the place where servers are joined. */
