@@ -7,6 +7,7 @@ import {
   spoken,
   switchDevice,
 } from '../../../host/testing/showScreen';
+import { holdTimers, passTime } from '../../../host/testing/time';
 import { InputMethod } from '../../runtime/catalogue/deviceEnums';
 import { useFacetMap } from '../../runtime/facets/hooks';
 import { createFacet, type Facet } from '../../runtime/facets/values';
@@ -48,10 +49,12 @@ test('a menu says what it is, and each choice its place and whether it is chosen
 });
 
 test('the chosen item can be chosen again, without a sound', async () => {
+  holdTimers();
   show();
   onSelect.mockClear();
   switchDevice(InputMethod.GAMEPAD);
-  await hear(/Worlds . Menu item/);
+  // until the item that has the focus at first was read
+  await passTime();
   spoken.length = 0;
   pressGamepad('A');
   await vi.waitFor(() => expect(onSelect.mock.calls).toEqual([['Worlds']]));
