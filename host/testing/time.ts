@@ -20,6 +20,17 @@ export async function passTime(milliseconds = 1000): Promise<void> {
   }
 }
 
+/** `vi.waitFor` for held timers, which run much faster than by the clock. */
+export const waitInHaste = (check: () => void): Promise<void> =>
+  vi.waitFor(
+    async () => {
+      vi.advanceTimersByTime(100);
+      await frames();
+      check();
+    },
+    { interval: 1 },
+  );
+
 /** Sets what the style sheets move to a moment of its way, in milliseconds, and keeps it there. */
 export function freezeAnimations(at: number): void {
   for (const animation of document.getAnimations()) {

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { sentByPage, sentEvents, testEngine } from '../../../host/testing/engine';
 import { pressGamepad, report, showPage, spoken, world } from '../../../host/testing/showScreen';
-import { holdTimers, passTime } from '../../../host/testing/time';
+import { holdTimers, passTime, waitInHaste } from '../../../host/testing/time';
 import { menusPaths } from '../../../host/ui/menusPaths';
 import { toHistoryEntry } from '../../../host/ui/navigationHistory';
 import { everything } from '../../../host/ui/world/everything';
@@ -51,28 +51,26 @@ const titles = () =>
     .filter(({ offsetWidth, textContent }) => offsetWidth > 0 && textContent)
     .map(({ textContent }) => textContent);
 
-/** Milliseconds: long enough for a busy machine. */
-const PATIENCE = 10_000;
-
 /** As they come of a value that is missing. */
 const BROKEN_KEY = /undefined|null|NaN|object|\.\.|\.$/;
 
 test.each([...menusPaths.values()])('%s opens and tells where the player is', async (path) => {
+  holdTimers();
   showMenus('/sign-in');
   const { history } = world.read('core.router');
   for (const answersLater of [false, true]) {
     testEngine.answersLater = answersLater;
     spoken.length = 0;
     history.push(path);
-    await vi.waitFor(() => {
+    await waitInHaste(() => {
       const isTold = titles().some((title) => spoken.join(' ').includes(title));
       expect(isTold, `“${spoken.join('” “')}” tells none of “${titles().join('” “')}”`).toBe(true);
-    }, PATIENCE);
+    });
     expect(document.querySelector('.focused, [data-testid=empty-focusable]')).not.toBeNull();
     expect(sentByPage('core:exception')).toEqual([]);
     expect(textsMissed.filter((key) => BROKEN_KEY.test(key))).toEqual([]);
     history.goBack();
-    await vi.waitFor(() => expect(titles()).toEqual([]), PATIENCE);
+    await waitInHaste(() => expect(titles()).toEqual([]));
   }
 });
 
