@@ -96,5 +96,5 @@ export { SignInMarketplaceRoute } from './signIn/signInRoutes';
 export { SignInPlayOnServerRoute } from './signIn/signInRoutes';
 export { SignInSavePurchasesRoute } from './signIn/signInRoutes';
 export { SignInWorldsFriendsServersRoute } from './signIn/signInRoutes';
-export { NotBuilt as VelkorsFeedModerationRoute } from './notBuilt';
-export { NotBuilt as VelkorsHubRoute } from './notBuilt';
+export { VelkorsFeedModerationRoute } from './velkorHub/velkorsFeedModerationRoute';
+export { VelkorsHubRoute } from './velkorHub/velkorsHubRoute';

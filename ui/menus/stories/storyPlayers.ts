@@ -1,5 +1,19 @@
-import type { StoryPlayer, StoryPost } from '../../runtime/catalogue/velkorStories';
+import { FetchStatus } from '../../runtime/catalogue/enums';
+import { type StoryPlayer, type StoryPost, VelkorRole } from '../../runtime/catalogue/velkorStories';
 import type { Compare } from '../../runtime/lists';
+
+/** Stands for an author who is no longer among the members. */
+export const unknownStoryPlayer: StoryPlayer = {
+  zuid: '0UnknownPlayer',
+  callsign: 'unknownPlayer',
+  gamerIcon: '',
+  role: VelkorRole.VISITOR,
+  fetchProfileStatus: FetchStatus.Success,
+  lastSeenTime: 0,
+  isOnline: false,
+  isInVelkor: false,
+  hasOptedIn: false,
+};
 
 export const compareStoryPlayersByCallsign: Compare<StoryPlayer> = (a, b) => {
   const [left, right] = [a.callsign.toLowerCase(), b.callsign.toLowerCase()];

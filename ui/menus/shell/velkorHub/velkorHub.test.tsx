@@ -1,0 +1,46 @@
+import { expect, test, vi } from 'vitest';
+import { currentPath, showRoute } from '../../../../host/testing/showRoute';
+import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { VelkorWorldFetchState } from '../../../runtime/catalogue/velkorWorlds';
+import { VelkorsFeedModerationRoute } from './velkorsFeedModerationRoute';
+import { VelkorsHubRoute } from './velkorsHubRoute';
+
+test('stories are loaded by the page that the path asks for, if there is one', async () => {
+  showRoute('/moderate-velkors-feed/:id', VelkorsFeedModerationRoute, '/moderate-velkors-feed/7%2F1/');
+  await hear(/^Stories on The Quarry/);
+  const loaded: [number, number][] = [];
+  world.change('zodired.velkorsStories.actions', (actions) => {
+    actions.loadStoriesSlice = (...slice) => void loaded.push(slice);
+  });
+  pressGamepad('RIGHT_TRIGGER');
+  await vi.waitFor(() => expect(currentPath()).toBe('/moderate-velkors-feed/7%2F1/?page=2'));
+  const { history } = world.read('core.router');
+  for (const page of ['3', '4', '0', '1.5', 'last'])
+    history.replace(`/moderate-velkors-feed/7%2F1/?page=${page}`);
+  await vi.waitFor(() => expect(loaded.at(-1)).toEqual([20, 30]));
+  expect(loaded[0]).toEqual([10, 20]);
+  expect(loaded).not.toContainEqual([5, 15]);
+});
+
+test('a story shows its picture in full, if it has one', async () => {
+  showRoute('/moderate-velkors-feed/:id', VelkorsFeedModerationRoute, '/moderate-velkors-feed/71');
+  await hear(/^Stories on The Quarry/);
+  const isShown = () => document.querySelector('.full-image') !== null;
+  pressGamepad('DOWN', 'A');
+  expect(isShown()).toBe(false);
+  pressGamepad('UP', 'A');
+  await vi.waitFor(() => expect(isShown()).toBe(true));
+  pressGamepad('B');
+  await vi.waitFor(() => expect(isShown()).toBe(false));
+});
+
+test('who closes the error of a Velkor that was not found leaves its hub', async () => {
+  showRoute('/velkors/:velkorId/hub', VelkorsHubRoute, '/velkors/71/hub');
+  await hear('Hub of The Quarry');
+  world.change('zodired.velkorsWorldContextQueries', (context) =>
+    Object.assign(context, { state: VelkorWorldFetchState.FAILED }),
+  );
+  await hear(/^Something went wrong/);
+  pressGamepad('A');
+  await vi.waitFor(() => expect(currentPath()).toBe('/before'));
+});

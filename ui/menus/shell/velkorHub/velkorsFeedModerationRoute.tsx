@@ -1,0 +1,155 @@
+import { type RefObject, useRef } from 'react';
+import { InputLegend } from '../../../controls/inputLegend/inputLegend';
+import { useSetFocus } from '../../../focus/contexts';
+import { Pagination } from '../../../kit/controls/pagination/pagination';
+import { Grid } from '../../../kit/layout/grid';
+import { MiddleColumn } from '../../../kit/layout/middleColumn';
+import { ScrollView } from '../../../primitives/scrollView';
+import { Spacing } from '../../../primitives/spacing';
+import { decodePathValue, path } from '../../../router/routePatterns';
+import {
+  velkorsStoriesActionsFacet,
+  velkorsStoriesStoriesFacet,
+  velkorsStoriesVelkorDataFacet,
+} from '../../../runtime/catalogue/velkorStories';
+import { Map, Mount } from '../../../runtime/facets/components';
+import { DeferredMount } from '../../../runtime/facets/deferredMount';
+import {
+  useFacetCallback,
+  useFacetEffect,
+  useFacetMap,
+  useFacetMemo,
+  useFacetState,
+} from '../../../runtime/facets/hooks';
+import { useLatestCallback } from '../../../runtime/facets/latestCallback';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { useRouteParams, useRouterApi, useSearchParams } from '../../../runtime/services/routing';
+import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
+import { PaintMarker } from '../../../runtime/services/telemetry/paintTelemetry';
+import { useTranslation } from '../../../runtime/services/translation';
+import { velkorTokenCollection } from '../../../theme/collections/velkors';
+import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
+import { FullImageModal } from '../../shared/dialogs/fullImageModal';
+import { ZodiredScreenLayout } from '../../shared/frame/zodiredScreenLayout';
+import { ModerationFeedItem, moderationItemAlias } from './moderationFeedItem';
+import { countPages, isPage } from './moderationPages';
+
+/** The page that the path asks for; the game loads its stories. */
+function usePages(scrollRef: RefObject<HTMLElement | null>) {
+  const stories = useSharedFacet(velkorsStoriesStoriesFacet);
+  const { replace } = useRouterApi();
+  const setFocus = useSetFocus();
+  const [currentPage, setCurrentPage] = useFacetState(1);
+  const totalPages = useFacetMap(
+    ({ totalStories, pageLength }) => countPages(totalStories ?? 0, pageLength),
+    [],
+    [stories],
+  );
+  const startAtTop = useLatestCallback(() => {
+    if (scrollRef.current) scrollRef.current.scrollTop = 0;
+    setFocus(moderationItemAlias(0));
+  });
+  const load = useFacetCallback(
+    (page, { pageLength }, actions) =>
+      () => {
+        const start = (page - 1) * pageLength;
+        actions.loadStoriesSlice(start, start + pageLength);
+      },
+    [],
+    [currentPage, stories, useSharedFacet(velkorsStoriesActionsFacet)],
+  );
+  useFacetEffect(
+    (page, pageCount) => {
+      if (isPage(page, pageCount)) setCurrentPage(page);
+      load();
+      startAtTop();
+    },
+    [setCurrentPage, load, startAtTop],
+    [useFacetMap((query) => Number(query.get('page')) || 0, [], [useSearchParams()]), totalPages],
+  );
+  const turnTo = useFacetCallback(
+    (params, pageCount) => (page: number) => {
+      startAtTop();
+      if (isPage(page, pageCount))
+        replace(`${path`/moderate-velkors-feed/${decodePathValue(params.id ?? '')}`}/?page=${page}`);
+    },
+    [startAtTop, replace],
+    [useRouteParams(), totalPages],
+  );
+  return { currentPage, totalPages, turnTo };
+}
+
+/** All that members have posted on a Velkor, for those who look after it. */
+export function VelkorsFeedModerationRoute() {
+  const { t } = useTranslation('VelkorsFeedModeration');
+  const scrollRef = useRef<HTMLElement>(null);
+  const { currentPage, totalPages, turnTo } = usePages(scrollRef);
+  const isNarrow = useBreakpoint() === 'narrow';
+  const stories = useSharedFacet(velkorsStoriesStoriesFacet);
+  const [image, setImage] = useFacetState('');
+  return (
+    <SemanticTokenCollectionProvider collection={velkorTokenCollection}>
+      <ZodiredScreenLayout
+        title={useFacetMap(
+          ({ name }, { totalStories }) => t('.header', [name, `${totalStories ?? 0}`]),
+          [t],
+          [useSharedFacet(velkorsStoriesVelkorDataFacet), stories],
+        )}
+        gamepadAlias="velkors-stories-moderate-feed"
+        screenAnalyticsId="VelkorsStoriesModerateFeed"
+      >
+        <Mount when={useFacetMap((src) => src !== '', [], [image])}>
+          <FullImageModal.Component
+            src={image}
+            onClose={() => setImage('')}
+            narrationText=""
+            closeNarration=""
+            closeInputLegend=""
+          />
+        </Mount>
+        <Grid>
+          <MiddleColumn fullHeight>
+            <DeferredMount>
+              <ScrollView
+                innerRef={scrollRef}
+                loading={useFacetMap(({ storiesFirstPageReady }) => !storiesFirstPageReady, [], [stories])}
+                scrollIntoViewAlign="center"
+                delegateFocusFromMemory
+                delegateFocusByAlias={moderationItemAlias(0)}
+                renderTracker={(isCompleted) => (
+                  <PaintMarker type="meaningful" renderingCompleted={isCompleted} />
+                )}
+              >
+                <Spacing size={1} />
+                <Map
+                  array={useFacetMemo(
+                    (data) => data.stories.filter(({ isEvent }) => !isEvent),
+                    [],
+                    [stories],
+                  )}
+                >
+                  {(story, index) => (
+                    <>
+                      <Spacing size={1} />
+                      <ModerationFeedItem moderationItem={story} index={index} onContentClicked={setImage} />
+                      <Spacing size={isNarrow ? 1 : 3} />
+                    </>
+                  )}
+                </Map>
+                <Spacing size={2} />
+                <Pagination
+                  triggerShortcuts
+                  totalPages={totalPages}
+                  currentPage={currentPage}
+                  onChange={turnTo}
+                />
+                <Spacing size={1} />
+                <InputLegend.Space />
+              </ScrollView>
+            </DeferredMount>
+          </MiddleColumn>
+        </Grid>
+      </ZodiredScreenLayout>
+    </SemanticTokenCollectionProvider>
+  );
+}

@@ -1,0 +1,79 @@
+import type { ReactNode } from 'react';
+import { NavigationBarLayout } from '../../../kit/layout/navigationBar/navigationBarLayout';
+import { Overlay } from '../../../kit/layout/overlay';
+import { ShowInState } from '../../../kit/messages/showWhile';
+import { ScrollView } from '../../../primitives/scrollView';
+import { Text } from '../../../primitives/text';
+import { decodePathValue } from '../../../router/routePatterns';
+import {
+  VelkorWorldFetchState,
+  velkorsWorldContextCommandsFacet,
+  velkorsWorldContextQueriesFacet,
+} from '../../../runtime/catalogue/velkorWorlds';
+import { Mount } from '../../../runtime/facets/components';
+import { DeferredMountProvider } from '../../../runtime/facets/deferredMount';
+import { useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { useRouteParams, useRouterApi } from '../../../runtime/services/routing';
+import { useTranslation } from '../../../runtime/services/translation';
+import { velkorTokenCollection } from '../../../theme/collections/velkors';
+import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
+import { VelkorLoadingModal } from '../../shared/dialogs/velkorServiceModals';
+import { UnknownErrorModal } from '../dialogs/unknownErrorModal';
+
+const { IDLE, FETCHING_WORLD, FAILED, WORLD_AVAILABLE } = VelkorWorldFetchState;
+
+function VelkorsHubContent({ children }: { children?: ReactNode }) {
+  const velkorId = useFacetMap((params) => decodePathValue(params.velkorId ?? ''), [], [useRouteParams()]);
+  useFacetEffect(
+    (id, commands) => {
+      if (id) commands.fetchVelkorsWorld(id);
+    },
+    [],
+    [velkorId, useSharedFacet(velkorsWorldContextCommandsFacet)],
+  );
+  const isReady = useFacetMap(
+    ({ state }) => state === IDLE || state === WORLD_AVAILABLE,
+    [],
+    [useSharedFacet(velkorsWorldContextQueriesFacet)],
+  );
+  return (
+    <>
+      <ShowInState of={velkorsWorldContextQueriesFacet} is={({ state }) => state === FETCHING_WORLD}>
+        <VelkorLoadingModal />
+      </ShowInState>
+      <ShowInState of={velkorsWorldContextQueriesFacet} is={({ state }) => state === FAILED}>
+        <UnknownErrorModal.Component />
+      </ShowInState>
+      <Mount when={isReady}>{children}</Mount>
+    </>
+  );
+}
+
+/** The place of one Velkor. */
+export function VelkorsHubRoute() {
+  const { t } = useTranslation('Velkors.VelkorsHub');
+  const { goBack } = useRouterApi();
+  const title = useFacetMap(
+    ({ velkorName }) => t('.VelkorHubHeader', [velkorName ?? '']),
+    [t],
+    [useSharedFacet(velkorsWorldContextQueriesFacet)],
+  );
+  return (
+    <DeferredMountProvider>
+      <SemanticTokenCollectionProvider collection={velkorTokenCollection}>
+        <Overlay>
+          <NavigationBarLayout
+            gamepadAlias="hub-route"
+            onBackButton={goBack}
+            center={<Text type="header5A">{title}</Text>}
+          >
+            <ScrollView emptyFocusableNarrationText={title}>
+              <VelkorsHubContent />
+            </ScrollView>
+          </NavigationBarLayout>
+        </Overlay>
+      </SemanticTokenCollectionProvider>
+    </DeferredMountProvider>
+  );
+}
