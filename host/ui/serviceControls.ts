@@ -100,6 +100,7 @@ export function featureControls(world: World): Control[] {
   const switches = (name: 'core.featureFlags' | 'zodired.velkorsFeatureFlags', flags: readonly string[]) =>
     flags.map((flag) => ({
       label: flag.replace('zodired.', ''),
+      on: world.read(name).flags.includes(flag),
       toggle: (on: boolean) =>
         world.change(name, (state) => {
           state.flags = on ? [...state.flags, flag] : state.flags.filter((each) => each !== flag);

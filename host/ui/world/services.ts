@@ -126,7 +126,8 @@ export function services(world: World, report: Report): Services {
     'core.safeZone': { safeAreaX: 1, safeAreaY: 1, screenPositionX: 0, screenPositionY: 0 },
     'core.animation': { screenAnimationEnabled: true },
     'core.customScaling': { fixedGuiScaleModifier: 0 },
-    'core.featureFlags': { flags: [] },
+    // without it the game sells Velkors on screens of its own
+    'core.featureFlags': { flags: ['zodired.velkorsZirvoUIPurchaseEnabled'] },
     'core.social': {},
     'core.user': {},
     'zodired.telemetry': {

@@ -42,8 +42,8 @@ export { NotBuilt as ChooseVelkorRoute } from './notBuilt';
 export { NotBuilt as CreatePreviewVelkorWithOnlyOneSubscriptionRoute } from './notBuilt';
 export { NotBuilt as EditVelkorWorldRoute } from './notBuilt';
 export { VelkorsPDPRoute } from '../velkor/shop/productPage/velkorsPDPRoute';
-export { NotBuilt as VelkorsPlanPickerInGameRoute } from './notBuilt';
-export { NotBuilt as VelkorsPlanPickerRoute } from './notBuilt';
+export { VelkorsPlanPickerInGameRoute } from '../velkor/shop/planPicker/velkorsPlanPickerInGameRoute';
+export { VelkorsPlanPickerRoute } from '../velkor/shop/planPicker/velkorsPlanPickerRoute';
 export { NotBuilt as VelkorsPurchaseSubscriptionRoute } from './notBuilt';
 
 // play

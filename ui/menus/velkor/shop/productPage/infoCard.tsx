@@ -24,8 +24,8 @@ export function InfoCard({
         classNameFocused={focusOutlineClassName}
       >
         <LightingEffect effect="bevel" interactive={false} />
-        <FocusOutline />
         {children}
+        <FocusOutline inset />
       </InteractivePrimitive>
     </RoleProvider>
   );

@@ -39,7 +39,6 @@ export function VelkorsPDPFAQAccordion({
           [t, index],
           [length],
         )}
-        onExpandNarrationHint=""
         onChange={(isExpanded) => {
           if (isExpanded)
             recordButton({ button: 'FAQItem', screen: screenAnalyticsId, details: { index: `${index}` } });
