@@ -1,0 +1,100 @@
+import { expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { currentPath, showRoute } from '../../../../host/testing/showRoute';
+import { find, hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { friends } from '../../../../host/ui/world/people';
+import { TaskState, VelkorsListState } from '../../../runtime/catalogue/enums';
+import { JoinVelkorError, type VelkorsMembershipData } from '../../../runtime/catalogue/velkors';
+import { JoinVelkorsServerRoute } from './joinVelkorsServerRoute';
+import { JoinVelkorsServerTransientRoute } from './joinVelkorsServerTransientRoute';
+
+const change = (members: Partial<VelkorsMembershipData>) =>
+  world.change('zodired.velkorsMembership', (membership) => Object.assign(membership, members));
+const history = () => world.read('core.router').history;
+const paths = () => history().list.map(({ pathname }) => pathname);
+
+const showForm = () => showRoute('/join-velkors-server', JoinVelkorsServerRoute, '/join-velkors-server');
+const showInvitation = (code: string) =>
+  showRoute('/join-velkors-server/:code', JoinVelkorsServerTransientRoute, `/join-velkors-server/${code}`);
+
+test.each([
+  ['https://brickmoor.example/join/AB-12', '/join-velkors-server/AB-12'],
+  ['  50% off?', '/join-velkors-server/50%25%20off%3F'],
+])('an invitation entered as "%s" opens %s', async (text, opened) => {
+  showForm();
+  await userEvent.fill(page.getByRole('textbox'), text);
+  await userEvent.click(page.getByText('Join', { exact: true }));
+  await vi.waitFor(() => expect(currentPath()).toBe(opened));
+});
+
+test('an invitation that leads nowhere stays to be corrected, and its error goes with the screen', async () => {
+  showForm();
+  await userEvent.fill(page.getByRole('textbox'), 'E4');
+  await userEvent.click(page.getByText('Join', { exact: true }));
+  await hear(/This is no invitation to a Velkor/);
+  pressGamepad('B');
+  await vi.waitFor(() => expect(currentPath()).toBe('/before'));
+  expect(world.read('zodired.velkorsMembership').fetchVelkorError).toBe(null);
+});
+
+test('each invitation is looked up once and shows its own Velkor', async () => {
+  showInvitation('GOOD');
+  await hear(/Salt Flats/);
+  const asked: string[] = [];
+  change({
+    fetchVelkor(code) {
+      asked.push(code);
+      change({ fetchVelkorProgress: TaskState.RUNNING });
+      world.later(1, () =>
+        change(
+          code === 'bad'
+            ? { fetchVelkorProgress: TaskState.FAILED, fetchVelkorError: 0 }
+            : {
+                fetchVelkorProgress: TaskState.DONE,
+                fetchVelkorResult: { velkorName: `the ${code} one`, ownerZuid: friends[0]?.zuid ?? '' },
+              },
+        ),
+      );
+    },
+  });
+  history().push('/join-velkors-server/bad');
+  await hear(/Something went wrong/);
+  history().push('/join-velkors-server/second');
+  await hear(/the second one/);
+  // the game sends its record again for other reasons, too
+  change({});
+  expect(asked).toEqual(['bad', 'second']);
+});
+
+test.each([
+  ['the form', '/join-velkors-server', ['/before', '/play/velkors/73']],
+  ['a link', '/inbox', ['/before', '/play/all', '/play/velkors/73']],
+])('a new member who came by %s finds the Velkor as soon as the list has it', async (_way, below, after) => {
+  showInvitation('GOOD');
+  history().replace('/play/all');
+  history().push(below);
+  history().push('/join-velkors-server/GOOD');
+  await hear(/Salt Flats/);
+  change({
+    joinVelkor() {
+      change({ joinVelkorProgress: TaskState.DONE, joinedVelkorId: 73, joinedVelkorName: 'Salt Flats' });
+    },
+  });
+  world.change('zodired.velkorsListFacet', (list) =>
+    Object.assign(list, { state: VelkorsListState.Loading }),
+  );
+  await userEvent.click(page.getByText('Join', { exact: true }));
+  await hear(/Joining the Velkor/);
+  expect(paths()).toHaveLength(4);
+  world.change('zodired.velkorsListFacet', (list) => Object.assign(list, { state: VelkorsListState.Idle }));
+  await vi.waitFor(() => expect(paths()).toEqual(after));
+});
+
+test('a failed join is explained until the player closes it', async () => {
+  showInvitation('GOOD');
+  change({ joinVelkorProgress: TaskState.FAILED, joinVelkorError: JoinVelkorError.MemberOfTooManyVelkors });
+  await hear(/as many Velkors as you can be/);
+  pressGamepad('A');
+  await vi.waitFor(() => expect(document.querySelector('.modal')).toBe(null));
+  expect(find('.transient-screen')).toBeTruthy();
+});

@@ -1,0 +1,69 @@
+import { useContext } from 'react';
+import { isSet } from '../../../kit/shared/isSet';
+import { useSnackbar } from '../../../kit/shared/snackbar';
+import { path } from '../../../router/routePatterns';
+import { TaskState, VelkorsListState } from '../../../runtime/catalogue/enums';
+import { velkorsListFacet, velkorsMembershipFacet } from '../../../runtime/catalogue/velkors';
+import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import type { Facet } from '../../../runtime/facets/values';
+import { engineTask } from '../../../runtime/services/engineTask';
+import { RouterHistoryContext, useNavigate } from '../../../runtime/services/routing';
+import { useTaskRunner } from '../../../runtime/services/taskRunner';
+import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
+import { useTranslation } from '../../../runtime/services/translation';
+
+/** A join goes on until the game has also loaded the list in which the new Velkor stands. */
+export const useJoinVelkorProgress = (): Facet<TaskState> =>
+  useFacetMap(
+    ({ joinVelkorProgress }, { state }) =>
+      joinVelkorProgress !== TaskState.IDLE && state === VelkorsListState.Loading
+        ? TaskState.RUNNING
+        : joinVelkorProgress,
+    [],
+    [useSharedFacet(velkorsMembershipFacet), useSharedFacet(velkorsListFacet)],
+  );
+
+/** Shows the Velkor in the place of the screens that led to it. */
+function useOpenJoinedVelkor(): (id: number) => void {
+  const navigate = useNavigate();
+  return useFacetCallback(
+    ({ list }) =>
+      (id: number) =>
+        navigate((router) => {
+          // an invitation link opens this screen without the form
+          const isFormBelow = list.at(-2)?.pathname === '/join-velkors-server';
+          router.go(isFormBelow ? -2 : -1);
+          router.replace(path`/play/velkors/${id}`);
+        }),
+    [navigate],
+    [useContext(RouterHistoryContext)],
+  );
+}
+
+/** Makes the player a member of the Velkor that the code invites to. An error stays in the game's record. */
+export function useJoinVelkorByCode(code: Facet<string>): () => void {
+  const { t } = useTranslation('JoinVelkorsServerTransient');
+  const membership = useSharedFacet(velkorsMembershipFacet);
+  const progress = useJoinVelkorProgress();
+  const recordButton = useButtonPressedTelemetry();
+  const showNotice = useSnackbar();
+  const open = useOpenJoinedVelkor();
+  return useTaskRunner(
+    (inviteCode) =>
+      function* () {
+        recordButton({ button: 'JoinVelkor', screen: 'JoinVelkorsServerTransient' });
+        const end = yield* engineTask(membership, 'joinVelkorProgress', (data) => {
+          data.clearJoinVelkor();
+          data.joinVelkor(inviteCode);
+        });
+        yield progress;
+        if (isSet(end.joinVelkorError)) return;
+        showNotice(t('.successSnackbar', [end.joinedVelkorName]));
+        open(end.joinedVelkorId);
+        end.clearJoinVelkor();
+      },
+    [t, membership, progress, recordButton, showNotice, open],
+    [code, membership],
+  );
+}

@@ -1,0 +1,126 @@
+import { useEffect } from 'react';
+import { Button } from '../../../controls/button/button';
+import { ProgressSpinnerModal } from '../../../kit/messages/progressSpinnerModal';
+import { ShowWhile } from '../../../kit/messages/showWhile';
+import { isSet } from '../../../kit/shared/isSet';
+import { ScrollView } from '../../../primitives/scrollView';
+import { decodePathValue } from '../../../router/routePatterns';
+import { TaskState } from '../../../runtime/catalogue/enums';
+import { velkorsMembershipFacet } from '../../../runtime/catalogue/velkors';
+import {
+  type FacetSetter,
+  useEffectUntilDone,
+  useFacetMap,
+  useFacetState,
+  useFacetWrap,
+} from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { useRouteParamsValue } from '../../../runtime/services/routing';
+import { useTranslation } from '../../../runtime/services/translation';
+import { velkorTokenCollection } from '../../../theme/collections/velkors';
+import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
+import { TransientScreenLayout } from '../../shared/transientScreen/transientScreenLayout';
+import { useOwnerProfile } from '../../social/friends/profileRecords';
+import { useFetchVelkorInvite } from './fetchVelkorInvite';
+import { useJoinVelkorByCode, useJoinVelkorProgress } from './joinVelkorByCode';
+import { JoinVelkorByCodeErrorModal } from './joinVelkorByCodeErrorModal';
+import { VelkorInviteDetails } from './velkorInviteDetails';
+import './joinVelkorsServerTransientRoute.css';
+
+const screen = 'JoinVelkorsServerTransient';
+const { RUNNING, FAILED } = TaskState;
+
+interface InviteFetchProps {
+  code: string;
+  setIsAsked: FacetSetter<boolean>;
+}
+
+/** Looks up one invitation, once. Until then the game's record may tell of another one. */
+function InviteFetch({ code, setIsAsked }: InviteFetchProps) {
+  const { fetch, progress } = useFetchVelkorInvite(code, { analyticsId: screen });
+  useEffect(() => setIsAsked(false), [setIsAsked]);
+  useEffectUntilDone(
+    (...states) => {
+      if (states.includes(RUNNING)) return false;
+      fetch();
+      setIsAsked(true);
+      return true;
+    },
+    [fetch, setIsAsked],
+    [progress, useJoinVelkorProgress()],
+  );
+  return null;
+}
+
+/** Shows to which Velkor an invitation leads, and joins it. */
+export function JoinVelkorsServerTransientRoute() {
+  const { t } = useTranslation('JoinVelkorsServerTransient');
+  const code = decodePathValue(useRouteParamsValue().code ?? '');
+  const [isAsked, setIsAsked] = useFacetState(false);
+  const membership = useSharedFacet(velkorsMembershipFacet);
+  const answer = useFacetMap((data, isOwn) => (isOwn ? data : undefined), [], [membership, isAsked]);
+  const result = useFacetMap((data) => data?.fetchVelkorResult, [], [answer]);
+  const error = useFacetMap((data) => data?.fetchVelkorError, [], [answer]);
+  const owner = useOwnerProfile({ ownerId: useFacetMap((velkor) => velkor?.ownerZuid, [], [result]) });
+  const isLoading = useFacetMap(
+    (data, isOwnerKnown) => !data || data.fetchVelkorProgress === RUNNING || !isOwnerKnown,
+    [],
+    [answer, owner.isLoaded],
+  );
+  const joinProgress = useJoinVelkorProgress();
+  const isJoining = useFacetMap((state) => state === RUNNING, [], [joinProgress]);
+  return (
+    <SemanticTokenCollectionProvider collection={velkorTokenCollection}>
+      {code && <InviteFetch key={code} code={code} setIsAsked={setIsAsked} />}
+      <TransientScreenLayout.Root
+        title={useFacetMap(
+          (velkor) => (velkor ? t('.title', [velkor.velkorName]) : t('.genericTitle')),
+          [t],
+          [result],
+        )}
+        gamepadAlias="join-velkors-server-transient-route"
+        screenAnalyticsId={screen}
+        disableBackButton={false}
+        centerContentVertically={false}
+      >
+        <ScrollView floating>
+          <VelkorInviteDetails
+            result={result}
+            isLoading={isLoading}
+            error={error}
+            ownerName={owner.profileName}
+            ownerPicture={owner.avatarSource}
+          />
+        </ScrollView>
+        <TransientScreenLayout.Footer align="center">
+          <fast-div className="join-velkors-button">
+            <Button
+              variant="primary"
+              disabled={useFacetMap(
+                (loads, joins, reason) => loads || joins || isSet(reason),
+                [],
+                [isLoading, isJoining, error],
+              )}
+              inputLegend={t('.joinButtonLabel')}
+              onClick={useJoinVelkorByCode(useFacetWrap(code))}
+            >
+              {t('.joinButtonLabel')}
+            </Button>
+          </fast-div>
+        </TransientScreenLayout.Footer>
+      </TransientScreenLayout.Root>
+      <ShowWhile is={isJoining}>
+        <ProgressSpinnerModal.Component title={t('.joinVelkorModal')} />
+      </ShowWhile>
+      <ShowWhile
+        is={useFacetMap(
+          (state, { joinVelkorError }) => state === FAILED && isSet(joinVelkorError),
+          [],
+          [joinProgress, membership],
+        )}
+      >
+        <JoinVelkorByCodeErrorModal.Component />
+      </ShowWhile>
+    </SemanticTokenCollectionProvider>
+  );
+}
