@@ -10,7 +10,7 @@ import type { EmptyStateButton } from './emptyStateMessage';
 import { NoInternetMessage } from './loadingMessages';
 import { MultiplayerPermissionMessage } from './multiplayerMessages';
 
-const panel = () => document.querySelector('.empty-state-panel')?.textContent;
+const panel = () => document.querySelector('.empty-state-wrapper')?.textContent;
 
 test('without internet, a title and a button come only if they are given', () => {
   const title = createFacet({ initialValue: '' });

@@ -18,14 +18,14 @@ const classNames: Readonly<Record<number, string>> = {
 };
 const manyClassName = 'empty-state-buttons empty-state-buttons-many';
 
-interface PanelButtonsProps {
+interface ButtonsWrapperProps {
   children?: ReactNode;
   /** The most room that the buttons take, in rem. */
   customButtonWrapperWidth?: number;
 }
 
 /** One button, or a row of them. */
-export function PanelButtons({ children, customButtonWrapperWidth }: PanelButtonsProps) {
+export function ButtonsWrapper({ children, customButtonWrapperWidth }: ButtonsWrapperProps) {
   const { numberOfChildFocusables, onChildFocusableMounted } = useChildFocusables();
   return (
     <ChildFocusableMountedProvider onChildFocusableMounted={onChildFocusableMounted}>

@@ -6,7 +6,7 @@ import { Platform } from '../../runtime/catalogue/deviceEnums';
 import { createFacet, NO_VALUE } from '../../runtime/facets/values';
 import { type EmptyStateButton, EmptyStateMessage } from './emptyStateMessage';
 
-const panel = () => document.querySelector('.empty-state-panel');
+const panel = () => document.querySelector('.empty-state-wrapper');
 
 test('takes the focus itself only while nothing inside it can, and reads all its texts', async () => {
   const buttons = createFacet<readonly EmptyStateButton[]>({ initialValue: [] });

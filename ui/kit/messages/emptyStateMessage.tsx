@@ -7,12 +7,8 @@ import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/ho
 import type { ClassName } from '../../runtime/renderer/classNames';
 import { useTranslation } from '../../runtime/services/translation';
 import type { RoleName } from '../../theme/tokens/vocabulary';
-import {
-  PanelButton as Button,
-  PanelButtons as ButtonsWrapper,
-  type PanelButtonProps,
-} from './emptyStateButtons';
-import { type EmptyStatePanelProps, EmptyStatePanel as Wrapper } from './emptyStatePanel';
+import { ButtonsWrapper, PanelButton, type PanelButtonProps } from './emptyStateButtons';
+import { Wrapper, type WrapperProps } from './emptyStateWrapper';
 
 /** One of the buttons that a message is given. */
 export interface EmptyStateButton extends Omit<PanelButtonProps, 'children'> {
@@ -60,9 +56,7 @@ const Picture = ({ imgSrc, imgClass, hideSpacingAroundImage = false }: PicturePr
 
 const ButtonSpacer = () => <Spacing size={3} />;
 
-export interface EmptyStateMessageProps
-  extends Omit<EmptyStatePanelProps, 'role'>,
-    Omit<PictureProps, 'imgSrc'> {
+export interface EmptyStateMessageProps extends Omit<WrapperProps, 'role'>, Omit<PictureProps, 'imgSrc'> {
   title?: FacetOr<string | undefined>;
   text?: FacetOr<string | undefined>;
   imgSrc?: FacetOr<string | undefined>;
@@ -111,7 +105,7 @@ export function EmptyStateMessage({
                   // biome-ignore lint/suspicious/noArrayIndexKey: a button belongs to its place
                   <Fragment key={index}>
                     {index > 0 && <ButtonSpacer />}
-                    <Button {...button}>{label}</Button>
+                    <PanelButton {...button}>{label}</PanelButton>
                   </Fragment>
                 ))}
               </ButtonsWrapper>
@@ -128,5 +122,5 @@ EmptyStateMessage.Title = Title;
 EmptyStateMessage.Image = Picture;
 EmptyStateMessage.Text = Explanation;
 EmptyStateMessage.ButtonsWrapper = ButtonsWrapper;
-EmptyStateMessage.Button = Button;
+EmptyStateMessage.Button = PanelButton;
 EmptyStateMessage.ButtonSpacer = ButtonSpacer;

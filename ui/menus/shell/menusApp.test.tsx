@@ -44,7 +44,7 @@ test.each([
 
 /** Where a screen or a dialog has its title, or its only text. */
 const titlePlaces =
-  '.navigation-bar-center, .title-bar, .hero-message-title, .empty-state-panel > .text:first-child, .idle-dream-bubble, .progress-screen-message';
+  '.navigation-bar-center, .title-bar, .hero-message-title, .empty-state-wrapper > .text:first-child, .idle-dream-bubble, .progress-screen-message';
 
 const titles = () =>
   [...document.querySelectorAll<HTMLElement>(titlePlaces)]

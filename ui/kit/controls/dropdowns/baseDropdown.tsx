@@ -26,12 +26,12 @@ import type { RoleName } from '../../../theme/tokens/vocabulary';
 import { KeptMount } from '../../shared/keptMount';
 import { useLateNarration } from '../../shared/lateNarration';
 import { placeInList } from '../../shared/placeInList';
-import { DropdownButtonContent } from './dropdownButtonContent';
 import { DropdownOptionItem, ITEM_HEIGHT_REM } from './dropdownItem';
 import { DropdownMenuPanel, MENU_MAX_HEIGHT_REM } from './dropdownMenuPanel';
 import { type DropdownOpeningProps, useDropdownOpening } from './dropdownOpening';
 import type { DropdownOption, OptionValue } from './dropdownOption';
 import { useSelectedOption } from './selectedOption';
+import { ToggleInnerWrapper } from './toggleInnerWrapper';
 import './baseDropdown.css';
 
 export interface BaseDropdownProps<V extends OptionValue = OptionValue>
@@ -172,7 +172,7 @@ export function BaseDropdown<V extends OptionValue>({
               onFocusChanged?.(isFocused);
             }}
           >
-            <DropdownButtonContent hideDownArrow={hideDownArrow}>{label}</DropdownButtonContent>
+            <ToggleInnerWrapper hideDownArrow={hideDownArrow}>{label}</ToggleInnerWrapper>
           </Pressable>
         </fast-div>
         <NarrationGroup getText={() => (isOpen.get() === true ? t('.stateExpanded') : '')}>
@@ -223,4 +223,4 @@ export function BaseDropdown<V extends OptionValue>({
   );
 }
 
-BaseDropdown.ToggleInnerWrapper = DropdownButtonContent;
+BaseDropdown.ToggleInnerWrapper = ToggleInnerWrapper;

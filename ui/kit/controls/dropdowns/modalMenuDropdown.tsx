@@ -13,10 +13,10 @@ import { RoleProvider } from '../../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
 import type { OptionalText } from '../parts/settingTexts';
 import { BaseDropdown } from './baseDropdown';
-import type { DropdownButtonContentProps } from './dropdownButtonContent';
 import type { DropdownOption, OptionValue } from './dropdownOption';
 import { ModalMenu, type ModalMenuProps } from './modalMenu';
 import { useSelectedOption } from './selectedOption';
+import type { ToggleInnerWrapperProps } from './toggleInnerWrapper';
 
 const OptionsModal = createModal(ModalMenu<OptionValue>);
 
@@ -68,7 +68,7 @@ function markSelected<V extends OptionValue>(
 }
 
 export interface ModalMenuDropdownProps<V extends OptionValue = OptionValue>
-  extends Pick<DropdownButtonContentProps, 'hideDownArrow' | 'selectedIcon'>,
+  extends Pick<ToggleInnerWrapperProps, 'hideDownArrow' | 'selectedIcon'>,
     Pick<ModalMenuProps, 'itemTypeNarration' | 'closeButtonNarrationSuffix' | 'focusOnSelectedItem'>,
     Pick<InteractivePrimitiveProps, 'gamepadAlias'> {
   /** Of the menu. */

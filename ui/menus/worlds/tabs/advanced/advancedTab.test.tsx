@@ -71,7 +71,7 @@ test('a flat world lists its layers, and the picture of the world shows them', a
   showWorldTab(<AdvancedTab />, CREATE, { onWorldPreviewPathChange });
   const flat = page.getByText('The ground is even everywhere.');
   const choose = async (preset: string) => {
-    await userEvent.click(page.elementLocator(find('.dropdown-button-content')));
+    await userEvent.click(page.elementLocator(find('.toggle-inner-wrapper')));
     await userEvent.click(page.elementLocator(find('.modal-menu-content')).getByText(preset));
   };
   const layers = () => find('.flat-world-description').textContent;

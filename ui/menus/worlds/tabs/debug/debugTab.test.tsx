@@ -9,7 +9,7 @@ test('another dimension shows its first biome, and leaves the chosen one until t
   const settings = () => world.read('zodired.debugSettings');
   await userEvent.click(page.getByText('Default spawn biome', { exact: true }));
   await userEvent.click(page.getByText('Nether', { exact: true }));
-  const dropdown = () => find('.dropdown-button-content');
+  const dropdown = () => find('.toggle-inner-wrapper');
   await vi.waitFor(() => expect(dropdown().textContent).toBe('Ash fields'));
   expect(settings().spawnBiomeId).toBe(1);
   await userEvent.click(dropdown());

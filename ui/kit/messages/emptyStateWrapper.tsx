@@ -7,12 +7,12 @@ import { useColorTokens } from '../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../theme/tokens/vocabulary';
 import { FocusLayer, type FocusLayerProps } from '../shared/focusLayer';
 import { readMarkedTexts } from '../shared/narrationAttributes';
-import './emptyStatePanel.css';
+import './emptyStateWrapper.css';
 
 /** How long the panel waits for a button inside it before it takes focus itself. */
 const FOCUS_DELAY_MS = 20;
 
-export interface EmptyStatePanelProps {
+export interface WrapperProps {
   children?: ReactNode;
   gamepadAlias?: FocusLayerProps['gamepadAlias'];
   borderless?: boolean;
@@ -20,12 +20,7 @@ export interface EmptyStatePanelProps {
 }
 
 /** Reads aloud what is marked inside it, and takes focus only while nothing inside can. */
-export function EmptyStatePanel({
-  children,
-  gamepadAlias,
-  borderless = false,
-  role = 'neutral80',
-}: EmptyStatePanelProps) {
+export function Wrapper({ children, gamepadAlias, borderless = false, role = 'neutral80' }: WrapperProps) {
   const ref = useRef<HTMLElement>(null);
   const { background, border } = useColorTokens(role);
   const { hasChildFocusable, onChildFocusableMounted } = useChildFocusables();
@@ -44,8 +39,8 @@ export function EmptyStatePanel({
       <fast-div
         ref={ref}
         className={joinClassNames(
-          'empty-state-panel',
-          borderless && 'empty-state-panel-borderless',
+          'empty-state-wrapper',
+          borderless && 'empty-state-wrapper-borderless',
           background.base,
           border.base,
         )}

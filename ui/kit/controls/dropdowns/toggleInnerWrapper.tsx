@@ -4,9 +4,9 @@ import type { FacetOr } from '../../../runtime/facets/hooks';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
 import { IconHolder, type IconHolderProps } from '../../icons/iconHolder';
 import { Icons } from '../../icons/icons';
-import './dropdownButtonContent.css';
+import './toggleInnerWrapper.css';
 
-export interface DropdownButtonContentProps {
+export interface ToggleInnerWrapperProps {
   /** The label. */
   children: FacetOr<string>;
   hideDownArrow?: boolean;
@@ -17,15 +17,15 @@ export interface DropdownButtonContentProps {
 }
 
 /** What stands on the button of a dropdown. */
-export const DropdownButtonContent = ({
+export const ToggleInnerWrapper = ({
   children,
   hideDownArrow = false,
   menuRole = 'secondary',
   selectedIcon,
   selectedImage,
   disabled,
-}: DropdownButtonContentProps) => (
-  <fast-div className="dropdown-button-content">
+}: ToggleInnerWrapperProps) => (
+  <fast-div className="toggle-inner-wrapper">
     <IconHolder Icon={selectedIcon} role={menuRole} disabled={disabled} className="dropdown-button-icon" />
     {selectedImage && <fast-div className="dropdown-button-image">{selectedImage}</fast-div>}
     <Text type="body" role={menuRole} interactive overflowEllipsis className="dropdown-button-label">
