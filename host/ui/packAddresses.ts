@@ -1,12 +1,24 @@
+import { renderSVG } from 'uqr';
 import { packTextures } from './world/resourcePack';
 
-const toLoadable = (text: string): string =>
-  text.replace(
-    /pack:\/\/([\w/-]+)\.png\?filtering=point/g,
-    (address, path: string) => packTextures[path] ?? address,
-  );
+const drawCode = (text: string, colors: string): string => {
+  const query = new URLSearchParams(colors);
+  const code = renderSVG(text, {
+    blackColor: query.get('foregroundColor') ?? undefined,
+    whiteColor: query.get('backgroundColor') ?? undefined,
+  });
+  return `data:image/svg+xml,${encodeURIComponent(code)}`;
+};
 
-/** Lets the page show the textures of resource packs: only the game can load their addresses. */
+const toLoadable = (text: string): string =>
+  text
+    .replace(
+      /pack:\/\/([\w/-]+)\.png\?filtering=point/g,
+      (address, path: string) => packTextures[path] ?? address,
+    )
+    .replace(/^qr:\/\/([^?]*)\??(.*)$/, (_address, code: string, colors: string) => drawCode(code, colors));
+
+/** Lets the page show the textures of resource packs, and codes to scan: only the game can load their addresses. */
 export function resolvePackAddresses(page: Document): void {
   const view = page.defaultView as Window & typeof globalThis;
   const resolveStyles = (records: MutationRecord[]) => {

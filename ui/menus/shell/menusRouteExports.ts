@@ -2,7 +2,7 @@
 // Every screen of the menus page by name. A screen that is not built yet is a card that says so.
 
 // social
-export { NotBuilt as AddFriendRoute } from './notBuilt';
+export { AddFriendRoute } from '../social/addFriend/addFriendRoute';
 export { CreatePartyRoute } from '../social/party/createPartyRoute';
 export { FriendsDrawerRoute } from '../social/drawer/friendsDrawerRoute';
 export { IdleScreenRoute } from '../social/idle/idleScreenRoute';

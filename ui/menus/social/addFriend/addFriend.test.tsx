@@ -1,0 +1,57 @@
+import { expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { showRoute } from '../../../../host/testing/showRoute';
+import { hear, spoken, world } from '../../../../host/testing/showScreen';
+import { type CallsignSearchData, SearchCallResult } from '../../../runtime/catalogue/players';
+import { variantOf } from './addFriendAccordionItem';
+import { AddFriendRoute } from './addFriendRoute';
+import { searchStateOf } from './callsignSearch';
+import { qrCodeAddress } from './qrCodeImage';
+
+const found = { isLoading: false, zellAPICallResult: SearchCallResult.Success, searchResults: [{}] };
+
+test.each([
+  ['results', {}, false],
+  ['loading', {}, true],
+  ['loading', { isLoading: true }, false],
+  ['no-results', { searchResults: [] }, false],
+  ['API-error', { zellAPICallResult: SearchCallResult.ZellAPIError }, false],
+])('%s', (expected, answer, isWaiting) => {
+  expect(searchStateOf({ ...found, ...answer } as unknown as CallsignSearchData, isWaiting)).toBe(expected);
+});
+
+test.each([
+  ['add-friend', {}, false],
+  ['added-not-mutual', {}, true],
+  ['added-not-mutual', { isFollowedByMe: true }, false],
+  ['added-mutual', { isFollowingMe: true }, true],
+  ['self', { zuid: 'me', isFollowedByMe: true }, true],
+])('%s', (expected, player, isAddedHere) => {
+  const stranger = { zuid: 'a', isFollowedByMe: false, isFollowingMe: false };
+  expect(variantOf({ ...stranger, ...player }, 'me', isAddedHere)).toBe(expected);
+});
+
+test('only codes that the game draws get colours', () => {
+  expect(qrCodeAddress('qr://a')).toBe('qr://a?foregroundColor=%23ffffff&backgroundColor=%23313233');
+  expect(qrCodeAddress('https://a.example/b.png')).toBe('https://a.example/b.png');
+});
+
+test('typing sends one search, and a search without results is told once', async () => {
+  showRoute('/add-friend', AddFriendRoute, '/add-friend');
+  const searched: string[] = [];
+  const { search } = world.read('zodired.callsignSearch');
+  world.change('zodired.callsignSearch', (service) => {
+    service.search = (text) => {
+      searched.push(text);
+      search(text);
+    };
+  });
+  await hear(/Search field/);
+  await userEvent.click(await vi.waitFor(() => document.querySelector('.text-field-face') as Element));
+  await userEvent.keyboard('none');
+  await vi.waitFor(
+    () => expect(spoken.filter((text) => text.startsWith('Nobody has'))).toHaveLength(1),
+    5000,
+  );
+  expect(searched).toEqual(['none']);
+});
