@@ -6,7 +6,6 @@ import { triggerEngineEvent } from '../runtime/bridge/engineBinding';
 import {
   type HistoryEntry,
   type RouterApi,
-  type RouterData,
   type RouterHistory,
   routerFacet,
 } from '../runtime/catalogue/runtimeServices';
@@ -107,7 +106,7 @@ export function RouterProvider({
       isKeyboardHintsEnabled={useFacetWrap(isKeyboardHintsEnabled)}
     >
       {/* before the screens: one that navigates while it hears of its location must find the guard there */}
-      <GuardedLocation guard={guard} router={router} />
+      <GuardedLocation guard={guard} history={history} />
       <RouterContextProvider state={history} api={api}>
         {children}
       </RouterContextProvider>
@@ -117,11 +116,11 @@ export function RouterProvider({
 
 interface GuardedLocationProps {
   guard: NavigationGuard;
-  router: Facet<RouterData>;
+  history: Facet<RouterHistory>;
 }
 
-function GuardedLocation({ guard, router }: GuardedLocationProps) {
-  useFacetLayoutEffect((data) => guard.follow(data.history), [guard], [router]);
+function GuardedLocation({ guard, history }: GuardedLocationProps) {
+  useFacetLayoutEffect((current) => guard.follow(current), [guard], [history]);
   return null;
 }
 
