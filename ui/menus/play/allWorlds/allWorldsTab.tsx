@@ -3,13 +3,14 @@ import art from '../../../assets/no-worlds-yet-art.png';
 import { InputLegend } from '../../../controls/inputLegend/inputLegend';
 import { Landmark } from '../../../focus/engine/landmark';
 import { useIsScreenActive } from '../../../kit/controls/tabs/tabPanel';
+import { useIsListLoading } from '../../../kit/lists/listScrollView';
 import { ArtMessage } from '../../../kit/messages/artMessage';
 import { ScrollView } from '../../../primitives/scrollView';
 import { Spacing } from '../../../primitives/spacing';
 import { useResetScrollOnRouteExit } from '../../../router/resetScrollOnRouteExit';
 import type { LocalWorld } from '../../../runtime/catalogue/localWorlds';
 import { Mount } from '../../../runtime/facets/components';
-import { useIsPaused } from '../../../runtime/facets/deferredMount';
+import { DeferredMountProvider, useIsPaused } from '../../../runtime/facets/deferredMount';
 import { useFacetMap, useFacetMemo, useFacetState } from '../../../runtime/facets/hooks';
 import { PaintMarker } from '../../../runtime/services/telemetry/paintTelemetry';
 import { useTranslation } from '../../../runtime/services/translation';
@@ -90,6 +91,8 @@ function WorldPages({ header, selected }: { header: ReactNode; selected: Selecte
   const headerRef = useRef<HTMLElement>(null);
   const scrollRef = useResetScrollOnRouteExit<HTMLElement>(useIsScreenActive());
   const isPaused = useIsPaused();
+  const isLoading = useIsListLoading();
+  const isLoaded = useFacetMap((isOn) => !isOn, [], [isLoading]);
   const isListLayout = useIsListLayout();
   const page = {
     ...useListedWorlds(),
@@ -104,7 +107,7 @@ function WorldPages({ header, selected }: { header: ReactNode; selected: Selecte
       delegateFocusByAlias={HEADER}
       delegateFocusFromMemory
       innerRef={scrollRef}
-      loading={isPaused}
+      loading={isLoading}
       alwaysVisibleChildren={
         <Landmark
           containerRef={headerRef}
@@ -126,7 +129,7 @@ function WorldPages({ header, selected }: { header: ReactNode; selected: Selecte
           </Mount>
           <Spacing size={3} />
           <InputLegend.Space />
-          <PaintMarker type="meaningful" renderingCompleted />
+          <PaintMarker type="meaningful" renderingCompleted={isLoaded} />
         </>
       )}
     </ScrollView>
@@ -150,7 +153,9 @@ export function AllWorldsTab() {
   return (
     <SelectedWorldContext value={selected}>
       <Mount when={hasWorlds}>
-        <WorldPages header={header(<LayoutButton />)} selected={selected} />
+        <DeferredMountProvider>
+          <WorldPages header={header(<LayoutButton />)} selected={selected} />
+        </DeferredMountProvider>
       </Mount>
       <Mount when={hasWorlds} condition={false}>
         <NoWorlds header={header()} />

@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactNode, useRef } from 'react';
+import { type ComponentType, type ReactNode, useRef, useState } from 'react';
 import { DelegationEventProvider } from '../../../focus/engine/delegationEvents';
 import { Landmark, type LandmarkProps } from '../../../focus/engine/landmark';
 import { PageTriggers } from '../../../kit/controls/pagination/pageStep';
@@ -7,6 +7,7 @@ import { useDelegateFocus } from '../../../primitives/delegateFocus';
 import { Spacing } from '../../../primitives/spacing';
 import type { LocalWorld } from '../../../runtime/catalogue/localWorlds';
 import { With } from '../../../runtime/facets/components';
+import { DeferredMount, ImmediateMount } from '../../../runtime/facets/deferredMount';
 import { createStaticFacet, type Facet } from '../../../runtime/facets/values';
 import { LocalWorldGridCard, type LocalWorldItemProps, LocalWorldListRow } from '../worlds/localWorldItems';
 import { LanWorldGridCard, LanWorldListRow, type NetworkWorldItemProps } from '../worlds/networkWorldItems';
@@ -34,6 +35,23 @@ interface Layout {
   landmark?: Omit<LandmarkProps, 'containerRef' | 'children'>;
 }
 
+interface SlotProps {
+  className: string;
+  index: number;
+  children: ReactNode;
+}
+
+/** Its first world is there at once, for it takes the focus when the page is turned; the others take turns. */
+function Slot({ className, index, children }: SlotProps) {
+  // for good: it keeps its content when it becomes the first
+  const [Turn] = useState(() => (index === 0 ? ImmediateMount : DeferredMount));
+  return (
+    <fast-div className={className}>
+      <Turn>{children}</Turn>
+    </fast-div>
+  );
+}
+
 const noOffset = createStaticFacet(0);
 
 function WorldPage({
@@ -54,38 +72,37 @@ function WorldPage({
     onChange: page.changeWorldGridPage,
   };
   const own = { totalNrOfWorlds, onPlay, onEdit };
-  const slot = (item: ReactNode, isHero = false) => (
-    <fast-div className={`world-${name}-slot${isHero ? ` world-${name}-slot-hero` : ''}`}>{item}</fast-div>
-  );
   return (
     <>
       <DelegationEventProvider delegationEvent={delegationEventFacet}>
         <Landmark {...landmark} containerRef={ref} delegateFocusFromMemory>
           <fast-div ref={ref} className={`world-${name}`}>
             <With data={page.hero}>
-              {(world) =>
-                slot(<OwnWorld {...own} world={world} index={0} indexOffset={noOffset} isHero />, true)
-              }
+              {(world) => (
+                <Slot className={`world-${name}-slot world-${name}-slot-hero`} index={0}>
+                  <OwnWorld {...own} world={world} index={0} indexOffset={noOffset} isHero />
+                </Slot>
+              )}
             </With>
             <WorldItems worlds={page.currentLanAndFriendWorldData}>
-              {(world, index) =>
-                slot(
+              {(world, index) => (
+                <Slot className={`world-${name}-slot`} index={index}>
                   <OtherWorld
                     world={world}
                     index={index}
                     indexOffset={page.lanWorldIndexOffset}
                     totalNrOfWorlds={totalNrOfWorlds}
                     onJoin={onJoin}
-                  />,
-                )
-              }
+                  />
+                </Slot>
+              )}
             </WorldItems>
             <WorldItems worlds={page.currentLocalWorldData}>
-              {(world, index) =>
-                slot(
-                  <OwnWorld {...own} world={world} index={index} indexOffset={page.localWorldIndexOffset} />,
-                )
-              }
+              {(world, index) => (
+                <Slot className={`world-${name}-slot`} index={index}>
+                  <OwnWorld {...own} world={world} index={index} indexOffset={page.localWorldIndexOffset} />
+                </Slot>
+              )}
             </WorldItems>
           </fast-div>
         </Landmark>

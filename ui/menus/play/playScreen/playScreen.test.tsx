@@ -1,0 +1,72 @@
+import { expect, test, vi } from 'vitest';
+import { currentPath, showRoute } from '../../../../host/testing/showRoute';
+import { focusedText, hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { newLocalWorld } from '../../../../host/ui/world/localWorlds/samples';
+import { GameMode } from '../../../runtime/catalogue/enums';
+import { WorldLayoutMode } from '../../../runtime/catalogue/gameOptions';
+import { PlayScreenRoute } from './playScreenRoute';
+
+const show = (path = '/play/all') => showRoute('/play/:tab/:id?/:type?', PlayScreenRoute, path);
+
+const focusIsOn = (name: string) => vi.waitFor(() => expect(focusedText()).toContain(name));
+
+/** By way of the buttons above them. */
+async function goToWorlds(): Promise<void> {
+  await vi.waitFor(() => expect(document.querySelector('.scroll-view-loading-item')).toBeNull());
+  pressGamepad('DOWN', 'DOWN');
+}
+
+function storeWorlds(count: number): void {
+  const worlds = Array.from({ length: count }, (_, index) =>
+    newLocalWorld(`w${index}`, `World ${index + 1}`, GameMode.SURVIVAL),
+  );
+  world.change('zodired.localWorldList', (list) => Object.assign(list, { localWorlds: worlds }));
+}
+
+test('the bumpers turn to the next tab, and stop at the last one', async () => {
+  show();
+  await hear(/^Play .* Worlds \(15\) . Tab . 1 of 3 . Selected$/);
+  pressGamepad('LEFT_BUMPER', 'RIGHT_BUMPER');
+  await vi.waitFor(() => expect(currentPath()).toBe('/play/velkors/71'));
+  await focusIsOn('Velkors');
+  pressGamepad('RIGHT_BUMPER', 'RIGHT_BUMPER');
+  await vi.waitFor(() => expect(currentPath()).toBe('/play/servers'));
+  await focusIsOn('Servers');
+  expect(world.read('core.router').history.list).toHaveLength(2);
+});
+
+test.each([
+  ['a grid', WorldLayoutMode.Grid, 11],
+  ['a list', WorldLayoutMode.List, 12],
+])('a page of %s ends with its last world, and the next one begins with the focus', async (_, mode, last) => {
+  show();
+  storeWorlds(30);
+  world.change('zodired.lanWorldList', (list) => Object.assign(list, { lanWorlds: [] }));
+  world.change('zodired.screenSpecificOptions', (options) =>
+    Object.assign(options, { playScreenWorldLayoutMode: mode }),
+  );
+  await goToWorlds();
+  await focusIsOn('World 1');
+  pressGamepad('RIGHT_TRIGGER');
+  await focusIsOn(`World ${last + 1}`);
+  expect(currentPath()).toBe('/play/all/?page=2');
+  await hear(new RegExp(`^World ${last + 1} . World . ${last + 1} of 30`));
+
+  pressGamepad('RIGHT_TRIGGER');
+  await focusIsOn(`World ${last + 13}`);
+  storeWorlds(20);
+  await focusIsOn(`World ${last + 1}`);
+  await vi.waitFor(() => expect(currentPath()).toBe('/play/all'));
+});
+
+test('a world keeps the focus when others come and go in the network', async () => {
+  show();
+  await goToWorlds();
+  pressGamepad('RIGHT', 'RIGHT');
+  await focusIsOn('Full House');
+  world.change('zodired.lanWorldList', (list) =>
+    Object.assign(list, { lanWorlds: list.lanWorlds?.slice(1) }),
+  );
+  await vi.waitFor(() => expect(document.body.textContent).toContain('Worlds (14)'));
+  await focusIsOn('Full House');
+});
