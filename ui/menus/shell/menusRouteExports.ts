@@ -34,7 +34,7 @@ export { NotBuilt as EditWorldThumbnailRoute } from './notBuilt';
 export { NotBuilt as PlayerPermissionsRoute } from './notBuilt';
 export { NotBuilt as RenderDistanceWarningRoute } from './notBuilt';
 export { NotBuilt as SettingsRoute } from './notBuilt';
-export { NotBuilt as StartFromTemplateRoute } from './notBuilt';
+export { StartFromTemplateRoute } from '../worlds/templates/startFromTemplateRoute';
 
 // velkor
 export { NotBuilt as ChooseSlotRoute } from './notBuilt';

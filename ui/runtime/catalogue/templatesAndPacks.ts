@@ -231,7 +231,7 @@ export interface StorePage {
   readonly pageId: string;
 }
 
-interface TemplateOffersData {
+export interface TemplateOffersData {
   readonly refreshTaskState: TaskState;
   refreshOffers(): void;
   clearRefreshTaskState(): void;

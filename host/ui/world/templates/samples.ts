@@ -38,15 +38,16 @@ export const featuredTemplates = offers(
 /** More than two pages: bought, imported, not installed and locked ones. */
 export const ownedTemplates: readonly OwnedWorldTemplate[] = Array.from({ length: 21 }, (_, index) => {
   const isPremium = index % 10 !== 9;
+  const isInstalled = index % 7 !== 3;
   return {
     thumbnailPath: index % 7 === 6 ? '' : pictureOf(index + 3),
-    canBeRated: isPremium,
+    canBeRated: isPremium && isInstalled,
     ownedWorldTemplateData: {
       name: `${['Castle', 'Island', 'Village', 'Maze', 'Station'][index % 5]} ${Math.floor(index / 5) + 1}`,
       creator: isPremium ? (creators[index % creators.length] ?? '') : 'MossyAnvil',
       localId: `o${index + 1}`,
       marketplaceId: isPremium ? `m${index + 1}` : '',
-      isInstalled: index % 7 !== 3,
+      isInstalled,
       isPremium,
       isLocked: index === 5,
     },

@@ -3,8 +3,6 @@ import { Accordion } from '../../../kit/controls/switches/accordion';
 import { useArtClass } from '../../../kit/messages/artMessage';
 import { EmptyStateMessage } from '../../../kit/messages/emptyStateMessage';
 import { Spacing } from '../../../primitives/spacing';
-import { path } from '../../../router/routePatterns';
-import { userAccountFacet } from '../../../runtime/catalogue/players';
 import { telemetryFacet } from '../../../runtime/catalogue/runtimeServices';
 import { marketplaceSuggestionsFacet } from '../../../runtime/catalogue/templatesAndPacks';
 import { Mount } from '../../../runtime/facets/components';
@@ -13,10 +11,12 @@ import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import { useRouterApi } from '../../../runtime/services/routing';
 import { useTranslation } from '../../../runtime/services/translation';
 import { useIsEditorWorld, useWorldPacks } from '../page/worldSettingsData';
+import { GetMoreButton } from '../store/getMoreButton';
+import { useAskBeforeStore } from '../store/leaveForStore';
+import { storePagePath } from '../store/storePagePath';
+import { useIsSubscriber } from '../store/subscriber';
 import { AvailablePackList } from './availablePackList';
 import { resourcePacks } from './packKinds';
-import { GetMoreButton } from './store/getMoreButton';
-import { useAskBeforeStore } from './store/leaveForStore';
 import { useLength, usePacksIn } from './worldPackLists';
 
 const { scope, lists } = resourcePacks;
@@ -82,12 +82,7 @@ function OwnPacks() {
 function SubscriptionPacks() {
   const { t } = useTranslation(scope);
   const packs = usePacksIn('velkorsTexturePacks');
-  const isSubscriber = useFacetMap(
-    ({ isVelkorsPlusSubscriptionActive, isTrovecardSubscriptionActive }) =>
-      isVelkorsPlusSubscriptionActive || isTrovecardSubscriptionActive,
-    [],
-    [useSharedFacet(userAccountFacet)],
-  );
+  const isSubscriber = useIsSubscriber();
   return (
     <Accordion
       label={t('.trovecardPacksAccordionHeader')}
@@ -145,11 +140,7 @@ function MorePacksButton() {
       () =>
         askBeforeStore(() => {
           telemetry.fireEventButtonPressed('Get_More_Packs_Button_ZirvoUI', {});
-          push(
-            getMorePacks
-              ? path`/marketplace?title=${getMorePacks.title}&pageId=${getMorePacks.pageId}`
-              : '/marketplace',
-          );
+          push(getMorePacks ? storePagePath(getMorePacks) : '/marketplace');
         }),
     [askBeforeStore, push],
     [useSharedFacet(telemetryFacet), useSharedFacet(marketplaceSuggestionsFacet)],

@@ -15,8 +15,8 @@ import { NarrationGroup } from '../../../../runtime/services/narration/narration
 import { joinNarration } from '../../../../runtime/services/narration/narrationReading';
 import { useTranslation } from '../../../../runtime/services/translation';
 import { RoleProvider, useColorTokens } from '../../../../theme/tokens/tokenAccess';
-import { usePackMoreDetails } from '../store/packMoreDetails';
 import { useShowManifest } from './packManifest';
+import { usePackMoreDetails } from './packMoreDetails';
 import './packDescription.css';
 
 const describe = ({ pack: { isMarketplaceItem, size, description } }: { pack: Pack }) =>

@@ -3,7 +3,7 @@ import { telemetryFacet } from '../../../../runtime/catalogue/runtimeServices';
 import { useFacetCallback } from '../../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
 import { useRouterApi } from '../../../../runtime/services/routing';
-import { useAskBeforeStore } from './leaveForStore';
+import { useAskBeforeStore } from '../../store/leaveForStore';
 
 /** The ids of packs end with a version, which the store doesn't know. */
 const STORE_ID_LENGTH = 36;

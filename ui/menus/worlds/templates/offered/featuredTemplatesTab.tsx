@@ -1,0 +1,76 @@
+import { Spacing } from '../../../../primitives/spacing';
+import {
+  featuredWorldTemplateListFacet,
+  type StoreWorldTemplate,
+} from '../../../../runtime/catalogue/templatesAndPacks';
+import { useFacetCallback, useFacetMap } from '../../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
+import type { Facet } from '../../../../runtime/facets/values';
+import { useRouterApi } from '../../../../runtime/services/routing';
+import { useButtonPressedTelemetry } from '../../../../runtime/services/telemetry/telemetry';
+import { useTranslation } from '../../../../runtime/services/translation';
+import { TemplateScreenTab } from '../../create/templateScreenTab';
+import { GetMoreButton } from '../../store/getMoreButton';
+import { storePagePath } from '../../store/storePagePath';
+import { TemplateCard } from '../cards/templateCard';
+import { TemplateTabHeader } from '../templateTabHeader';
+import { TemplateTelemetryScreen } from '../templateTelemetryScreen';
+import { OfferedTemplates } from './offeredTemplates';
+import { productPath } from './templatePath';
+
+/** Templates that the player can buy. */
+export function FeaturedTemplatesTab() {
+  const offers = useSharedFacet(featuredWorldTemplateListFacet);
+  return (
+    <OfferedTemplates
+      scope="StartFromTemplateRoute.Featured"
+      offers={offers}
+      data={useFacetMap(({ featuredWorldTemplates }) => featuredWorldTemplates, [], [offers])}
+      intro={
+        <>
+          <Spacing size={2} />
+          <TemplateTabHeader tab={TemplateScreenTab.Featured} />
+          <Spacing size={2} />
+        </>
+      }
+      renderItem={({ itemFacet, index, listLengthFacet }) => (
+        <FeaturedTemplateItem template={itemFacet} index={index} listLength={listLengthFacet} />
+      )}
+      moreButton={<MoreTemplatesButton />}
+    />
+  );
+}
+
+interface FeaturedTemplateItemProps {
+  template: Facet<StoreWorldTemplate>;
+  index: number;
+  listLength: Facet<number>;
+}
+
+function FeaturedTemplateItem(item: FeaturedTemplateItemProps) {
+  const { push } = useRouterApi();
+  const showInStore = useFacetCallback(
+    ({ id }) =>
+      () =>
+        push(productPath(id)),
+    [push],
+    [item.template],
+  );
+  return <TemplateCard {...item} onAction={showInStore} />;
+}
+
+function MoreTemplatesButton() {
+  const { t } = useTranslation('StartFromTemplateRoute.getMoreButton');
+  const { push } = useRouterApi();
+  const recordButton = useButtonPressedTelemetry();
+  const showMore = useFacetCallback(
+    ({ seeMoreFeaturedRouteData }) =>
+      () => {
+        recordButton({ button: 'WantMore', screen: TemplateTelemetryScreen.FeaturedCreatorsTab });
+        push(storePagePath(seeMoreFeaturedRouteData));
+      },
+    [recordButton, push],
+    [useSharedFacet(featuredWorldTemplateListFacet)],
+  );
+  return <GetMoreButton titleText={t('.title')} bodyText={t('.body')} onClick={showMore} />;
+}

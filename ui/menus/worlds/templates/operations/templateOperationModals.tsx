@@ -1,0 +1,154 @@
+import { Modal } from '../../../../controls/modal/modal';
+import { createModal } from '../../../../controls/modal/modalManager';
+import { createMessageDialog } from '../../../../kit/messages/createMessageDialog';
+import { ShowInState } from '../../../../kit/messages/showWhile';
+import { useSnackbar } from '../../../../kit/shared/snackbar';
+import {
+  worldTemplateOperationsFacet as operationsFacet,
+  TemplateDownloadFailure,
+  TemplateDownloadStatus,
+  type WorldTemplateOperationsData,
+} from '../../../../runtime/catalogue/templatesAndPacks';
+import {
+  useFacetCallback,
+  useFacetEffect,
+  useFacetMap,
+  useFacetUnwrap,
+} from '../../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
+import { useRouterApi } from '../../../../runtime/services/routing';
+import { useTranslation } from '../../../../runtime/services/translation';
+import { hasFailed, templateOperationErrorKind } from './templateOperationErrorKind';
+
+const isInStage = (stage: TemplateDownloadStatus) => (operations: WorldTemplateOperationsData) =>
+  operations.downloadingStatus === stage;
+const isInitialising = isInStage(TemplateDownloadStatus.Initialising);
+const isDownloading = isInStage(TemplateDownloadStatus.Downloading);
+const isInstalling = isInStage(TemplateDownloadStatus.Importing);
+
+/** Tells how far a template is that the player fetches, and what went wrong with it. */
+export function TemplateOperationModals() {
+  const { t } = useTranslation('StartFromTemplateRoute');
+  const { push } = useRouterApi();
+  const tell = useSnackbar();
+  useFacetEffect(
+    (hasDownloaded) => {
+      if (hasDownloaded) tell(t('.notification.downloadComplete'));
+    },
+    [tell, t],
+    [useFacetMap(isInstalling, [], [useSharedFacet(operationsFacet)])],
+  );
+  return (
+    <>
+      <ShowInState of={operationsFacet} is={isInitialising}>
+        <InitializationModal.Component />
+      </ShowInState>
+      <ShowInState of={operationsFacet} is={isDownloading}>
+        <DownloadModal.Component />
+      </ShowInState>
+      <ShowInState of={operationsFacet} is={isInstalling}>
+        <InstallModal.Component />
+      </ShowInState>
+      <ShowInState of={operationsFacet} is={hasFailed}>
+        <TemplateOperationsErrorModal.Component onManageStorage={() => push('/settings/marketplace_debug')} />
+      </ShowInState>
+    </>
+  );
+}
+
+const InitializationModal = createMessageDialog('StartFromTemplateRoute.InitializationModal', () => ({
+  texts: ['.message'],
+  hideCloseButton: true,
+}));
+
+const useProgress = () =>
+  useFacetMap(
+    ({ downloadingProgressPercent }) => downloadingProgressPercent,
+    [],
+    [useSharedFacet(operationsFacet)],
+  );
+
+const DownloadModal = createModal(() => {
+  const { t } = useTranslation('StartFromTemplateRoute.DownloadModal');
+  const operations = useSharedFacet(operationsFacet);
+  return (
+    <Modal>
+      <Modal.Header
+        hideCloseButton={useFacetMap(
+          ({ canDownloadBeCancelled }) => !canDownloadBeCancelled,
+          [],
+          [operations],
+        )}
+        onClose={useFacetCallback(
+          (data) => () => {
+            data.cancelDownload();
+            data.resetDownloadTask();
+          },
+          [],
+          [operations],
+        )}
+      >
+        {t('.title')}
+      </Modal.Header>
+      <Modal.Content>
+        <Modal.InformativeProgress
+          percentage={useProgress()}
+          label={useFacetMap(
+            ({ downloadingProgressBytes, downloadTotalBytes }) =>
+              `${downloadingProgressBytes} / ${downloadTotalBytes}`,
+            [],
+            [operations],
+          )}
+        />
+      </Modal.Content>
+    </Modal>
+  );
+});
+
+const InstallModal = createModal(() => {
+  const { t } = useTranslation('StartFromTemplateRoute.InstallModal');
+  return (
+    <Modal>
+      <Modal.Header>{t('.title')}</Modal.Header>
+      <Modal.Content>
+        <Modal.Progress percentage={useProgress()} />
+      </Modal.Content>
+    </Modal>
+  );
+});
+
+const TemplateOperationsErrorModal = createMessageDialog<{ onManageStorage(): void }>(
+  'StartFromTemplateRoute.TemplateOperationsErrorModal',
+  ({ onManageStorage }) => {
+    const operations = useSharedFacet(operationsFacet);
+    const kind = String(useFacetUnwrap(useFacetMap(templateOperationErrorKind, [], [operations])));
+    // known before the dialog closes, for that clears the results
+    const isStorageShort = useFacetUnwrap(
+      useFacetMap(
+        ({ downloadingTaskResult }) => downloadingTaskResult === TemplateDownloadFailure.InsufficientStorage,
+        [],
+        [operations],
+      ),
+    );
+    return {
+      title: `.title.${kind}`,
+      texts: [`.description.${kind}`],
+      buttons: [
+        {
+          label: `.button.${kind}`,
+          variant: 'secondary',
+          alias: 'template-operations-error-modal-button',
+          onClick: isStorageShort === true ? onManageStorage : undefined,
+        },
+      ],
+      onClose: useFacetCallback(
+        (data) => () => {
+          data.resetDownloadTask();
+          data.resetImportTask();
+        },
+        [],
+        [operations],
+      ),
+    };
+  },
+);

@@ -1,0 +1,6 @@
+/** The names of the tabs in telemetry. */
+export enum TemplateTelemetryScreen {
+  TrovecardTab = 'TrovecardTab',
+  FeaturedCreatorsTab = 'FeaturedCreatorsTab',
+  OwnedByMeTab = 'OwnedByMeTab',
+}
