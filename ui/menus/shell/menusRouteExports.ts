@@ -28,11 +28,11 @@ export { NotBuilt as ShowcaseDetailsRoute } from './notBuilt';
 export { NotBuilt as VelkorsStoriesScreenshotGalleryRoute } from './notBuilt';
 
 // worlds
-export { NotBuilt as AccountUnlinkRoute } from './notBuilt';
+export { AccountUnlinkRoute } from '../worlds/accountUnlink/accountUnlinkRoute';
 export { CreateNewWorldRoute } from '../worlds/create/createNewWorldRoute';
 export { NotBuilt as EditWorldThumbnailRoute } from './notBuilt';
-export { NotBuilt as PlayerPermissionsRoute } from './notBuilt';
-export { NotBuilt as RenderDistanceWarningRoute } from './notBuilt';
+export { PlayerPermissionsRoute } from '../worlds/players/playerPermissionsRoute';
+export { RenderDistanceWarningRoute } from '../worlds/renderDistance/renderDistanceWarningRoute';
 export { NotBuilt as SettingsRoute } from './notBuilt';
 export { StartFromTemplateRoute } from '../worlds/templates/startFromTemplateRoute';
 

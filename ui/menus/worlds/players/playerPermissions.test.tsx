@@ -1,0 +1,62 @@
+import { expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { currentPath, showRoute } from '../../../../host/testing/showRoute';
+import { hear, world } from '../../../../host/testing/showScreen';
+import { PermissionLevel } from '../../../runtime/catalogue/enums';
+import { PlayerAbility } from '../../../runtime/catalogue/players';
+import { questionBeforeAbility, questionBeforeLevel } from './permissionLevels';
+import { PlayerPermissionsRoute } from './playerPermissionsRoute';
+
+const { Member, Operator, Visitor } = PermissionLevel;
+
+test.each([
+  [Member, Operator, false, 'enableCheats'],
+  [Member, Operator, true, undefined],
+  [Operator, Visitor, true, 'removeOperator'],
+  [Visitor, Member, false, undefined],
+])('from level %s to %s, with cheats: %s', (level, wanted, areCheatsEnabled, expected) => {
+  expect(questionBeforeLevel(wanted, { level, areCheatsEnabled })).toBe(expected);
+});
+
+test.each([
+  [PlayerAbility.OperatorCommands, false, Member, 'enableCheats'],
+  [PlayerAbility.OperatorCommands, true, Member, undefined],
+  [PlayerAbility.Build, false, Member, undefined],
+  [PlayerAbility.Build, true, Operator, 'removeOperator'],
+])('ability %s, now %s, at level %s', (abilityIndex, isEnabled, level, expected) => {
+  expect(questionBeforeAbility({ abilityIndex, isEnabled }, { level, areCheatsEnabled: false })).toBe(
+    expected,
+  );
+});
+
+function open(index: number): string {
+  showRoute('/player-permissions/:playerId', PlayerPermissionsRoute, '/player-permissions/nobody');
+  const id = world.read('zodired.worldPlayersList').players[index]?.id ?? '';
+  world.read('core.router').history.replace(`/player-permissions/${id}`);
+  return id;
+}
+
+test('a player is removed after a question, and the screen goes on to the own page', async () => {
+  const id = open(2);
+  await userEvent.click(page.getByText(/^Remove .* from the world$/));
+  await hear(/^Remove from the world/);
+  await userEvent.click(page.getByText(/^Remove \w+$/));
+  await vi.waitFor(() =>
+    expect(world.read('zodired.worldPlayersList').players.some((player) => player.id === id)).toBe(false),
+  );
+  expect(currentPath()).toBe(`/player-permissions/${world.read('zodired.worldPlayersList').localPlayerID}`);
+});
+
+test('whoever has left is still named', async () => {
+  const id = open(2);
+  const { players } = world.read('zodired.worldPlayersList');
+  const name = players.find((player) => player.id === id)?.name;
+  await vi.waitFor(() => expect(document.body.textContent).toContain(`Remove ${name}`));
+  world.change('zodired.worldPlayersList', (list) =>
+    Object.assign(list, { players: players.filter((player) => player.id !== id) }),
+  );
+  world.change('zodired.playerPermissions', (permissions) =>
+    Object.assign(permissions, { selectedPlayerLeftFlag: true }),
+  );
+  await hear(new RegExp(`^Gone . .*${name} has left`));
+});
