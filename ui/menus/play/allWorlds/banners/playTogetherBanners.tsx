@@ -30,6 +30,7 @@ function BannedOrSuspendedBanner() {
         {useFacetMap((isOver) => t(isOver ? '.suspended.text' : '.banned.text'), [t], [isTimed])}
       </Banner.Text>
       <Mount when={isTimed}>
+        <Spacing size={2} />
         <SuspensionTimer banExpiration={expiration} />
       </Mount>
       <Banner.Link onClick={useOpenHelp(HelpLink.BannedHelpPage)}>{t('.linkText')}</Banner.Link>
