@@ -21,7 +21,7 @@ export { NotBuilt as ProfileFriendsListRoute } from './notBuilt';
 export { NotBuilt as ProfileRoute } from './notBuilt';
 export { NotBuilt as ReportPlayerRoute } from './notBuilt';
 export { NotBuilt as ScreenshotDetailsRoute } from './notBuilt';
-export { NotBuilt as ScreenshotGalleryRoute } from './notBuilt';
+export { ScreenshotGalleryRoute } from '../profile/screenshots/gallery/screenshotGalleryRoute';
 export { NotBuilt as ScreenshotPicker } from './notBuilt';
 export { NotBuilt as ScreenshotShowcaseRoute } from './notBuilt';
 export { NotBuilt as ShowcaseDetailsRoute } from './notBuilt';

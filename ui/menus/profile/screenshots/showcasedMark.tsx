@@ -1,0 +1,9 @@
+import { Icons } from '../../../kit/icons/icons';
+import { RoleSurface } from '../../../kit/shared/roleSurface';
+
+/** Marks a screenshot that others can see. */
+export const ShowcasedMark = () => (
+  <RoleSurface role="neutral80">
+    <Icons.Friends role="neutral80" width={24} height={24} />
+  </RoleSurface>
+);
