@@ -5,7 +5,17 @@ import { TextFieldWithButton } from './textFieldWithButton';
 
 export interface TextFieldProps extends LabelledFieldProps, Pick<FormFieldProps, 'transparent'> {}
 
-/** A field to type in, with its name and its description. */
+/**
+ * A field to type in, with its name and its description. What holds what:
+ *
+ *     TextField, TextField.WithButton   label, description and narration (labelledField.ts)
+ *       BaseTextField                   the field alone
+ *         EditableTextField             the face that takes the focus
+ *           FieldInput                  the element that is typed into, led by textEditing.ts
+ *           ClearButton
+ *         DisabledTextField             in its place while the field is disabled
+ *           FieldGround                 in both: placeholder and shade
+ */
 export function TextField(props: TextFieldProps) {
   const { label, description = '', disabled, focusGridIndex, transparent } = props;
   const { disabledNarrationText, field } = useLabelledField(props, description, '');
