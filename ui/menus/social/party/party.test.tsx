@@ -60,6 +60,7 @@ test('a member is removed from the party after a question', async () => {
   world.change('zodired.partyCommands', (party) => {
     party.removeMember = (...call) => void removed.push(call);
   });
+  world.change('zodired.partyReceivedInviteList', (list) => Object.assign(list, { invites: [] }));
   world.change('zodired.currentParty', (party) =>
     Object.assign(party, { isInParty: true, members: [member], pendingInvitees: [] }),
   );
