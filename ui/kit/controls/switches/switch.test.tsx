@@ -40,7 +40,7 @@ test('a switch asks for the other value by every device, slides there and says i
   expect(thumb.getBoundingClientRect().left).toBeGreaterThan(off);
   pressGamepad('A');
   await hear('Off . ');
-  expect(thumb.getBoundingClientRect().left).toBe(off);
+  await vi.waitFor(() => expect(thumb.getBoundingClientRect().left).toBe(off));
   await userEvent.keyboard(' ');
   await hear('On . Take a coat');
   expect(played).toHaveLength(3);
