@@ -34,7 +34,7 @@ interface TabBarProps extends TabLook {
   onTabPressedSoundEffect?: string;
   /** Sounds when the selection changes. */
   role?: RoleName;
-  /** False: the focus that comes back goes to the first tab it meets, not to the one that had it last. */
+  /** False: the focus that comes here goes to the first tab it meets, not to the one that had it last or is selected. */
   hasLandmark?: boolean;
   landmarkAlias?: string;
 }
@@ -82,6 +82,11 @@ export function TabBar({
           containerRef={ref}
           alias={landmarkAlias}
           delegateFocusFromMemory
+          delegateFocusByAlias={useFacetMap(
+            (selected) => getFocusAlias(gamepadAliasNamespace, selected),
+            [gamepadAliasNamespace],
+            [current],
+          )}
           focusControlDisabled={!hasLandmark}
         >
           <fast-div ref={ref} className="tab-bar-tabs">

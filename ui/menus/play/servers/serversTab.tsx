@@ -1,10 +1,35 @@
-import { ScrollView } from '../../../primitives/scrollView';
-import { Text } from '../../../primitives/text';
+import { AccountStateBanner } from '../../../kit/messages/banner/accountStateBanner';
+import { AccountStateBannerLocation } from '../../../kit/messages/banner/bannerPlaces';
+import { Spacing } from '../../../primitives/spacing';
+import { useTranslation } from '../../../runtime/services/translation';
+import { OnlineContentKind } from '../../shared/online/signInRequired';
+import { OnlineTab, OnlineTabMessageLayout } from '../online/onlineTab';
+import { PlayScreenGenericError } from '../online/playScreenGenericError';
+import { ServersTabBody } from './serversTabBody';
 
-const TEXT = 'The servers are not built yet.';
-
-export const ServersTab = () => (
-  <ScrollView emptyFocusableNarrationText={TEXT}>
-    <Text type="body">{TEXT}</Text>
-  </ScrollView>
-);
+/** The servers that the player can join. */
+export function ServersTab() {
+  const { t } = useTranslation('PlayScreen.serverTab');
+  const toLookAt = (
+    <>
+      <Spacing size={2} />
+      <AccountStateBanner tab={AccountStateBannerLocation.ServersTab} />
+      <ServersTabBody />
+    </>
+  );
+  return (
+    <OnlineTab
+      kind={OnlineContentKind.SERVERS}
+      noInternetText={t('.noInternetMessage')}
+      signedOut={toLookAt}
+      blocked={toLookAt}
+      noContent={
+        <OnlineTabMessageLayout>
+          <PlayScreenGenericError context="servers" />
+        </OnlineTabMessageLayout>
+      }
+    >
+      <ServersTabBody />
+    </OnlineTab>
+  );
+}

@@ -1,0 +1,152 @@
+import { useRef } from 'react';
+import { Button } from '../../../controls/button/button';
+import { SurfacePanel } from '../../../controls/surfacePanel/surfacePanel';
+import { Landmark } from '../../../focus/engine/landmark';
+import { ShowInState } from '../../../kit/messages/showWhile';
+import { isSet } from '../../../kit/shared/isSet';
+import { Spacing } from '../../../primitives/spacing';
+import { notificationOptionsFacet } from '../../../runtime/catalogue/messages';
+import {
+  JoinServerResult,
+  type NetworkWorldDetails,
+  NetworkWorldType,
+  networkWorldJoinerFacet,
+  PingStatus,
+} from '../../../runtime/catalogue/networkWorlds';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import type { Facet } from '../../../runtime/facets/values';
+import { useModalShownTelemetry } from '../../../runtime/services/telemetry/telemetry';
+import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
+import { networkWorldTypeSegment } from '../../shared/networkWorlds/networkWorldTypeSegment';
+import { useJoinGate } from '../../social/join/joinGate';
+import { SERVER_TAB, useJoinNetworkServer } from '../join/joinNetworkWorld';
+import { useServersDisabled } from '../online/onlineTabState';
+import { ServerState } from './details/serverState';
+import { findJoinError, hasFailed, JoinServerErrorModal } from './joinServerErrorModal';
+import { isAddedServer, useServerDetails } from './serverDetails';
+import { ServerFocusAlias } from './serverFocusAlias';
+
+/** Tells of a join that has failed, until the player has read it. */
+function JoinErrors() {
+  const joiner = useSharedFacet(networkWorldJoinerFacet);
+  const recordModal = useModalShownTelemetry();
+  const isFeatured = useFacetMap(
+    ({ joinThirdPartyServerResult }) => hasFailed(joinThirdPartyServerResult),
+    [],
+    [joiner],
+  );
+  useFacetEffect(
+    (error, featured) => {
+      if (error === undefined) return;
+      recordModal({
+        modal: featured ? 'JoinThirdPartyError' : 'JoinExternalError',
+        screen: SERVER_TAB,
+        details: { modalReason: JoinServerResult[error] },
+      });
+    },
+    [recordModal],
+    [useFacetMap(findJoinError, [], [joiner]), isFeatured],
+  );
+  const clear = useFacetCallback(
+    (data) => () => {
+      data.clearJoinThirdPartyServerTaskState();
+      data.clearJoinExternalServerTaskState();
+    },
+    [],
+    [joiner],
+  );
+  return (
+    <ShowInState of={networkWorldJoinerFacet} is={(results) => isSet(findJoinError(results))}>
+      <JoinServerErrorModal.Component onClose={clear} />
+    </ShowInState>
+  );
+}
+
+/** Joins the server whose details are shown, the first time by way of a warning. */
+function usePlay(details: Facet<NetworkWorldDetails>): () => void {
+  const { thirdParty, external } = useJoinNetworkServer();
+  const join = useFacetCallback(
+    ({ type }) =>
+      () => {
+        if (type === NetworkWorldType.ThirdParty) thirdParty();
+        else if (type === NetworkWorldType.External) external();
+      },
+    [thirdParty, external],
+    [details],
+  );
+  const hasSeenWarning = useFacetMap(
+    ({ type }, { doNotShowMultiplayerOnlineSafetyWarning, doNotShowMultiplayerIpSafetyWarning }) =>
+      type === NetworkWorldType.ThirdParty
+        ? doNotShowMultiplayerOnlineSafetyWarning
+        : doNotShowMultiplayerIpSafetyWarning,
+    [],
+    [details, useSharedFacet(notificationOptionsFacet)],
+  );
+  const warningPath = useFacetMap(
+    ({ type }) => `/online-play-warning/${networkWorldTypeSegment(type)}`,
+    [],
+    [details],
+  );
+  return useJoinGate({ join, hasSeenWarning, warningPath });
+}
+
+const pingSuffixes: { readonly [S in PingStatus]?: string } = {
+  [PingStatus.Low]: '.PlaySuffixExtServerLowPing',
+  [PingStatus.Medium]: '.PlaySuffixExtServerMediumPing',
+  [PingStatus.High]: '.PlaySuffixExtServerHighPing',
+};
+
+/** A featured server tells of its ping and players by itself. */
+function narrationSuffix(server: NetworkWorldDetails, t: ScopedTranslate): string {
+  if (!isAddedServer(server)) return t('.PlaySuffix');
+  const { pingStatus, playerCount } = server;
+  const players = playerCount === 1 ? '.PlaySuffixExtServerOnePlayer' : '.PlaySuffixExtServerManyPlayers';
+  return `${t(pingSuffixes[pingStatus] ?? '.PlaySuffixExtServerUnavailablePing')} ${t(players, [`${playerCount}`])}`;
+}
+
+interface ServerPlayButtonProps {
+  loading: Facet<boolean>;
+  /** Puts ping and players above the button. */
+  showServerDetails?: boolean;
+}
+
+/** Leads onto the server whose details are shown. */
+export function ServerPlayButton({ loading, showServerDetails = false }: ServerPlayButtonProps) {
+  const { t } = useTranslation('PlayScreen.serverTab');
+  const ref = useRef<HTMLElement>(null);
+  const details = useServerDetails();
+  const button = (
+    <Button
+      variant="hero"
+      horizontal
+      delayedClick
+      inputLegend={t('.Play')}
+      narrationSuffix={useFacetMap((server) => narrationSuffix(server, t), [t], [details])}
+      gamepadAlias={ServerFocusAlias.SERVER_DESCRIPTION}
+      data-testid="server-play-button"
+      disabled={useFacetMap((...obstacles) => obstacles.includes(true), [], [loading, useServersDisabled()])}
+      onClick={usePlay(details)}
+    >
+      {t('.Play')}
+    </Button>
+  );
+  return (
+    <>
+      <JoinErrors />
+      {showServerDetails ? (
+        <Landmark containerRef={ref}>
+          <fast-div ref={ref} className="server-play-panel">
+            <SurfacePanel role="neutral100" border>
+              <ServerState />
+              <Spacing size={4} />
+              {button}
+            </SurfacePanel>
+          </fast-div>
+        </Landmark>
+      ) : (
+        button
+      )}
+    </>
+  );
+}
