@@ -60,7 +60,7 @@ export function useFocusNode(
       const tell = (hasFocus: boolean) => () => {
         onFocusChanged?.(hasFocus);
         // the owner may have passed the focus on
-        setIsFocused(hasFocus && api.isFocused(id, alias));
+        setIsFocused(hasFocus && api.isFocused(id));
       };
       const node = {
         type: FocusNodeType.ITEM,
@@ -82,7 +82,7 @@ export function useFocusNode(
       } as const;
       putNode(node);
       api.putShortcut(id, GamepadButton.A, { callback: onSelect, inputLegend });
-      setIsFocused(api.isFocused(id, alias));
+      setIsFocused(api.isFocused(id));
     },
     [api, id, putNode, elementRef, onSelect, setIsFocused],
     [useFacetWrap(properties)],

@@ -2,18 +2,25 @@ import { DelegationOrigin, DelegationReason, FocusNodeType } from '../enums';
 import { isAncestorOf } from './ancestors';
 import { findNodeIds } from './focusElements';
 import { memoryOf } from './focusMemory';
-import { resolveFocusTarget, resolveId } from './names';
+import { resolveId } from './names';
 import { type Delegator, isDelegatingLandmark, isDelegator, isEnabled } from './nodeKinds';
 import { isFocusable, isWithinReach, openBindingLandmark } from './reach';
-import type { DelegationOptions, DelegationResult, FocusNode, FocusTree, LandmarkNode } from './tree';
+import type {
+  DelegationOptions,
+  DelegationResult,
+  FocusNode,
+  FocusTree,
+  LandmarkNode,
+  Preference,
+} from './tree';
 
-export const preferRemembered = (landmark: LandmarkNode): DelegationResult[] =>
-  memoryOf(landmark).map((id) => ({ id, reason: DelegationReason.MemoryDelegation }));
+export const preferRemembered = (landmark: LandmarkNode): Preference[] =>
+  memoryOf(landmark).map((name) => ({ name, reason: DelegationReason.MemoryDelegation }));
 
-export const preferNamed = (alias: string | undefined): DelegationResult[] =>
-  alias === undefined ? [] : [{ id: alias, reason: DelegationReason.AliasDelegation }];
+export const preferNamed = (alias: string | undefined): Preference[] =>
+  alias === undefined ? [] : [{ name: alias, reason: DelegationReason.AliasDelegation }];
 
-const ownPreferences = (delegator: Delegator): DelegationResult[] =>
+const ownPreferences = (delegator: Delegator): Preference[] =>
   delegator.type === FocusNodeType.ROOT
     ? []
     : [...preferRemembered(delegator), ...preferNamed(delegator.delegateFocusByAlias)];
@@ -32,7 +39,7 @@ export function getDelegatedFocus(
   const enter = (node: FocusNode, reason: DelegationReason) =>
     isDelegatingLandmark(node)
       ? getDelegatedFocus(tree, node.id, { delegationOrigin })
-      : { id: resolveFocusTarget(tree, node.id), reason };
+      : { id: node.id, reason };
   // A player passes by what isn't drawn and by empty landmarks; a changing tree may rest there until that changes.
   const isOpen = delegationOrigin === DelegationOrigin.Mutation ? isFocusable : isWithinReach;
 
@@ -41,7 +48,7 @@ export function getDelegatedFocus(
   if (bound) return bound;
 
   for (const preference of preferences ?? ownPreferences(delegator)) {
-    const preferredId = resolveId(tree, preference.id);
+    const preferredId = resolveId(tree, preference.name);
     const preferred = preferredId === undefined ? undefined : tree.elements.get(preferredId);
     if (!preferred || !isAncestorOf(tree, id, preferred.id) || !isOpen(tree, preferred.id)) continue;
     const answer = enter(preferred, preference.reason);
@@ -55,14 +62,11 @@ export function getDelegatedFocus(
     const answer = enter(candidate, DelegationReason.FirstFoundDelegation);
     if (answer) return answer;
   }
-  return isEnabled(delegator)
-    ? { id: resolveFocusTarget(tree, id), reason: DelegationReason.DefaultDelegation }
-    : undefined;
+  return isEnabled(delegator) ? { id, reason: DelegationReason.DefaultDelegation } : undefined;
 }
 
 /** Where focus goes that a player sends to a landmark; nothing for other nodes. */
-export function enterLandmark(tree: FocusTree, node: FocusNode | undefined): number | undefined {
-  if (!isDelegatingLandmark(node)) return undefined;
-  const answer = getDelegatedFocus(tree, node.id, { delegationOrigin: DelegationOrigin.UserInput });
-  return resolveId(tree, answer?.id);
-}
+export const enterLandmark = (tree: FocusTree, node: FocusNode | undefined): number | undefined =>
+  isDelegatingLandmark(node)
+    ? getDelegatedFocus(tree, node.id, { delegationOrigin: DelegationOrigin.UserInput })?.id
+    : undefined;

@@ -69,13 +69,13 @@ function entryCell(
 /** Moves from cell to cell, off the edge of an inner grid on through the outer one; nothing outside of grids. */
 export function gridNavigate(
   tree: FocusTree,
-  focusedId: number | undefined,
+  focusedId: number,
   givenCell: GridCell | undefined,
   direction: NavigationDirection,
 ): GridTarget | undefined {
-  const landmark = focusedId === undefined ? undefined : closestGrid(tree, focusedId);
-  const state = landmark && focusedId !== undefined ? currentGrid(tree, landmark, focusedId) : undefined;
-  if (focusedId === undefined || !landmark || !state) return undefined;
+  const landmark = closestGrid(tree, focusedId);
+  const state = landmark && currentGrid(tree, landmark, focusedId);
+  if (!state) return undefined;
   const isOwn = state.grid.getCoords(focusedId)?.some((cell) => isSameCell(cell, givenCell));
   const cell = isOwn ? givenCell : state.grid.getItemCenterCoords(focusedId);
 

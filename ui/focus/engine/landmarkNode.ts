@@ -10,12 +10,12 @@ import { preferNamed, preferRemembered } from './delegation';
 import type { DelegationEvent } from './delegationEvents';
 import { isDelegatingLandmark } from './nodeKinds';
 import type {
-  DelegationResult,
   FocusNode,
   FocusRootApi,
   GridOptions,
   LandmarkNode,
   LandmarkScrollOptions,
+  Preference,
   SetFocus,
 } from './tree';
 
@@ -43,7 +43,7 @@ export const WAITING: LandmarkSettings = { disabled: true, hidden: true, focusCo
 
 const PREFERENCES: Record<
   DelegationEventType,
-  (landmark: LandmarkNode, alias: string | undefined) => DelegationResult[]
+  (landmark: LandmarkNode, alias: string | undefined) => Preference[]
 > = {
   [DelegationEventType.FIRST_CHILD]: () => [],
   [DelegationEventType.MEMORY]: preferRemembered,

@@ -1,6 +1,6 @@
 import { isAncestorOf } from './ancestors';
 import { aliasOf } from './nodeKinds';
-import { isEnabledInTree, openBindingLandmark } from './reach';
+import { isEnabledInTree, isFocusable, openBindingLandmark } from './reach';
 import type { FocusNode, FocusState, FocusTree, IdOrAlias } from './tree';
 
 /** An alias means the node on the screen shown: the screens kept behind it may use the same names. */
@@ -28,5 +28,6 @@ export function resolveFocusTarget(tree: FocusTree, id: number): IdOrAlias {
   return alias !== undefined && resolveId(tree, alias) === id ? alias : id;
 }
 
-export const focusedNodeId = (tree: FocusTree, { nodeId }: FocusState): number | undefined =>
-  resolveId(tree, nodeId);
+/** The node that had the focus then, or what has its alias since. */
+export const findAgain = (tree: FocusTree, { id, nodeId }: FocusState): number | undefined =>
+  isFocusable(tree, nodeId) ? nodeId : resolveId(tree, id);

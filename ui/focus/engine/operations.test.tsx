@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { testEngine } from '../../../host/testing/engine';
 import { Area, Box, focusedBox, showFocusPage } from '../../../host/testing/focusPage';
 import { pressGamepad } from '../../../host/testing/showScreen';
@@ -9,7 +9,7 @@ import { Mount } from '../../runtime/facets/components';
 import { createFacet, createStaticFacet, type Facet } from '../../runtime/facets/values';
 import { FocusOrigin, useFocusOrigin } from '../../runtime/services/devices/focusOrigin';
 import { InputLegendsContext } from '../contexts';
-import { ScrollAxis } from '../enums';
+import { FocusNodeType, ScrollAxis } from '../enums';
 import { createFocusOperations } from './operations';
 import { createFocusTree, type InputLegends, ROOT_ID } from './tree';
 
@@ -203,8 +203,11 @@ test('a request for a node that is not there yet holds until it comes', () => {
   const settings = { isLastInputFocus: no, disabledTransition: no, onFocusedIdChange: vi.fn() };
   const { api, requestFocus } = createFocusOperations(createFocusTree(), ROOT_ID, settings);
   requestFocus('late');
-  requestFocus('late');
-  expect(settings.onFocusedIdChange.mock.calls).toEqual([['late']]);
-  expect(api.isFocused(2, 'late')).toBe(true);
-  expect(api.isFocusable('late')).toBe(false);
+  expect(settings.onFocusedIdChange).not.toHaveBeenCalled();
+  const ref = document.body.appendChild(document.createElement('div'));
+  onTestFinished(() => ref.remove());
+  const state = { ref, disabled: false, hidden: false };
+  for (const alias of ['early', 'late', 'later'])
+    api.putNode({ ...state, type: FocusNodeType.ITEM, id: api.generateId(), alias }, ROOT_ID);
+  expect(settings.onFocusedIdChange.mock.calls).toEqual([['early'], ['late']]);
 });

@@ -23,7 +23,7 @@ import { getDelegatedFocus } from './delegation';
 import type { GridCell } from './focusGrid';
 import { rememberFocus } from './focusMemory';
 import { createGridKeeper } from './gridKeeper';
-import { focusedNodeId, resolveFocusTarget, resolveId, resolveNode } from './names';
+import { findAgain, resolveFocusTarget, resolveId, resolveNode } from './names';
 import { isDelegatingLandmark, isNavigable } from './nodeKinds';
 import { hasContent, isBarred, isFocusable, openBindingLandmark } from './reach';
 import { register, unregister } from './registration';
@@ -34,6 +34,7 @@ import { type NavigateToDirection, navigateToDirection } from './spatialNavigati
 import { findTabTarget } from './tabOrder';
 import {
   type DirectionHandlers,
+  type FocusNode,
   type FocusRootApi,
   type FocusState,
   type FocusTree,
@@ -85,21 +86,16 @@ export function createFocusOperations(
   initialFocusedId: IdOrAlias,
   settings: FocusSettings,
 ): FocusOperations {
-  let state: FocusState = {
-    id: initialFocusedId,
-    nodeId: resolveId(tree, initialFocusedId),
-    origin: FocusOrigin.Initial,
-  };
+  let state: FocusState = { id: ROOT_ID, nodeId: ROOT_ID, origin: FocusOrigin.Initial };
   const focusState = createFacet({ initialValue: state });
   let legends = collectLegends(tree, state);
   const inputLegends = createFacet({ initialValue: legends });
   const grids = createGridKeeper(tree);
   let stopScrolling: (() => void) | undefined;
-  /** What code wants focused as soon as that is possible. */
-  let wanted: IdOrAlias | undefined;
+  /** What gets the focus as soon as that is possible. */
+  let wanted: { id: IdOrAlias; origin: FocusOrigin } | undefined;
   let lastId = ROOT_ID;
 
-  const focusedId = () => focusedNodeId(tree, state);
   const notifyTreeChange = () => settings.onFocusTreeChange?.(tree);
 
   const updateLegends = () => {
@@ -119,8 +115,7 @@ export function createFocusOperations(
     }
   };
 
-  const scrollTo = (id: number | undefined, isInstant: boolean) => {
-    const node = id === undefined ? undefined : tree.elements.get(id);
+  const scrollTo = (node: FocusNode | undefined, isInstant: boolean) => {
     stopScrolling =
       isNavigable(node) && node.type !== FocusNodeType.ROOT
         ? scrollIntoView(node, scrollersAround(tree, node.id), isInstant)
@@ -128,7 +123,7 @@ export function createFocusOperations(
   };
 
   const moveFocus = (
-    target: IdOrAlias | undefined,
+    nodeId: number,
     gridCell: GridCell | undefined,
     origin: FocusOrigin,
     reason?: DelegationReason,
@@ -136,92 +131,83 @@ export function createFocusOperations(
     const isLastInputFocus = settings.isLastInputFocus.get();
     const isInstant = settings.disabledTransition.get();
     if (isLastInputFocus === NO_VALUE || isInstant === NO_VALUE) return;
-    const id = resolveId(tree, target);
-    const previousId = focusedId();
-    if (target === undefined || (target === state.id && id === previousId)) return;
-    const previous = resolveNode(tree, previousId);
+    const id = resolveFocusTarget(tree, nodeId);
+    if (id === state.id && nodeId === state.nodeId) return;
+    const previous = tree.elements.get(state.nodeId);
+    const next = tree.elements.get(nodeId);
     if (origin !== FocusOrigin.FocusTreeMutation) wanted = undefined;
     batch(() => {
-      state = { id: target, nodeId: id, gridCell, origin };
-      focusState.set(state);
-      settings.onFocusedIdChange?.(target);
-      if (id !== undefined) tellLandmarks(target, id, origin, reason);
-      const next = id === undefined ? undefined : tree.elements.get(id);
-      if (previous?.type === FocusNodeType.ITEM && previous.id !== id) previous.onBlur?.();
-      if (next?.type === FocusNodeType.ITEM && state.id === target) next.onFocus?.();
+      const own: FocusState = { id, nodeId, gridCell, origin };
+      state = own;
+      focusState.set(own);
+      settings.onFocusedIdChange?.(id);
+      tellLandmarks(id, nodeId, origin, reason);
+      if (previous?.type === FocusNodeType.ITEM && previous !== next) previous.onBlur?.();
+      if (next?.type === FocusNodeType.ITEM && state === own) next.onFocus?.();
       // what was told may have moved the focus on
-      if (state.id !== target) return;
+      if (state !== own) return;
       updateLegends();
-      if (isLastInputFocus) scrollTo(id, isInstant);
+      if (isLastInputFocus) scrollTo(next, isInstant);
     });
   };
 
-  /** A node that had the focus before it was there, or before its screen was shown. */
-  const welcomeAwaited = (registeredId: number) => {
-    const nodeId = focusedId() === undefined ? resolveId(tree, state.id) : undefined;
-    if (nodeId === undefined) return;
-    state = { ...state, nodeId };
-    focusState.set(state);
-    // one that registers asks for itself
-    const node = tree.elements.get(nodeId);
-    if (nodeId !== registeredId && node?.type === FocusNodeType.ITEM) node.onFocus?.();
-    updateLegends();
-  };
-
   const pressDirection = (direction: NavigationDirection, origin: FocusOrigin) => {
-    const id = focusedId();
-    const node = id === undefined ? undefined : tree.elements.get(id);
+    const node = tree.elements.get(state.nodeId);
     if (node?.type === FocusNodeType.ITEM && node[HANDLERS[direction]]?.() === true) return;
     const navigate = settings.navigateToDirection ?? navigateToDirection;
-    const [target, gridCell] = navigate(tree, id, state.gridCell, direction);
-    if (target === id && target !== ROOT_ID) settings.onFocusedIdChangeFail?.();
-    moveFocus(resolveFocusTarget(tree, target), gridCell, origin);
+    const [target, gridCell] = navigate(tree, state.nodeId, state.gridCell, direction);
+    if (target === state.nodeId && target !== ROOT_ID) settings.onFocusedIdChangeFail?.();
+    moveFocus(target, gridCell, origin);
   };
 
   const pressTab = (isBackward: boolean) => {
-    const id = focusedId();
-    const target = id === undefined ? undefined : findTabTarget(tree, id, isBackward);
-    if (target !== undefined) moveFocus(resolveFocusTarget(tree, target), undefined, FocusOrigin.FocusInput);
+    const target = findTabTarget(tree, state.nodeId, isBackward);
+    if (target !== undefined) moveFocus(target, undefined, FocusOrigin.FocusInput);
   };
 
   const press = (button: GamepadButton, origin: FocusOrigin) => {
-    const id = focusedId();
-    const shortcut = findShortcut(tree, id, button);
+    const shortcut = findShortcut(tree, state.nodeId, button);
     const direction = directionByButton[button];
     if (shortcut) shortcut.callback();
     else if (direction !== undefined) pressDirection(direction, origin);
     else if (button === GamepadButton.NEXT || button === GamepadButton.PREV)
       pressTab(button === GamepadButton.PREV);
-    else if (
-      button === GamepadButton.A &&
-      id !== undefined &&
-      tree.elements.get(id)?.type === FocusNodeType.ITEM
-    )
+    else if (button === GamepadButton.A && tree.elements.get(state.nodeId)?.type === FocusNodeType.ITEM)
       // A disabled item still hears its own press, and decides for itself.
-      tree.shortcuts.get(id)?.get(button)?.callback();
+      tree.shortcuts.get(state.nodeId)?.get(button)?.callback();
   };
 
-  const changeFocus = (target: IdOrAlias, keepCurrentIfFocusable: boolean, origin: FocusOrigin) => {
-    tree.lastDirectionChange = undefined;
-    const previous = state;
+  const setFocus: SetFocus = (
+    target,
+    keepCurrentIfFocusable = false,
+    origin = FocusOrigin.ImperativeSetFocus,
+  ) => {
     const id = resolveId(tree, target);
-    if (isBarred(tree, id)) return noRestore;
-    if (keepCurrentIfFocusable && isFocusable(tree, focusedId())) return noRestore;
-    moveFocus(typeof target === 'number' ? resolveFocusTarget(tree, target) : target, undefined, origin);
+    if (!isFocusable(tree, id)) return noRestore;
+    tree.lastDirectionChange = undefined;
+    if (isBarred(tree, id) || (keepCurrentIfFocusable && isFocusable(tree, state.nodeId))) return noRestore;
+    const previous = state;
+    moveFocus(id, undefined, origin);
     return () => {
       tree.lastDirectionChange = undefined;
-      if (isFocusable(tree, resolveId(tree, previous.id)))
-        moveFocus(previous.id, previous.gridCell, previous.origin);
+      const previousId = findAgain(tree, previous);
+      if (isFocusable(tree, previousId)) moveFocus(previousId, previous.gridCell, previous.origin);
     };
   };
 
   /** Moves the focus after a change of the tree. */
   const settle = (repair: Repair) => {
-    const id = resolveId(tree, wanted);
-    if (isFocusable(tree, id) && !isBarred(tree, id)) {
+    const wantedId = resolveId(tree, wanted?.id);
+    if (wanted && isFocusable(tree, wantedId) && !isBarred(tree, wantedId)) {
+      const { origin } = wanted;
       wanted = undefined;
-      changeFocus(id, false, FocusOrigin.ImperativeSetFocus);
+      setFocus(wantedId, false, origin);
     } else if (repair) moveFocus(repair.id, undefined, FocusOrigin.FocusTreeMutation, repair.reason);
+  };
+
+  const want = (id: IdOrAlias, origin: FocusOrigin) => {
+    wanted = { id, origin };
+    settle(undefined);
   };
 
   const pressByStick = throttle(
@@ -232,9 +218,7 @@ export function createFocusOperations(
   const moveStick = (axes: readonly number[]) => {
     const horizontal = axes[GamepadButton.RIGHT_HORIZONTAL_AXIS] ?? 0;
     const vertical = axes[GamepadButton.RIGHT_VERTICAL_AXIS] ?? 0;
-    const id = focusedId();
-    const landmark =
-      (horizontal === 0 && vertical === 0) || id === undefined ? undefined : scrollersAround(tree, id)[0];
+    const landmark = horizontal === 0 && vertical === 0 ? undefined : scrollersAround(tree, state.nodeId)[0];
     if (!landmark?.ref) {
       pressByStick.cancel();
       return;
@@ -259,7 +243,6 @@ export function createFocusOperations(
       const repair = register(tree, () => state, node, parentId);
       grids.enter(node);
       settle(repair);
-      welcomeAwaited(node.id);
       notifyTreeChange();
     },
     removeNode(id) {
@@ -288,14 +271,8 @@ export function createFocusOperations(
         notifyTreeChange();
       });
     },
-    setFocusWhenPossible(target) {
-      wanted = target;
-      settle(undefined);
-    },
-    isFocused(id, alias) {
-      const focused = focusedId();
-      return focused === undefined ? state.id === id || state.id === alias : focused === id;
-    },
+    setFocusWhenPossible: (target) => want(target, FocusOrigin.ImperativeSetFocus),
+    isFocused: (id) => state.nodeId === id,
     isFocusable: (idOrAlias) => isFocusable(tree, resolveId(tree, idOrAlias)),
     containerHasEnabledItems(idOrAlias) {
       const node = resolveNode(tree, idOrAlias);
@@ -311,18 +288,21 @@ export function createFocusOperations(
     getDelegatedFocus: (id, options) => getDelegatedFocus(tree, id, options),
   };
 
+  if (initialFocusedId !== ROOT_ID) want(initialFocusedId, FocusOrigin.Initial);
+
   return {
     api,
     focusState,
     inputLegends,
-    setFocus: (target, keepCurrentIfFocusable = false, origin = FocusOrigin.ImperativeSetFocus) =>
-      isFocusable(tree, resolveId(tree, target))
-        ? changeFocus(target, keepCurrentIfFocusable, origin)
-        : noRestore,
+    setFocus,
     // The location that asks also switches the screens, and these do so one wave of tasks later.
     requestFocus: (target) =>
-      scheduleTask(() => scheduleTask(() => void changeFocus(target, false, FocusOrigin.URL))),
-    triggerShortcut: (button) => findShortcut(tree, focusedId(), button)?.callback(),
+      scheduleTask(() =>
+        scheduleTask(() => {
+          if (!openBindingLandmark(tree)) want(target, FocusOrigin.URL);
+        }),
+      ),
+    triggerShortcut: (button) => findShortcut(tree, state.nodeId, button)?.callback(),
     moveStick,
   };
 }

@@ -2,11 +2,10 @@ import { FocusOrigin } from '../../runtime/services/devices/focusOrigin';
 import { ancestors, isWithin } from './ancestors';
 import { markElement } from './focusElements';
 import type { GridKeeper } from './gridKeeper';
-import { focusedNodeId } from './names';
 import { aliasOf, isBindingLandmark, isDelegatingLandmark, isEnabled, isNavigable } from './nodeKinds';
 import { isEnabledInTree } from './reach';
 import { type Change, findFocusAfter, findNewPlace, type Repair, whenClosed } from './repairs';
-import type { FocusNode, FocusState, FocusTree, IdOrAlias } from './tree';
+import type { FocusNode, FocusState, FocusTree } from './tree';
 
 function addTo<K>(sets: Map<K, Set<number>>, key: K, id: number): void {
   const ids = sets.get(key);
@@ -20,14 +19,15 @@ function removeFrom<K>(sets: Map<K, Set<number>>, key: K, id: number): void {
   if (ids?.size === 0) sets.delete(key);
 }
 
-/** Returns what the node is now called, if that changed. */
-function storeAlias(tree: FocusTree, old: FocusNode | undefined, node: FocusNode): IdOrAlias | undefined {
-  const oldAlias = aliasOf(old);
-  const alias = aliasOf(node);
-  if (oldAlias === alias) return undefined;
-  if (oldAlias !== undefined) removeFrom(tree.aliases, oldAlias, node.id);
-  if (alias !== undefined) addTo(tree.aliases, alias, node.id);
-  return alias ?? node.id;
+function storeAlias(
+  tree: FocusTree,
+  id: number,
+  oldAlias: string | undefined,
+  alias: string | undefined,
+): void {
+  if (oldAlias === alias) return;
+  if (oldAlias !== undefined) removeFrom(tree.aliases, oldAlias, id);
+  if (alias !== undefined) addTo(tree.aliases, alias, id);
 }
 
 /** What came up from this dialog gives the focus back to where it was before both. */
@@ -35,8 +35,7 @@ function leaveBindingStack(tree: FocusTree, id: number): void {
   const stack = tree.bindingLandmarkStack;
   const before = stack.get(id);
   if (!stack.delete(id)) return;
-  for (const [other, state] of stack)
-    if (state?.nodeId !== undefined && isWithin(tree, id, state.nodeId)) stack.set(other, before);
+  for (const [other, state] of stack) if (state && isWithin(tree, id, state.nodeId)) stack.set(other, before);
 }
 
 /** Stores a node's record in place of its last one; answers where focus should go because of it. */
@@ -47,7 +46,7 @@ export function register(
   parentId: number | undefined,
 ): Repair {
   const old = tree.elements.get(node.id);
-  const newName = storeAlias(tree, old, node);
+  storeAlias(tree, node.id, aliasOf(old), aliasOf(node));
   tree.elements.set(node.id, node);
   if (parentId !== undefined) {
     addTo(tree.children, parentId, node.id);
@@ -65,11 +64,10 @@ export function register(
   const change: Change = {
     tree,
     state,
-    focusedId: focusedNodeId(tree, state),
     old,
     node,
     isAppearing: isEnabledInTree(tree, node.id) && !(old && isEnabled(old)),
-    newName,
+    isRenamed: aliasOf(old) !== aliasOf(node),
   };
   const newPlace = whenClosed(change);
   if (!isBindingLandmark(node) || !isEnabled(node)) leaveBindingStack(tree, node.id);
@@ -81,16 +79,13 @@ export function register(
 export function unregister(tree: FocusTree, grids: GridKeeper, state: FocusState, id: number): Repair {
   const node = tree.elements.get(id);
   if (!node) return undefined;
-  const focusedId = focusedNodeId(tree, state);
   // what is inside still stands there, and must not get the focus
   tree.elements.set(id, { ...node, hidden: true } as FocusNode);
-  const newPlace =
-    focusedId !== undefined && isWithin(tree, id, focusedId) ? findNewPlace(tree, id, focusedId) : undefined;
+  const newPlace = isWithin(tree, id, state.nodeId) ? findNewPlace(tree, id, state.nodeId) : undefined;
 
   leaveBindingStack(tree, id);
   grids.remove(id);
-  const alias = aliasOf(node);
-  if (alias !== undefined) removeFrom(tree.aliases, alias, id);
+  storeAlias(tree, id, aliasOf(node), undefined);
   const parentId = tree.parents.get(id);
   if (parentId !== undefined) removeFrom(tree.children, parentId, id);
   tree.parents.delete(id);

@@ -2,17 +2,10 @@ import { FocusOrigin } from '../../runtime/services/devices/focusOrigin';
 import { DelegationOrigin, DelegationReason, FocusNodeType } from '../enums';
 import { ancestors, closestDelegator, isAncestorOf, isWithin, upward } from './ancestors';
 import { getDelegatedFocus } from './delegation';
-import { resolveFocusTarget, resolveId } from './names';
+import { findAgain, resolveId } from './names';
 import { isDelegatingLandmark, isDelegator, isEnabled, isNavigable } from './nodeKinds';
 import { isBarred, isEnabledInTree, isFocusable, openBindingLandmark } from './reach';
-import {
-  type DelegationResult,
-  type FocusNode,
-  type FocusState,
-  type FocusTree,
-  type IdOrAlias,
-  ROOT_ID,
-} from './tree';
+import { type DelegationResult, type FocusNode, type FocusState, type FocusTree, ROOT_ID } from './tree';
 
 /** Where a change of the tree leads the focus, if anywhere. */
 export type Repair = DelegationResult | undefined;
@@ -21,20 +14,17 @@ export type Repair = DelegationResult | undefined;
 export interface Change {
   readonly tree: FocusTree;
   readonly state: FocusState;
-  readonly focusedId: number | undefined;
   readonly old: FocusNode | undefined;
   readonly node: FocusNode;
   /** It can have the focus, or let it through, from now on. */
   readonly isAppearing: boolean;
-  /** What it is called from now on. */
-  readonly newName: IdOrAlias | undefined;
+  readonly isRenamed: boolean;
 }
 
 const delegate = (tree: FocusTree, id: number): Repair =>
   getDelegatedFocus(tree, id, { delegationOrigin: DelegationOrigin.Mutation });
 
-const isFocusWithin = ({ tree, focusedId }: Change, id: number) =>
-  focusedId !== undefined && isWithin(tree, id, focusedId);
+const isFocusWithin = ({ tree, state }: Change, id: number) => isWithin(tree, id, state.nodeId);
 
 /** The focus as it was before the dialogs opened that held it and close with a node. */
 function focusBefore(tree: FocusTree, closedId: number, focusedId: number): FocusState | undefined {
@@ -49,11 +39,9 @@ function focusBefore(tree: FocusTree, closedId: number, focusedId: number): Focu
 /** For a focus whose node goes, or something around it: back to where it was before a dialog, or to a place near by. */
 export function findNewPlace(tree: FocusTree, closedId: number, focusedId: number): Repair {
   const before = focusBefore(tree, closedId, focusedId);
-  for (const id of before ? [before.nodeId, resolveId(tree, before.id)] : [])
-    if (id !== ROOT_ID && isFocusable(tree, id) && !isWithin(tree, closedId, id) && !isBarred(tree, id))
-      return isDelegatingLandmark(tree.elements.get(id))
-        ? delegate(tree, id)
-        : { id: resolveFocusTarget(tree, id), reason: DelegationReason.MemoryDelegation };
+  const id = before && findAgain(tree, before);
+  if (isFocusable(tree, id) && !isBarred(tree, id))
+    return delegate(tree, id) ?? { id, reason: DelegationReason.MemoryDelegation };
 
   const parentId = tree.parents.get(closedId);
   const start = isBarred(tree, parentId) ? openBindingLandmark(tree)?.id : parentId;
@@ -63,20 +51,24 @@ export function findNewPlace(tree: FocusTree, closedId: number, focusedId: numbe
 }
 
 /** A container has been switched off around the focus. An item keeps it: it may say why it is disabled. */
-export function whenClosed({ tree, focusedId, old, node }: Change): Repair {
-  if (!old || node.type === FocusNodeType.ITEM || focusedId === undefined) return undefined;
-  const isClosing = isEnabled(old) && !isEnabled(node) && isWithin(tree, node.id, focusedId);
-  return isClosing || (focusedId === node.id && !isNavigable(node))
-    ? findNewPlace(tree, node.id, focusedId)
+export function whenClosed(change: Change): Repair {
+  const { tree, state, old, node } = change;
+  if (!old || node.type === FocusNodeType.ITEM || !isFocusWithin(change, node.id)) return undefined;
+  const isClosing = isEnabled(old) && !isEnabled(node);
+  return isClosing || (state.nodeId === node.id && !isNavigable(node))
+    ? findNewPlace(tree, node.id, state.nodeId)
     : undefined;
 }
 
 /** A binding landmark opens, or comes back with its screen. One that only changes leaves the focus as it is. */
 function whenOpened(change: Change): Repair {
-  const { tree, state, focusedId, node } = change;
+  const { tree, state, node } = change;
   const binding = openBindingLandmark(tree);
   if (!binding || !isWithin(tree, node.id, binding.id) || isFocusWithin(change, binding.id)) return undefined;
-  if (focusedId !== undefined && focusedId !== ROOT_ID) tree.bindingLandmarkStack.set(binding.id, state);
+  const stack = tree.bindingLandmarkStack;
+  // The focus may come from the screen before, and does not go back there.
+  const isOpenedHere = isFocusWithin(change, closestDelegator(tree, binding.id)?.id ?? ROOT_ID);
+  if (state.nodeId !== ROOT_ID && (isOpenedHere || !stack.get(binding.id))) stack.set(binding.id, state);
   return delegate(tree, binding.id);
 }
 
@@ -92,9 +84,8 @@ function whenContentChanges(change: Change): Repair {
 
 /** A node comes that a landmark around the focus may prefer, by alias or memory, to the one it had to take. */
 function whenPreferredComes(change: Change): Repair {
-  const { tree, state, focusedId, node, isAppearing, newName } = change;
-  if (state.origin !== FocusOrigin.FocusTreeMutation || !(isAppearing || newName !== undefined))
-    return undefined;
+  const { tree, state, node, isAppearing, isRenamed } = change;
+  if (state.origin !== FocusOrigin.FocusTreeMutation || !(isAppearing || isRenamed)) return undefined;
   const delegator = closestDelegator(tree, node.id);
   let preferring: number | undefined;
   for (const around of ancestors(tree, node.id)) {
@@ -104,20 +95,18 @@ function whenPreferredComes(change: Change): Repair {
       if (around.delegateFocusByAlias !== undefined || around.delegationMemoryStack) preferring = around.id;
     } else if (preferred !== undefined && isWithin(tree, node.id, preferred)) preferring = around.id;
     // what a landmark further out has chosen here stays
-    else if (preferred !== undefined && preferred === focusedId) preferring = undefined;
+    else if (preferred === state.nodeId) preferring = undefined;
   }
   return preferring === undefined ? undefined : delegate(tree, preferring);
 }
 
 /** Focus rests on a container that had nothing to offer until now. */
-const whenFilled = ({ tree, focusedId, node, isAppearing }: Change): Repair =>
-  isAppearing && focusedId !== undefined && isAncestorOf(tree, focusedId, node.id)
-    ? delegate(tree, focusedId)
-    : undefined;
+const whenFilled = ({ tree, state, node, isAppearing }: Change): Repair =>
+  isAppearing && isAncestorOf(tree, state.nodeId, node.id) ? delegate(tree, state.nodeId) : undefined;
 
-const whenRenamed = ({ focusedId, node, newName }: Change): Repair =>
-  newName !== undefined && focusedId === node.id
-    ? { id: newName, reason: DelegationReason.FocusableAliasMutation }
+const whenRenamed = ({ state, node, isRenamed }: Change): Repair =>
+  isRenamed && state.nodeId === node.id
+    ? { id: node.id, reason: DelegationReason.FocusableAliasMutation }
     : undefined;
 
 export const findFocusAfter = (change: Change): Repair =>

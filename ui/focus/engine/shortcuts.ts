@@ -1,5 +1,4 @@
 import type { GamepadButton } from '../../runtime/catalogue/deviceEnums';
-import { focusedNodeId } from './names';
 import { isBindingLandmark } from './nodeKinds';
 import { isEnabledInTree } from './reach';
 import type { FocusShortcut, FocusState, FocusTree, InputLegends } from './tree';
@@ -7,10 +6,10 @@ import type { FocusShortcut, FocusState, FocusTree, InputLegends } from './tree'
 /** The shortcut that a button has where a node is: its own, or the nearest above, up to a binding landmark. */
 export function findShortcut(
   tree: FocusTree,
-  start: number | undefined,
+  start: number,
   button: GamepadButton,
 ): FocusShortcut | undefined {
-  for (let id = start; id !== undefined; id = tree.parents.get(id)) {
+  for (let id: number | undefined = start; id !== undefined; id = tree.parents.get(id)) {
     const node = tree.elements.get(id);
     if (!node) return undefined;
     const shortcut = tree.shortcuts.get(id)?.get(button);
@@ -21,19 +20,18 @@ export function findShortcut(
 }
 
 /** What the buttons do where the focus is. A nearer shortcut hides the legend of one further up, even without its own. */
-export function collectLegends(tree: FocusTree, state: FocusState): InputLegends {
+export function collectLegends(tree: FocusTree, { id: name, nodeId }: FocusState): InputLegends {
   const legends: { [button in GamepadButton]?: string | undefined } = {};
-  for (let id = focusedNodeId(tree, state); id !== undefined; id = tree.parents.get(id)) {
+  const start = tree.elements.has(nodeId) ? nodeId : undefined;
+  for (let id = start; id !== undefined; id = tree.parents.get(id)) {
     const node = tree.elements.get(id);
     if (!node) {
       console.error(
-        `Missing element for id ${id} while constructing Input Legends after ${state.id} was focused`,
+        `Missing element for id ${id} while constructing Input Legends after ${name} was focused`,
       );
       break;
     }
-    const shortcuts = tree.shortcuts.get(id);
-    if (!shortcuts) continue;
-    for (const [button, { inputLegend }] of shortcuts)
+    for (const [button, { inputLegend }] of tree.shortcuts.get(id) ?? [])
       if (!(button in legends)) legends[button] = inputLegend;
     if (isBindingLandmark(node)) break;
   }

@@ -10,7 +10,7 @@ import { type FocusNode, type FocusTree, ROOT_ID } from './tree';
 
 export type NavigateToDirection = (
   tree: FocusTree,
-  focusedId: number | undefined,
+  focusedId: number,
   gridCell: GridCell | undefined,
   direction: NavigationDirection,
 ) => readonly [target: number, gridCell?: GridCell];
@@ -179,7 +179,7 @@ function findNearest(tree: FocusTree, focused: FocusNode, box: Box, direction: N
 
 /** Where a direction press leads: within grids cell by cell, else to the box that lies best in that direction. */
 export const navigateToDirection: NavigateToDirection = (tree, focusedId, gridCell, direction) => {
-  const focused = tree.elements.get(focusedId ?? ROOT_ID);
+  const focused = tree.elements.get(focusedId);
   if (!isNavigable(focused)) return [findFirstItem(tree, ROOT_ID) ?? ROOT_ID];
   if (!focused.ref || !isDrawn(focused.ref)) return [findFirstItem(tree, focused.id) ?? focused.id];
 

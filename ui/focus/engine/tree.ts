@@ -119,8 +119,8 @@ export interface FocusTree {
 export interface FocusState {
   /** As it was given: an alias and the number of the same node differ. */
   readonly id: IdOrAlias;
-  /** The node that it meant then, whatever takes its alias later; absent while that is still to come. */
-  readonly nodeId?: number;
+  /** The node that it meant then, whatever takes its alias later. */
+  readonly nodeId: number;
   readonly gridCell?: GridCell;
   readonly origin: FocusOrigin;
 }
@@ -136,14 +136,19 @@ export type SetFocus = (
 export type Dynasty = Pick<ReadonlySet<number>, 'has'>;
 
 export interface DelegationResult {
-  readonly id: IdOrAlias;
+  readonly id: number;
+  readonly reason: DelegationReason;
+}
+
+export interface Preference {
+  readonly name: IdOrAlias;
   readonly reason: DelegationReason;
 }
 
 export interface DelegationOptions {
   readonly delegationOrigin: DelegationOrigin;
   /** Who should have the focus rather than the first node inside; absent for the landmark's own rule. */
-  readonly preferences?: readonly DelegationResult[];
+  readonly preferences?: readonly Preference[];
 }
 
 /** What components do with the focus tree of their page. */
@@ -158,7 +163,7 @@ export interface FocusRootApi {
   updateGridNodeDimensions(id: number, rect?: Rectangle): void;
   /** Focuses a node as soon as it is there and no dialog holds the focus, unless the focus is moved before. */
   setFocusWhenPossible(idOrAlias: IdOrAlias): void;
-  isFocused(id: number, alias?: string): boolean;
+  isFocused(id: number): boolean;
   isFocusable(idOrAlias: IdOrAlias): boolean;
   containerHasEnabledItems(idOrAlias: IdOrAlias): boolean;
   getElement(idOrAlias: IdOrAlias): FocusNode | undefined;
