@@ -9,9 +9,10 @@ import { report, showPage, world } from './showScreen';
 
 /** Shows the screen of a route with the whole stand-in game, which works fast; one step back, nothing is shown. */
 export function showRoute(route: string, component: ComponentType, path: string): void {
-  const { values } = everything(world, testEngine, report, () => {});
+  const { values, commands } = everything(world, testEngine, report, () => {});
   Object.assign(values['core.router'].history, { list: [toHistoryEntry('/before'), toHistoryEntry(path)] });
   Object.assign(values['core.screenReader'], { isUITextToSpeechEnabled: true });
+  window.__commands__ = commands;
   world.stepMs = 10;
   showPage(
     <AppShell defaultRoute={path} semanticCollection={zodiredTokenCollection}>

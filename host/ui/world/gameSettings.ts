@@ -1,20 +1,15 @@
 import type { CommandTable } from '../../../ui/runtime/bridge/hostCommands';
+import { SettingState, SettingType } from '../../../ui/runtime/catalogue/settings';
 import type { GameEngine } from '../gameEngine';
 import type { Report } from './services';
 
-/** What the game tells of each kind of setting, and how it counts them. */
-const settingTypes = { Number: 0, Boolean: 1, String: 2, Option: 3, Action: 4, Text: 5 } as const;
-type SettingType = keyof typeof settingTypes;
-
-const ENABLED = 0;
-const DISABLED = 1;
-const HIDDEN = 2;
+const { Enabled, Disabled, Hidden } = SettingState;
 
 interface Setting {
   id: string;
-  type: SettingType;
+  type: keyof typeof SettingType;
   name: string;
-  state?: number;
+  state?: SettingState;
   value?: unknown;
   [member: string]: unknown;
 }
@@ -53,7 +48,7 @@ const settings: Readonly<Record<string, readonly Setting[]>> = {
       step: 0.25,
       min: 0.5,
       max: 2,
-      state: DISABLED,
+      state: Disabled,
     },
     { id: 'audio.feedback', type: 'Action', name: 'Tell us what you think', actionLabel: 'Open the page' },
   ],
@@ -69,7 +64,7 @@ const settings: Readonly<Record<string, readonly Setting[]>> = {
     },
     { id: 'video.leaves', type: 'Boolean', name: 'Leaves that can be seen through', value: true },
     { id: 'video.driver', type: 'String', name: 'Driver', value: 'stand-in' },
-    { id: 'video.rays', type: 'Boolean', name: 'Ray tracing', value: false, state: HIDDEN },
+    { id: 'video.rays', type: 'Boolean', name: 'Ray tracing', value: false, state: Hidden },
     { id: 'video.others', type: 'Text', name: 'More' },
     {
       id: 'video.reset',
@@ -96,12 +91,12 @@ export function gameSettings(engine: GameEngine, report: Report): CommandTable {
   engine.setQuery(
     'zodired.menus.settingsGroupQuery',
     (group: string) =>
-      groups[group] && { settings: groups[group].map(({ id, type }) => ({ id, type: settingTypes[type] })) },
+      groups[group] && { settings: groups[group].map(({ id, type }) => ({ id, type: SettingType[type] })) },
   );
-  for (const type of Object.keys(settingTypes))
+  for (const { type } of Object.values(groups).flat())
     engine.setQuery(`zodired.menus.settings${type}Query`, (id: string) => {
       const setting = find(id);
-      return setting && { state: ENABLED, ...setting };
+      return setting && { state: Enabled, ...setting };
     });
 
   const update = {

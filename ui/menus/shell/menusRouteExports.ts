@@ -33,7 +33,7 @@ export { CreateNewWorldRoute } from '../worlds/create/createNewWorldRoute';
 export { NotBuilt as EditWorldThumbnailRoute } from './notBuilt';
 export { PlayerPermissionsRoute } from '../worlds/players/playerPermissionsRoute';
 export { RenderDistanceWarningRoute } from '../worlds/renderDistance/renderDistanceWarningRoute';
-export { NotBuilt as SettingsRoute } from './notBuilt';
+export { SettingsRoute } from './settings/settingsRoute';
 export { StartFromTemplateRoute } from '../worlds/templates/startFromTemplateRoute';
 
 // velkor

@@ -9,4 +9,9 @@ export const shellTexts = {
     codewordDetailsHelp: 'Tell support this codeword, and they can look up what happened.',
     errorDetailsHelp: 'These details help to find out what went wrong.',
   },
+  SettingsGroupTab: {
+    narrationComponentTypeSectionHeader: 'Section',
+    sectionEnumeration: '%1$s of %2$s',
+  },
+  'Settings.settingsButton': { 'narration.role': 'Button' },
 };

@@ -6,6 +6,7 @@ test.each<[readonly [number, number], number | undefined, number[]]>([
   [[0, 10], 3, [0, 3, 6, 9]],
   [[2, 8], undefined, [2, 3, 4, 5, 6, 7, 8]],
   [[0, 0.3], 0.1, [0, 0.1, 0.2, 0.3]],
+  [[0, 0.4], 0.1, [0, 0.1, 0.2, 0.3, 0.4]],
   [[5, 5], 1, [5]],
 ])('a slider over %j by %s', (range, step, values) => {
   expect(sliderStepValues(range, step)).toEqual(values);

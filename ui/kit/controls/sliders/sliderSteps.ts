@@ -2,7 +2,9 @@
 export function sliderStepValues([min, max]: readonly [number, number], step = 1): readonly number[] {
   // 0.3 / 0.1 is a little less than 3
   const steps = step > 0 ? Math.max(0, Math.floor((max - min) / step + 1e-9)) : 0;
-  return Array.from({ length: steps + 1 }, (_, index) => Math.min(index * step + min, max));
+  // 7 * 0.05 is a little more than 0.35, which players would hear digit by digit
+  const exact = (value: number) => Number(value.toFixed(9));
+  return Array.from({ length: steps + 1 }, (_, index) => Math.min(exact(index * step + min), max));
 }
 
 /** The place of the nearest value, the lower one of two. */
