@@ -1,4 +1,5 @@
 import { type ComponentType, type PropsWithChildren, useContext } from 'react';
+import { KeptMount } from '../runtime/facets/components';
 import { useFacetMap } from '../runtime/facets/hooks';
 import { createStaticFacet, NO_VALUE } from '../runtime/facets/values';
 import {
@@ -39,12 +40,22 @@ interface RouteWithTransitionProps extends SwitchedProps {
 export type RouteProps = Omit<RouteWithTransitionProps, 'transitionComponent'> &
   Partial<Pick<RouteWithTransitionProps, 'transitionComponent'>>;
 
-/** One screen of a page; a child of the route switch, which tells it when it is the one shown. */
+const noMatch = createStaticFacet<false>(false);
+
+/**
+ * One screen of a page; a child of the route switch, which tells it when it is the one shown. Until then it is only
+ * a pattern: a page has many.
+ */
 export function Route({ transitionComponent = DefaultRouteTransition, ...props }: RouteProps) {
-  return <RouteWithTransition transitionComponent={transitionComponent} {...props} />;
+  const { match = noMatch, alwaysMounted = false } = props;
+  const isMatched = useFacetMap((value) => value !== false, [], [match]);
+  return (
+    <KeptMount from={alwaysMounted || isMatched}>
+      <RouteWithTransition transitionComponent={transitionComponent} {...props} />
+    </KeptMount>
+  );
 }
 
-const noMatch = createStaticFacet<false>(false);
 const noAction = createStaticFacet('PUSH');
 
 export function RouteWithTransition({

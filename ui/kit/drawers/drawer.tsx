@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { FocusGroup } from '../../focus/focusGroup';
+import { KeptMount } from '../../runtime/facets/components';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
 import type { Facet } from '../../runtime/facets/values';
 import { joinClassNames } from '../../runtime/renderer/classNames';
@@ -7,7 +8,6 @@ import { useIsRouteActive } from '../../runtime/services/routing';
 import { useSafeZone } from '../../runtime/services/scale/safeZone';
 import { useColorTokens } from '../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../theme/tokens/vocabulary';
-import { KeptMount } from '../shared/keptMount';
 import { SoundEffect } from './soundEffect';
 import './drawer.css';
 

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type PropsWithChildren, type ReactNode, useRef } from 'react';
 import { type FacetOr, useFacetMap, useFacetMemo, useFacetUnwrap } from './hooks';
 import { type Facet, NO_VALUE } from './values';
 
@@ -10,6 +10,14 @@ interface MountProps {
 
 export function Mount({ when, condition = true, children }: MountProps): ReactNode {
   return useFacetUnwrap(when) === condition ? children : null;
+}
+
+/** Makes what is inside it when the condition first holds, and keeps it from then on. */
+export function KeptMount({ from, children }: PropsWithChildren<{ from: FacetOr<boolean> }>): ReactNode {
+  const holds = useFacetUnwrap(from) === true;
+  const hasHeld = useRef(holds);
+  hasHeld.current ||= holds;
+  return hasHeld.current && children;
 }
 
 /** Draws nothing until the facet has a value; later values don't render it again. */

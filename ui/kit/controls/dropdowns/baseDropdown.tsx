@@ -5,7 +5,7 @@ import { useControlSound } from '../../../primitives/controlSound';
 import type { InteractivePrimitiveProps } from '../../../primitives/interactivePrimitive';
 import { Shortcut } from '../../../primitives/shortcut';
 import { GamepadButton } from '../../../runtime/catalogue/deviceEnums';
-import { Map } from '../../../runtime/facets/components';
+import { KeptMount, Map } from '../../../runtime/facets/components';
 import { DeferredMount } from '../../../runtime/facets/deferredMount';
 import {
   type FacetOr,
@@ -23,7 +23,6 @@ import { joinWithPauses } from '../../../runtime/services/narration/narrationRea
 import { useTranslation } from '../../../runtime/services/translation';
 import { useUniqueIdentifier } from '../../../runtime/services/uniqueIdentifier';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
-import { KeptMount } from '../../shared/keptMount';
 import { useLateNarration } from '../../shared/lateNarration';
 import { placeInList } from '../../shared/placeInList';
 import { DropdownOptionItem, ITEM_HEIGHT_REM } from './dropdownItem';

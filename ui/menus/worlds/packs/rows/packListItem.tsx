@@ -1,7 +1,6 @@
 import { Tag } from '../../../../kit/controls/tags/tag';
 import { ListItem } from '../../../../kit/lists/listItem';
-import { KeptMount } from '../../../../kit/shared/keptMount';
-import { Mount } from '../../../../runtime/facets/components';
+import { KeptMount, Mount } from '../../../../runtime/facets/components';
 import { useFacetMap } from '../../../../runtime/facets/hooks';
 import type { Facet } from '../../../../runtime/facets/values';
 import { useTranslation } from '../../../../runtime/services/translation';
