@@ -113,6 +113,8 @@ const circumstances: Readonly<Record<string, Readonly<Record<string, Changes>>>>
     'of every kind': {},
     'nothing yet': {
       'zodired.localWorldList': { localWorlds: [] },
+      'zodired.ownedWorldTemplateList': { ownedTemplateWorldList: [] },
+      'zodired.seedTemplates': { templates: [] },
       'zodired.lanWorldList': { lanWorlds: [] },
       'zodired.friendworldlist': { friendWorlds: [] },
       'zodired.thirdPartyWorldList': { thirdPartyWorlds: [] },
@@ -127,6 +129,7 @@ const circumstances: Readonly<Record<string, Readonly<Record<string, Changes>>>>
       'zodired.velkorsStories.sessions': { sessions: [] },
     },
     'friends who never come': friendsList({ zntFriends: [], zntLoadingState: FriendsLoadingState.Loading }),
+    'seeds that can’t be had': { 'zodired.seedTemplates': { failedToFetch: true } },
     'friends who can’t be had': friendsList({ zntLoadingState: FriendsLoadingState.Error }),
     'five hundred worlds': {
       'zodired.localWorldList': {

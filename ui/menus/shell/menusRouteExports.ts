@@ -50,13 +50,13 @@ export { NotBuilt as VelkorsPurchaseSubscriptionRoute } from './notBuilt';
 export { EditWorldRoute } from '../play/edit/editWorldRoute';
 export { ExportWorldRoute } from '../play/export/exportWorldRoute';
 export { NotBuilt as ExternalServerFormRoute } from './notBuilt';
-export { NotBuilt as GuidedCreateWorldRoute } from './notBuilt';
+export { GuidedCreateWorldRoute } from '../play/seeds/guidedCreateWorldRoute';
 export { JoinVelkorsServerRoute } from '../play/invite/joinVelkorsServerRoute';
 export { JoinVelkorsServerTransientRoute } from '../play/invite/joinVelkorsServerTransientRoute';
 export { MobileDataBlockedModalRoute } from '../play/join/mobileDataBlockedModalRoute';
 export { OnlinePlayWarningTransientRoute } from '../play/join/onlinePlayWarningTransientRoute';
 export { PlayScreenRoute } from '../play/playScreen/playScreenRoute';
-export { NotBuilt as SeedTemplatesRoute } from './notBuilt';
+export { SeedTemplatesRoute } from '../play/seeds/seedTemplatesRoute';
 export { NotBuilt as SetWorldThumbnailRoute } from './notBuilt';
 
 // stories

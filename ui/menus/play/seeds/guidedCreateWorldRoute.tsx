@@ -1,0 +1,8 @@
+import { useTranslation } from '../../../runtime/services/translation';
+import { ZodiredScreenLayout } from '../../shared/frame/zodiredScreenLayout';
+
+/** The frame of a screen that no path leads to yet. */
+export function GuidedCreateWorldRoute() {
+  const { t } = useTranslation('GuidedCreateWorldRoute');
+  return <ZodiredScreenLayout title={t('.title')} gamepadAlias="guided-create-world-route" />;
+}
