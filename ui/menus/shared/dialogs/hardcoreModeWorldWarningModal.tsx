@@ -2,9 +2,7 @@ import heart from '../../../assets/hardcore-heart-white.png';
 import { Modal } from '../../../controls/modal/modal';
 import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
 import { Spacing } from '../../../primitives/spacing';
-import { notificationOptionsFacet } from '../../../runtime/catalogue/messages';
-import { useFacetCallback, useFacetState } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { useDoNotShowAgain } from './doNotShowAgain';
 
 interface HardcoreWarningInputs {
   onSubmit(): void;
@@ -16,14 +14,7 @@ interface HardcoreWarningInputs {
 export const HardcoreModeWorldWarningModal = createMessageDialog<HardcoreWarningInputs>(
   'CreateNewWorld.hardcoreModeWorldModal',
   ({ onSubmit, onCancel }, t) => {
-    const [isTicked, setIsTicked] = useFacetState(false);
-    const stopWarning = useFacetCallback(
-      (options) => () => {
-        options.doNotShowHardcoreModeWarning = true;
-      },
-      [],
-      [useSharedFacet(notificationOptionsFacet)],
-    );
+    const { checkbox, remember } = useDoNotShowAgain('doNotShowHardcoreModeWarning');
     return {
       texts: ['.body'],
       alignLeft: true,
@@ -33,7 +24,7 @@ export const HardcoreModeWorldWarningModal = createMessageDialog<HardcoreWarning
           <Spacing size={6} />
         </>
       ),
-      aboveButtons: <Modal.Checkbox title={t('.doNotShowAgain')} value={isTicked} onChange={setIsTicked} />,
+      aboveButtons: <Modal.Checkbox title={t('.doNotShowAgain')} {...checkbox} />,
       buttons: [
         {
           label: '.createWorld',
@@ -43,7 +34,7 @@ export const HardcoreModeWorldWarningModal = createMessageDialog<HardcoreWarning
           delayedClick: true,
           keepsOpen: true,
           onClick() {
-            if (isTicked.get() === true) stopWarning();
+            remember();
             onSubmit();
             onCancel();
           },

@@ -1,8 +1,6 @@
 import { Modal } from '../../../controls/modal/modal';
 import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { notificationOptionsFacet } from '../../../runtime/catalogue/messages';
-import { useFacetCallback, useFacetState } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { useDoNotShowAgain } from '../../shared/dialogs/doNotShowAgain';
 
 interface AddonStackingInputs {
   /** The dialog asks before one more add-on is activated; otherwise it only explains. */
@@ -16,19 +14,10 @@ interface AddonStackingInputs {
 export const AddonStackingWarningModal = createMessageDialog<AddonStackingInputs>(
   'EditWorld.addonStackingWarningModal',
   ({ activatePackModal = false, onAccept, onCancel }, t) => {
-    const [isTicked, setIsTicked] = useFacetState(false);
-    const stopWarning = useFacetCallback(
-      (options) => () => {
-        options.doNotShowAddonStackingWarning = true;
-      },
-      [],
-      [useSharedFacet(notificationOptionsFacet)],
-    );
+    const { checkbox, remember } = useDoNotShowAgain('doNotShowAddonStackingWarning');
     return {
       texts: ['.description'],
-      aboveButtons: activatePackModal && (
-        <Modal.Checkbox title={t('.doNotShow')} value={isTicked} onChange={setIsTicked} />
-      ),
+      aboveButtons: activatePackModal && <Modal.Checkbox title={t('.doNotShow')} {...checkbox} />,
       buttons: [
         {
           label: activatePackModal ? '.cancelButton' : '.confirmButton',
@@ -38,7 +27,7 @@ export const AddonStackingWarningModal = createMessageDialog<AddonStackingInputs
         activatePackModal && {
           label: '.confirmButton',
           onClick() {
-            if (isTicked.get() === true) stopWarning();
+            remember();
             onAccept();
           },
         },
