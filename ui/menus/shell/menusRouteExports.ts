@@ -14,17 +14,17 @@ export { ProgressScreenRoute } from '../social/progress/progressScreenRoute';
 export { NotBuilt as AchievementDetailsRoute } from './notBuilt';
 export { NotBuilt as Achievements } from './notBuilt';
 export { NotBuilt as CompareStatsRoute } from './notBuilt';
-export { NotBuilt as ManageShowcaseRoute } from './notBuilt';
+export { ManageShowcaseRoute } from '../profile/screenshots/showcase/manageShowcaseRoute';
 export { NotBuilt as PostToVelkorStoriesRoute } from './notBuilt';
 export { NotBuilt as ProfileFollowersListRoute } from './notBuilt';
 export { NotBuilt as ProfileFriendsListRoute } from './notBuilt';
 export { NotBuilt as ProfileRoute } from './notBuilt';
 export { NotBuilt as ReportPlayerRoute } from './notBuilt';
-export { NotBuilt as ScreenshotDetailsRoute } from './notBuilt';
+export { ScreenshotDetailsRoute } from '../profile/screenshots/details/screenshotDetailsRoute';
 export { ScreenshotGalleryRoute } from '../profile/screenshots/gallery/screenshotGalleryRoute';
 export { NotBuilt as ScreenshotPicker } from './notBuilt';
-export { NotBuilt as ScreenshotShowcaseRoute } from './notBuilt';
-export { NotBuilt as ShowcaseDetailsRoute } from './notBuilt';
+export { ScreenshotShowcaseRoute } from '../profile/screenshots/showcase/screenshotShowcaseRoute';
+export { ShowcaseDetailsRoute } from '../profile/screenshots/showcase/showcaseDetailsRoute';
 export { NotBuilt as VelkorsStoriesScreenshotGalleryRoute } from './notBuilt';
 
 // worlds

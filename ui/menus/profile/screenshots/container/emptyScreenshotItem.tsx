@@ -50,7 +50,7 @@ export function EmptyScreenshotItem({
   const label = t(canPick ? '.pickScreenshot' : '.emptyScreenshotSlot');
   const narrationText = describeEmptySlot(narrate, { label, index, length, suffix: narrationSuffix });
   const slot = (
-    <fast-div className="screenshot-card-picture">
+    <fast-div className={joinClassNames('screenshot-card-picture', background.base)}>
       <Mount when={isLoading}>
         <ScreenshotLoadingSlot aspectRatio={aspectRatio} />
       </Mount>
@@ -77,7 +77,7 @@ export function EmptyScreenshotItem({
       inputLegend={false}
       narrationText={narrationText}
       gamepadAlias={gamepadAlias}
-      className={joinClassNames('screenshot-empty-slot', background.base, border.base)}
+      className={joinClassNames('screenshot-empty-slot', border.base)}
       classNameFocused={focusOutlineClassName}
     >
       <FocusOutline />

@@ -7,7 +7,7 @@ import { useTranslation } from '../../../../runtime/services/translation';
 import { ScreenshotGalleryContainer } from '../container/screenshotGalleryContainer';
 import { useDeleteScreenshots, useDeletionNotice } from '../deletion';
 import { DeleteScreenshotsModal } from '../dialogs/deleteScreenshotsModal';
-import { ScreenshotDeleteErrors } from '../dialogs/screenshotDeleteErrorModal';
+import { ScreenshotDeleteErrors } from '../dialogs/galleryErrorDialogs';
 import { groupScreenshots, useScreenshotGroups } from '../screenshotGroups';
 import { screenshotDetailsPath } from '../screenshotPaths';
 import { GalleryFullBanner } from './galleryFullBanner';

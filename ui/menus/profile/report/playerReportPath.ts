@@ -1,0 +1,18 @@
+interface ReportedPlayer {
+  callsign: string;
+  isFriend: boolean;
+  zuid?: string;
+  platformId?: string;
+  /** For a report about a screenshot that the player shows. */
+  galleryScreenshotId?: string;
+}
+
+const parameter = (name: keyof ReportedPlayer, value = '') =>
+  value && `&${name}=${encodeURIComponent(value)}`;
+
+/** The screen that reports a player; it is told what is known of them. */
+export const playerReportPath = (player: ReportedPlayer): string =>
+  `/player-report?callsign=${encodeURIComponent(player.callsign)}&isFriend=${player.isFriend}` +
+  parameter('zuid', player.zuid) +
+  parameter('platformId', player.platformId) +
+  parameter('galleryScreenshotId', player.galleryScreenshotId);

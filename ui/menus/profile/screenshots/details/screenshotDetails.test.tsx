@@ -1,0 +1,42 @@
+import { expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { currentPath, showRoute } from '../../../../../host/testing/showRoute';
+import { hear, pressGamepad, world } from '../../../../../host/testing/showScreen';
+import { ScreenshotDetailsRoute } from './screenshotDetailsRoute';
+
+const press = (text: string) => userEvent.click(page.getByText(text, { exact: true }).last());
+const isAtPath = (path: string) => vi.waitFor(() => expect(currentPath()).toBe(path));
+
+const open = (query: string) =>
+  showRoute('/screenshot-details/:id', ScreenshotDetailsRoute, `/screenshot-details/s4${query}`);
+
+test('the player pages through what the gallery showed, and goes back to it', async () => {
+  open('?sort=1&filter=1');
+  await hear(/Screenshot 2 of 3 .* Share . Button . 1 of 5/);
+  pressGamepad('RIGHT_TRIGGER');
+  await isAtPath('/screenshot-details/s1?sort=1&filter=1');
+  pressGamepad('RIGHT_TRIGGER', 'B');
+  await isAtPath('/before');
+});
+
+test('a deleted screenshot is left at once', async () => {
+  open('');
+  await hear(/Screenshot 4 of 60/);
+  await press('More');
+  await press('Delete');
+  await hear(/^Delete this screenshot\?/);
+  await press('Delete');
+  await isAtPath('/before');
+  await vi.waitFor(() =>
+    expect(world.read('zodired.screenshotGallery').screenshots.map(({ id }) => id)).not.toContain('s4'),
+  );
+});
+
+test('there is nothing to look at in an empty gallery', async () => {
+  open('');
+  await hear(/Screenshot 4 of 60/);
+  world.change('zodired.screenshotGallery', (gallery) =>
+    Object.assign(gallery, { screenshots: [], count: 0 }),
+  );
+  await isAtPath('/before');
+});

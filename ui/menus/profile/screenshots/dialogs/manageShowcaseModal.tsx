@@ -1,0 +1,38 @@
+import { Modal } from '../../../../controls/modal/modal';
+import { createMessageDialog } from '../../../../kit/messages/createMessageDialog';
+import type { NotificationOptionsData } from '../../../../runtime/catalogue/messages';
+import { type FacetOr, useFacetWrap } from '../../../../runtime/facets/hooks';
+import { useDoNotShowAgain } from '../../../shared/dialogs/doNotShowAgain';
+
+interface ManageShowcaseInputs {
+  title: FacetOr<string>;
+  message: FacetOr<string>;
+  /** Remembers that the player wants to be asked no more. */
+  option: keyof NotificationOptionsData;
+  onConfirm(): void;
+}
+
+/** Asks before others no longer see a screenshot. */
+export const ManageShowcaseModal = createMessageDialog<ManageShowcaseInputs>(
+  'ManageShowcaseModal',
+  ({ title, message, option, onConfirm }, t) => {
+    const { checkbox, remember } = useDoNotShowAgain(option);
+    return {
+      title: useFacetWrap(title),
+      texts: [useFacetWrap(message)],
+      sideBySide: true,
+      aboveButtons: <Modal.Checkbox title={t('.doNotShowAgain')} {...checkbox} />,
+      buttons: [
+        { label: '.cancel', variant: 'secondary' },
+        {
+          label: '.confirm',
+          variant: 'primary',
+          onClick() {
+            remember();
+            onConfirm();
+          },
+        },
+      ],
+    };
+  },
+);

@@ -1,0 +1,97 @@
+import { InputLegend } from '../../../../controls/inputLegend/inputLegend';
+import { Grid } from '../../../../kit/layout/grid';
+import { ScrollView } from '../../../../primitives/scrollView';
+import { Spacing } from '../../../../primitives/spacing';
+import { playerShowcasedGalleryFacet } from '../../../../runtime/catalogue/progress';
+import { Mount } from '../../../../runtime/facets/components';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
+import { useRouterApi } from '../../../../runtime/services/routing';
+import { useTranslation } from '../../../../runtime/services/translation';
+import { ZodiredScreenLayout } from '../../../shared/frame/zodiredScreenLayout';
+import { useSampleScreenshot } from '../sampleScreenshot';
+import { showcaseDetailsPath, useShowcaseQuery } from '../screenshotPaths';
+import { ScreenshotShowcaseGrid, showcaseItemAlias } from './screenshotShowcaseGrid';
+import { usePlayerShowcase } from './showcase';
+
+/** What another player shows to others. */
+export function ScreenshotShowcaseRoute() {
+  const { t } = useTranslation('ScreenshotShowcaseRoute');
+  const { push } = useRouterApi();
+  const gallery = useSharedFacet(playerShowcasedGalleryFacet);
+  const query = useShowcaseQuery();
+  const load = useFacetCallback(
+    ({ loadGallery, loadFeaturedScreenshot }) =>
+      (zuid: string) => {
+        loadGallery(zuid);
+        loadFeaturedScreenshot(zuid);
+      },
+    [],
+    [gallery],
+  );
+  // not the gallery itself, which changes as it loads
+  const canLoad = useFacetMap(() => true, [], [gallery]);
+  useFacetEffect(
+    ({ zuid }) => {
+      if (zuid) load(zuid);
+    },
+    [load],
+    [query, canLoad],
+  );
+  const isLoading = useFacetMap(
+    ({ isLoadingScreenshots, isLoadingFeaturedScreenshot }) =>
+      isLoadingScreenshots || isLoadingFeaturedScreenshot,
+    [],
+    [gallery],
+  );
+  const spacingWhileLoading = (
+    <Mount when={isLoading}>
+      <Spacing size={2} />
+    </Mount>
+  );
+  return (
+    <ZodiredScreenLayout
+      title={useFacetMap(({ playerName }) => t('.header', [playerName]), [t], [query])}
+      screenAnalyticsId="ScreenshotShowcase"
+      gamepadAlias="screenshot-showcase-route"
+      delegateByAlias="screenshot-showcase-scroll-view"
+    >
+      <Grid>
+        <Grid.Row fullHeight>
+          <Grid.Column wideSize={12} narrowSize={8}>
+            {spacingWhileLoading}
+            <ScrollView
+              loading={isLoading}
+              flexShrinkWrapper
+              delegateFocusFromMemory
+              gamepadAlias="screenshot-showcase-scroll-view"
+              delegateFocusByAlias={showcaseItemAlias(0)}
+            >
+              <Spacing size={2} />
+              <ScreenshotShowcaseGrid
+                variant="view"
+                showcase={usePlayerShowcase()}
+                featuredScreenshotEmptyImgSrc={useSampleScreenshot(
+                  useFacetMap(({ zuid }) => zuid, [], [query]),
+                )}
+                onScreenshotSlotClick={useFacetCallback(
+                  ({ loadShowcasedScreenshot }, player) =>
+                    (_slot, screenshot) => {
+                      if (!screenshot) return;
+                      if (screenshot.showcased) loadShowcasedScreenshot(screenshot.id);
+                      push(showcaseDetailsPath(screenshot.id, player));
+                    },
+                  [push],
+                  [gallery, query],
+                )}
+              />
+              <Spacing size={2} />
+              <InputLegend.Space />
+            </ScrollView>
+            {spacingWhileLoading}
+          </Grid.Column>
+        </Grid.Row>
+      </Grid>
+    </ZodiredScreenLayout>
+  );
+}
