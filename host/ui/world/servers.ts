@@ -48,6 +48,9 @@ export function servers(world: World) {
         if (error !== undefined) return error;
         added.set(String(id), { name, address, port });
         set({ externalServerWorlds: list() });
+        const { networkDetails } = world.read('zodired.networkWorldDetails');
+        if (networkDetails.id === String(id))
+          shown.set({ networkDetails: { ...networkDetails, name, address, port } });
         return undefined;
       },
       removeExternalServerWorld(id) {

@@ -49,7 +49,7 @@ export { NotBuilt as VelkorsPurchaseSubscriptionRoute } from './notBuilt';
 // play
 export { EditWorldRoute } from '../play/edit/editWorldRoute';
 export { ExportWorldRoute } from '../play/export/exportWorldRoute';
-export { NotBuilt as ExternalServerFormRoute } from './notBuilt';
+export { ExternalServerFormRoute } from '../play/servers/form/externalServerFormRoute';
 export { GuidedCreateWorldRoute } from '../play/seeds/guidedCreateWorldRoute';
 export { JoinVelkorsServerRoute } from '../play/invite/joinVelkorsServerRoute';
 export { JoinVelkorsServerTransientRoute } from '../play/invite/joinVelkorsServerTransientRoute';

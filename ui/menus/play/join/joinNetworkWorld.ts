@@ -33,6 +33,9 @@ function useJoinTask(kind: keyof typeof joins): (id: string) => void {
   );
 }
 
+/** Joins a server that the player has added, without a word in telemetry. */
+export const useJoinAddedServer = () => useJoinTask('addedServer');
+
 /** Joins a world that the play screen lists: one in the same network, or a friend's. */
 export function useJoinLanOrFriendServer(): (worldId: string, isFriendWorld: boolean) => void {
   const joinLanWorld = useJoinTask('lanWorld');

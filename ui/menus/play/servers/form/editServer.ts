@@ -1,0 +1,69 @@
+import { useSnackbar } from '../../../../kit/shared/snackbar';
+import {
+  externalServerWorldListFacet,
+  NetworkWorldType,
+  networkWorldDetailsFacet,
+} from '../../../../runtime/catalogue/networkWorlds';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
+import { useRouterApi } from '../../../../runtime/services/routing';
+import { useTranslation } from '../../../../runtime/services/translation';
+import { useServerDetails } from '../serverDetails';
+import { useCheckAnswer } from './serverErrors';
+import type { ServerFieldsState } from './serverFields';
+
+/** Puts what the game knows of a server into the form, which may have been opened without the tab of the servers. */
+export function useKnownServer(serverId: string, { reset }: ServerFieldsState): void {
+  const details = useServerDetails();
+  const load = useFacetCallback(
+    (data) => () => data.loadNetworkWorldDetails(serverId, NetworkWorldType.External),
+    [serverId],
+    [useSharedFacet(networkWorldDetailsFacet)],
+  );
+  useFacetEffect(
+    (loadedId, name, address, port) => {
+      if (loadedId === serverId) reset({ name, address, port: `${port}` });
+      else load();
+    },
+    [serverId, reset, load],
+    [
+      useFacetMap(({ id }) => String(id), [], [details]),
+      // not the record, which comes again with each ping
+      useFacetMap(({ name }) => name, [], [details]),
+      useFacetMap(({ address }) => address, [], [details]),
+      useFacetMap(({ port }) => port, [], [details]),
+    ],
+  );
+}
+
+/** Changes a server that the player has added, or takes it away, and then goes back. */
+export function useEditServer(serverId: string, { fields }: ServerFieldsState) {
+  const { t } = useTranslation('PlayScreen.serverTab.serverForm');
+  const { goBack } = useRouterApi();
+  const tell = useSnackbar();
+  const isDone = useCheckAnswer();
+  const servers = useSharedFacet(externalServerWorldListFacet);
+  return {
+    save: useFacetCallback(
+      ({ name, address, port }, data) =>
+        () => {
+          if (!isDone(data.editExternalServerWorld(Number(serverId), name, address, Number(port)))) return;
+          tell(t('.serverEditedNotification'));
+          goBack();
+        },
+      [serverId, isDone, tell, t, goBack],
+      [fields, servers],
+    ),
+    /** `onRemoved` runs before the screen closes. */
+    remove: useFacetCallback(
+      (data) => (onRemoved: () => void) => {
+        if (!isDone(data.removeExternalServerWorld(Number(serverId)))) return;
+        onRemoved();
+        tell(t('.serverDeletedNotification'));
+        goBack();
+      },
+      [serverId, isDone, tell, t, goBack],
+      [servers],
+    ),
+  };
+}
