@@ -218,14 +218,22 @@ export function createGridKeeper(tree: FocusTree): GridKeeper {
     if (isTooSmall || !isInPlace) requestBuild(landmark.id);
   };
 
+  const entered = new Set<number>();
+  const placeEntered = () => {
+    const ids = [...entered];
+    entered.clear();
+    for (const id of ids) {
+      fill(id);
+      place(id);
+    }
+  };
+
   return {
     enter(node) {
       if (!isGridLandmark(node) && !(isNavigable(node) && closestGrid(tree, node.id))) return;
-      // measuring takes long, so not while nodes register
-      nextFrame(() => {
-        fill(node.id);
-        place(node.id);
-      });
+      // measuring takes long, so not while nodes register, and all at once
+      if (entered.size === 0) nextFrame(placeEntered);
+      entered.add(node.id);
     },
     place,
     remove(id) {
