@@ -22,8 +22,12 @@ const friendsList = (changes: Partial<FacetValues['zodired.friendsListFacet']>):
 });
 const denied = (...denyReasons: DenyReason[]) => ({ allowed: false, denyReasons });
 const allowed = { allowed: true, denyReasons: [] };
-const multiplayerDenied = (reason: DenyReason) =>
-  account({ userPermissions: { multiplayer: denied(reason), addFriends: allowed, viewProfiles: allowed } });
+const withoutMultiplayer = (reason: DenyReason) => ({
+  userPermissions: { multiplayer: denied(reason), addFriends: allowed, viewProfiles: allowed },
+});
+const multiplayerDenied = (reason: DenyReason) => account(withoutMultiplayer(reason));
+const banned = (banExpiration: string) =>
+  account({ isBanned: true, banExpiration, ...withoutMultiplayer(DenyReason.Brickmoor_Ban) });
 const inTwoDays = () => new Date(Date.now() + 2 * 86_400_000).toISOString();
 const store = (changes: Partial<FacetValues['zodired.offerRepository']>): Changes => ({
   'zodired.offerRepository': changes,
@@ -65,8 +69,8 @@ const circumstances: Readonly<Record<string, Readonly<Record<string, Changes>>>>
     'only that of the console': account({ isLoggedInWithOrvantaAccount: false }),
     'signed out': account({ isLoggedInWithOrvantaAccount: false, isSignedInPlatformNetwork: false }),
     'signing in': account({ isLoggedInWithOrvantaAccount: false, isSignInInProgress: true }),
-    banned: account({ isBanned: true }),
-    'suspended for two days': account({ isBanned: true, banExpiration: inTwoDays() }),
+    banned: banned(''),
+    'suspended for two days': banned(inTwoDays()),
     'with a character that others can’t see': account({ hasValidCrossPlatformSkin: false }),
     'with the Trovecard': account({ isTrovecardSubscriptionActive: true }),
     'with a Velkor subscription': account({ isVelkorsPlusSubscriptionActive: true }),

@@ -44,7 +44,7 @@ export { NotBuilt as EditVelkorWorldRoute } from './notBuilt';
 export { VelkorsPDPRoute } from '../velkor/shop/productPage/velkorsPDPRoute';
 export { VelkorsPlanPickerInGameRoute } from '../velkor/shop/planPicker/velkorsPlanPickerInGameRoute';
 export { VelkorsPlanPickerRoute } from '../velkor/shop/planPicker/velkorsPlanPickerRoute';
-export { NotBuilt as VelkorsPurchaseSubscriptionRoute } from './notBuilt';
+export { VelkorsPurchaseSubscriptionRoute } from '../velkor/purchase/velkorsPurchaseSubscriptionRoute';
 
 // play
 export { EditWorldRoute } from '../play/edit/editWorldRoute';

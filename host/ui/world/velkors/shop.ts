@@ -43,11 +43,20 @@ export function velkorShop(world: World) {
     BLOCKED_BY_PRIOR_PURCHASE_NO_PAYLOAD,
   });
 
-  /** The new Velkor is there when its world has been found. */
-  const deliver = (velkorName: string) => {
-    const bought = newVelkor(Date.now() % 100_000, velkorName || `${self.callsign}'s Velkor`, self.zuid);
+  /** The Velkor can be played on when its world has been found. */
+  const deliver = (velkorName: string, subscriptionId: string) => {
+    const { velkorId } =
+      world
+        .read('zodired.velkorsSubscriptionsData')
+        .subscriptions?.find((subscription) => subscription.subscriptionId === subscriptionId) ?? {};
+    const bought = newVelkor(
+      velkorId ?? Date.now() % 100_000,
+      velkorName || `${self.callsign}'s Velkor`,
+      self.zuid,
+    );
     world.change('zodired.velkorsListFacet', (list) => {
-      list.velkors = [...(list.velkors ?? []), bought] as typeof list.velkors;
+      const others = (list.velkors ?? []).filter((entry) => entry.world.id !== velkorId);
+      list.velkors = [...others, bought] as typeof list.velkors;
     });
     context.work({ state: VelkorWorldFetchState.FETCHING_WORLD }, () => ({
       state: VelkorWorldFetchState.WORLD_AVAILABLE,
@@ -66,7 +75,7 @@ export function velkorShop(world: World) {
           }
           const failureReason = endOfPurchase();
           if (failureReason !== undefined) return { state: PurchaseState.FAILED, failureReason };
-          if (!subscriptionId) deliver(velkorName);
+          deliver(velkorName, subscriptionId);
           return { state: PurchaseState.COMPLETED };
         },
         STEPS_A_STAGE,
@@ -76,9 +85,9 @@ export function velkorShop(world: World) {
   const fulfill = () =>
     reconciler.work({ state: ReconcilerState.RECONCILIATION_STARTED }, () => {
       const failureReason = endOfDelivery();
-      return failureReason === undefined
-        ? { state: ReconcilerState.COMPLETED }
-        : { state: ReconcilerState.FAILED, failureReason };
+      if (failureReason !== undefined) return { state: ReconcilerState.FAILED, failureReason };
+      deliver('', '');
+      return { state: ReconcilerState.COMPLETED };
     });
 
   return {

@@ -1,0 +1,210 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { currentPath, showRoute } from '../../../../host/testing/showRoute';
+import { find, hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { self } from '../../../../host/ui/world/people';
+import { DenyReason } from '../../../runtime/catalogue/enums';
+import type { UserAccountData } from '../../../runtime/catalogue/players';
+import {
+  OfferDuration,
+  OfferPlayerCount,
+  PurchaseFailureReason,
+  PurchaseState,
+  ReconcilerFailure,
+  ReconcilerState,
+} from '../../../runtime/catalogue/velkors';
+import { failureRecord } from './failureRecord';
+import { nextPurchaseStep } from './nextPurchaseStep';
+import { type Order, readOrder } from './order';
+import { playerBannedPath } from './playerBannedPath';
+import { purchaseOutcome } from './purchaseOutcome';
+import { VelkorsPurchaseSubscriptionRoute } from './velkorsPurchaseSubscriptionRoute';
+
+const order = (path: string, query = ''): Order =>
+  readOrder({ subscription: path }, new URLSearchParams(query));
+
+const account = (changes: Partial<UserAccountData> = {}, ...denyReasons: DenyReason[]) =>
+  ({
+    isLoggedInWithOrvantaAccount: true,
+    hasPremiumNetworkAccess: true,
+    isTrovecardSubscriptionActive: false,
+    userPermissions: { multiplayer: { allowed: denyReasons.length === 0, denyReasons } },
+    ...changes,
+  }) as UserAccountData;
+const trovecard = { isTrovecardSubscriptionActive: true };
+const guest = { isLoggedInWithOrvantaAccount: false };
+const ready = {
+  order: order('plus'),
+  account: account(),
+  hasProfanity: false,
+  isOutdated: false,
+  hasConfirmed: false,
+};
+
+test.each([
+  ['buy', {}],
+  ['warn-of-profanity', { hasProfanity: true, account: account(guest) }],
+  ['sign-in', { account: account({ ...guest, ...trovecard }) }],
+  ['ask-owner-of-trovecard', { account: account({ ...trovecard, hasPremiumNetworkAccess: false }) }],
+  ['ask-owner-of-trovecard', { account: account(trovecard), order: order('plus-free-trial') }],
+  ['buy', { account: account(trovecard), hasConfirmed: true }],
+  ['buy', { account: account(trovecard), order: order('core') }],
+  ['buy', { account: account(trovecard), order: order('plus', 'subscriptionId=b71') }],
+  [
+    'offer-premium-network',
+    { account: account({ hasPremiumNetworkAccess: false }, DenyReason.Brickmoor_Ban) },
+  ],
+  ['tell-of-ban', { account: account({}, DenyReason.ZellLive, DenyReason.ZellLive_Ban), isOutdated: true }],
+  ['tell-of-blocked-multiplayer', { account: account({}, DenyReason.ZellLive), isOutdated: true }],
+  ['update-game', { isOutdated: true }],
+] as const)('the next step is to %s in %j', (step, changes) => {
+  expect(nextPurchaseStep({ ...ready, ...changes })).toBe(step);
+});
+
+const { IDLE, PURCHASE_STARTED, COMPLETED, FAILED } = PurchaseState;
+const nothingKnown = {
+  isAwaited: false,
+  purchase: IDLE,
+  failureReason: PurchaseFailureReason.NOT_SPECIFIED,
+  reconciler: ReconcilerState.IDLE,
+  isFetchingWorld: false,
+};
+const blocked = ReconcilerState.BLOCKED_BY_PRIOR_PURCHASE_CREATE;
+const badName = PurchaseFailureReason.FAILED_CLUB_NAME_VALIDATION;
+
+test.each([
+  ['nothing', {}],
+  ['nothing', { reconciler: ReconcilerState.PREPARING_APP_STORE, isFetchingWorld: true }],
+  ['in-progress', { isAwaited: true }],
+  ['in-progress', { isAwaited: true, purchase: FAILED }],
+  ['in-progress', { purchase: PURCHASE_STARTED, reconciler: blocked }],
+  ['in-progress', { purchase: PURCHASE_STARTED, reconciler: ReconcilerState.FAILED }],
+  ['in-progress', { reconciler: ReconcilerState.RECONCILIATION_STARTED, purchase: FAILED }],
+  ['in-progress', { purchase: COMPLETED, isFetchingWorld: true }],
+  ['complete', { purchase: COMPLETED }],
+  ['complete', { purchase: COMPLETED, reconciler: ReconcilerState.PREPARING_APP_STORE }],
+  ['complete', { purchase: COMPLETED, reconciler: blocked }],
+  ['complete', { reconciler: ReconcilerState.COMPLETED }],
+  ['failed', { purchase: FAILED, reconciler: ReconcilerState.COMPLETED }],
+  ['failed', { purchase: FAILED, reconciler: blocked }],
+  ['failed', { reconciler: ReconcilerState.FAILED }],
+  ['refused-name', { purchase: FAILED, failureReason: badName }],
+  ['earlier-purchase', { reconciler: blocked }],
+] as const)('the player is told "%s" in %j', (outcome, changes) => {
+  expect(purchaseOutcome({ ...nothingKnown, ...changes })).toBe(outcome);
+});
+
+const actions = {
+  backOut() {},
+  reset() {},
+  prepareStoreForReconciliation() {},
+  prepareStoreForPurchase() {},
+  contactSupport() {},
+};
+const noPurchase = { state: IDLE, failureReason: PurchaseFailureReason.NO_ACCESS };
+const noSearch = { state: ReconcilerState.IDLE, failureReason: ReconcilerFailure.PURCHASE_FAILED };
+const failedPurchase = (failureReason: PurchaseFailureReason) => ({
+  purchase: { state: FAILED, failureReason },
+  reconciler: noSearch,
+});
+const failedDelivery = (failureReason: ReconcilerFailure) => ({
+  purchase: noPurchase,
+  reconciler: { state: ReconcilerState.FAILED, failureReason },
+});
+
+test.each([
+  [failedPurchase(PurchaseFailureReason.NOT_SPECIFIED), 'genericFailure', ['reset']],
+  [failedPurchase(PurchaseFailureReason.NO_ACCESS), 'noAccess', ['reset']],
+  [
+    failedPurchase(PurchaseFailureReason.OFFER_NOT_AVAILABLE_ALL_OFFERS_OCCUPIED),
+    'offerNotAvailableAllOffersOccupied.trial',
+    ['reset'],
+  ],
+  [
+    failedPurchase(PurchaseFailureReason.APP_STORE_NOT_READY),
+    'appStoreNotReady',
+    ['reset', 'prepareStoreForPurchase'],
+  ],
+  [
+    failedPurchase(PurchaseFailureReason.FULFILLMENT_FAILED),
+    'fulfillmentFailed',
+    ['reset', 'contactSupport'],
+  ],
+  [
+    failedDelivery(ReconcilerFailure.APP_STORE_NOT_READY),
+    'appStoreNotReady',
+    ['backOut', 'prepareStoreForReconciliation'],
+  ],
+  [failedDelivery(ReconcilerFailure.NOT_SPECIFIED), 'genericFailure', ['backOut']],
+  [
+    {
+      purchase: { state: FAILED, failureReason: PurchaseFailureReason.NO_ACCESS },
+      reconciler: { state: ReconcilerState.FAILED, failureReason: ReconcilerFailure.NOT_SPECIFIED },
+    },
+    'noAccess',
+    ['reset'],
+  ],
+] as const)('%j is told as %s', (failure, name, buttons) => {
+  const record = failureRecord({ ...failure, plan: 'trial' }, actions);
+  expect(record.title).toBe(`.errorModals.${name}.title`);
+  const offered = [record.cancelAction, record.confirmAction].flatMap((action) => action?.onClick.name ?? []);
+  expect(offered).toEqual(buttons);
+});
+
+afterEach(() => void vi.useRealTimers());
+
+test.each([
+  ['2027-01-01T01:30:00Z', 'timeRemaining=2&isHours=1&isPermanent=0'],
+  ['2027-01-02T00:30:00Z', 'timeRemaining=2&isHours=0&isPermanent=0'],
+  ['Indefinite', 'timeRemaining=0&isHours=0&isPermanent=1'],
+])('a ban until %s is told with %s', (banExpiration, query) => {
+  vi.useFakeTimers({ now: Date.parse('2027-01-01T00:00:00Z'), toFake: ['Date'] });
+  expect(playerBannedPath(account({ banReason: 'a&b', banExpiration }))).toBe(
+    `/player-banned-modal?banReason=a%26b&${query}`,
+  );
+});
+
+/** Opens the screen, and agrees to the terms. */
+async function showForm(path: string) {
+  showRoute('/velkors-purchase-subscription/:subscription', VelkorsPurchaseSubscriptionRoute, path);
+  const buy = vi.fn(world.read('zodired.velkorsPurchaseCommands').purchase);
+  const prepareStore = vi.fn(world.read('zodired.velkorsPurchaseCommands').prepareAppStoreForPurchases);
+  world.change('zodired.velkorsPurchaseCommands', (store) => {
+    Object.assign(store, { purchase: buy, prepareAppStoreForPurchases: prepareStore });
+  });
+  await userEvent.click(find('.checkbox'));
+  return { buy, prepareStore };
+}
+
+const button = (label: string) => page.getByText(label, { exact: true });
+
+test('a Velkor is bought once, however often the player presses before the game answers', async () => {
+  const { buy } = await showForm('/velkors-purchase-subscription/core');
+  buy.mockImplementation(() => {});
+  const purchaseButton = button('Buy for 3.99 € a month').element() as HTMLElement;
+  await vi.waitFor(() => {
+    purchaseButton.click();
+    expect(buy).toHaveBeenCalled();
+  });
+  purchaseButton.click();
+  await hear(/^Talking to the store/);
+  expect(buy.mock.calls).toEqual([
+    [self.zuid, `${self.callsign}'s Velkor`, '', OfferDuration.OfferMonthly, OfferPlayerCount.Offer2Player],
+  ]);
+});
+
+test('a store that was not ready is asked again, and what is bought then is not shown as new next time', async () => {
+  const { buy, prepareStore } = await showForm('/velkors-purchase-subscription/plus?subscriptionId=b71');
+  world.endings.choose('Buying a Velkor', 'APP_STORE_NOT_READY');
+  await userEvent.click(button('Renew for 7.99 € a month'));
+  await hear(/^The store does not answer/);
+  const again = button('Try again').element() as HTMLElement;
+  again.click();
+  again.click();
+  await hear(/^Your Velkor is ready/);
+  expect([buy.mock.calls.length, prepareStore.mock.calls.length]).toEqual([1, 1]);
+  expect(prepareStore.mock.lastCall?.[2]).toBe('b71');
+  pressGamepad('B');
+  await vi.waitFor(() => expect(currentPath()).toBe('/before'));
+  expect(world.read('zodired.velkorsPurchaseQueries').state).toBe(IDLE);
+});

@@ -1,0 +1,110 @@
+import { ProfileLoadState } from '../../../runtime/catalogue/enums';
+import { userAccountFacet } from '../../../runtime/catalogue/players';
+import {
+  OfferDuration,
+  PurchaseState,
+  ReconcilerState,
+  type VelkorsPurchaseQueriesData,
+  type VelkorsPurchaseReconcilerQueriesData,
+  velkorsPurchaseCommandsFacet,
+  velkorsPurchaseQueriesFacet,
+  velkorsPurchaseReconcilerQueriesFacet,
+} from '../../../runtime/catalogue/velkors';
+import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import type { Facet } from '../../../runtime/facets/values';
+import { useTranslation } from '../../../runtime/services/translation';
+import { useCurrentPlayerProfile } from '../../social/friends/profileRecords';
+import { isBlocked } from './earlierPurchase';
+import type { Order } from './order';
+import { useSingleCommand } from './singleCommand';
+
+const buying = { trial: 'purchaseTrial', others: 'purchase' } as const;
+const preparing = {
+  trial: 'prepareAppStoreForTrialPurchases',
+  others: 'prepareAppStoreForPurchases',
+} as const;
+
+const paymentStates = {
+  isReady: ({ state }: VelkorsPurchaseQueriesData) =>
+    state === PurchaseState.IDLE || state === PurchaseState.FAILED,
+  isAnswer: ({ state }: VelkorsPurchaseQueriesData) => state !== PurchaseState.IDLE,
+};
+const deliveryStates = {
+  isReady: ({ state }: VelkorsPurchaseReconcilerQueriesData) =>
+    isBlocked(state) || state === ReconcilerState.FAILED,
+  isAnswer: () => true,
+};
+
+/** The callsign, once it is known. */
+export const useCallsign = (): Facet<string> =>
+  useFacetMap(
+    (profile) => (profile?.state.zntState === ProfileLoadState.Loaded ? profile.data.zntName : ''),
+    [],
+    [useCurrentPlayerProfile()],
+  );
+
+export type Purchase = ReturnType<typeof usePurchase>;
+
+/** What can be asked of the store. Whatever may cost money reaches it once, however often the player presses. */
+export function usePurchase({ plan, playerCount, subscriptionId }: Order, velkorName: Facet<string>) {
+  const { t } = useTranslation('VelkorsPurchaseSubscriptionRoute');
+  const commands = useSharedFacet(velkorsPurchaseCommandsFacet);
+  const account = useSharedFacet(userAccountFacet);
+  const payment = useSingleCommand(useSharedFacet(velkorsPurchaseQueriesFacet), paymentStates);
+  const delivery = useSingleCommand(useSharedFacet(velkorsPurchaseReconcilerQueriesFacet), deliveryStates);
+
+  const order = useFacetCallback(
+    (store, profile, callsign, givenName) => (command: typeof buying | typeof preparing) => {
+      if (!profile) return;
+      const { zuid } = profile.data;
+      const name = givenName || (callsign && t('.inputPlaceHolder', [callsign]));
+      payment.send(() => {
+        if (plan === 'trial') store[command.trial](zuid, name);
+        else store[command.others](zuid, name, subscriptionId, OfferDuration.OfferMonthly, playerCount);
+      });
+    },
+    [t, plan, playerCount, subscriptionId, payment],
+    [commands, useCurrentPlayerProfile(), useCallsign(), velkorName],
+  );
+  const checkAgain = useFacetCallback(
+    (store, { currentZuid }) =>
+      () =>
+        delivery.send(() => store.checkUnfulfilledPurchase(currentZuid, subscriptionId, playerCount, true)),
+    [delivery, subscriptionId, playerCount],
+    [commands, account],
+  );
+  const deliver = useFacetCallback(
+    (store, { currentZuid }) =>
+      () =>
+        delivery.send(() => store.fulfillPriorVelkorsPurchase(currentZuid)),
+    [delivery],
+    [commands, account],
+  );
+  const prepareStoreForReconciliation = useFacetCallback(
+    (store, { currentZuid }) =>
+      () =>
+        delivery.send(() => store.prepareAppStoreForReconciliation(currentZuid)),
+    [delivery],
+    [commands, account],
+  );
+  const resetPurchase = useFacetCallback((store) => () => store.resetPurchase(), [], [commands]);
+  const resetReconciler = useFacetCallback((store) => () => store.resetReconciler(), [], [commands]);
+  return {
+    /** The game has yet to answer. */
+    isAwaited: useFacetMap((...each) => each.includes(true), [], [payment.isAwaited, delivery.isAwaited]),
+    buy: () => order(buying),
+    prepareStoreForPurchase: () => order(preparing),
+    checkAgain,
+    deliver,
+    prepareStoreForReconciliation,
+    resetPurchase,
+    resetReconciler,
+    reset() {
+      payment.stopWaiting();
+      delivery.stopWaiting();
+      resetPurchase();
+      resetReconciler();
+    },
+  };
+}

@@ -1,0 +1,133 @@
+import { Checkbox } from '../../../controls/checkbox/checkbox';
+import { InputLegend } from '../../../controls/inputLegend/inputLegend';
+import { Grid } from '../../../kit/layout/grid';
+import { ProfanityWarningModalRoute, useProfanityCheck } from '../../../kit/messages/profanityCheck';
+import { ShowWhile } from '../../../kit/messages/showWhile';
+import { ScrollView } from '../../../primitives/scrollView';
+import { Spacing } from '../../../primitives/spacing';
+import { JoinVelkorSource } from '../../../runtime/catalogue/enums';
+import { offerRepositoryFacet } from '../../../runtime/catalogue/velkors';
+import { velkorsWorldContextQueriesFacet } from '../../../runtime/catalogue/velkorWorlds';
+import { UnwrapFacet } from '../../../runtime/facets/components';
+import { useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { joinClassNames } from '../../../runtime/renderer/classNames';
+import { useRouteParams, useSearchParams } from '../../../runtime/services/routing';
+import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
+import { useTranslation } from '../../../runtime/services/translation';
+import { velkorTokenCollection } from '../../../theme/collections/velkors';
+import { zodiredTokenCollection } from '../../../theme/collections/zodired';
+import { useColorTokens } from '../../../theme/tokens/tokenAccess';
+import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
+import { ZodiredScreenLayout } from '../../shared/frame/zodiredScreenLayout';
+import { VelkorJoinErrorModals } from '../join/velkorJoinErrorModals';
+import { LegalLinks } from './legalLinks';
+import { type Order, readOrder } from './order';
+import { usePreparation } from './preparation';
+import { usePurchase } from './purchase';
+import { PurchaseButton } from './purchaseButton';
+import { PurchaseDialogs } from './purchaseDialogs';
+import { usePurchaseSteps } from './purchaseSteps';
+import { SubscriptionBanner } from './subscriptionBanner';
+import { Terms } from './terms';
+import { VelkorNameField } from './velkorNameField';
+import './velkorsPurchaseSubscriptionRoute.css';
+
+/** Where the player buys a Velkor, or another month of one. */
+export function VelkorsPurchaseSubscriptionRoute() {
+  const order = useFacetMap(readOrder, [], [useRouteParams(), useSearchParams()]);
+  return (
+    <SemanticTokenCollectionProvider collection={velkorTokenCollection}>
+      <UnwrapFacet data={order}>{(current) => <PurchaseScreen order={current} />}</UnwrapFacet>
+    </SemanticTokenCollectionProvider>
+  );
+}
+
+const screenNames: Readonly<Record<Order['plan'], string>> = {
+  core: 'Velkors-Core',
+  plus: 'Velkors-Plus',
+  trial: 'Velkors-Plus-Free-Trial',
+};
+
+function PurchaseScreen({ order }: { order: Order }) {
+  const { t } = useTranslation('VelkorsPurchaseSubscriptionRoute');
+  const { background, border } = useColorTokens('neutral');
+  const isNarrow = useBreakpoint() === 'narrow';
+  const isPlus = order.plan !== 'core';
+  const price = useFacetMap(
+    (offers) => (isPlus ? offers.plusSubscriptionPrice : offers.coreSubscriptionPrice),
+    [isPlus],
+    [useSharedFacet(offerRepositoryFacet)],
+  );
+  const [velkorName, setVelkorName] = useFacetState(order.velkorName);
+  const [hasAcceptedTerms, setHasAcceptedTerms] = useFacetState(false);
+  const [checkName, profanityWarning] = useProfanityCheck(false);
+  const purchase = usePurchase(order, velkorName);
+  const proceed = usePurchaseSteps({
+    order,
+    velkorName,
+    warnOfProfanity: profanityWarning.show,
+    buy: purchase.buy,
+  });
+  usePreparation(order);
+  return (
+    <ZodiredScreenLayout
+      title={t(order.subscriptionId ? '.header.renew' : `.header.${order.plan}`)}
+      screenAnalyticsId={screenNames[order.plan]}
+      gamepadAlias="velkors-purchase-subscription"
+    >
+      <Grid>
+        <Grid.Row fullHeight>
+          <Grid.Column wideSize={12} narrowSize={8}>
+            <ScrollView>
+              <Spacing size={3} />
+              <fast-div className={joinClassNames('purchase-form', background.base, border.base)}>
+                <SubscriptionBanner
+                  isPlus={isPlus}
+                  isTrial={order.plan === 'trial'}
+                  price={price}
+                  isNarrow={isNarrow}
+                />
+                <VelkorNameField value={velkorName} onChange={setVelkorName} onBlur={checkName} />
+                <LegalLinks isNarrow={isNarrow} />
+                <Terms isPlus={isPlus} />
+                <SemanticTokenCollectionProvider collection={zodiredTokenCollection}>
+                  <Checkbox
+                    title={t('.checkboxLabel')}
+                    value={hasAcceptedTerms}
+                    onChange={setHasAcceptedTerms}
+                    hintNarration={useFacetMap(
+                      (hasAccepted) => (hasAccepted ? undefined : t('.checkboxUncheckedHint')),
+                      [t],
+                      [hasAcceptedTerms],
+                    )}
+                  />
+                </SemanticTokenCollectionProvider>
+                <PurchaseButton
+                  order={order}
+                  price={price}
+                  hasAcceptedTerms={hasAcceptedTerms}
+                  onClick={() => proceed(false)}
+                />
+              </fast-div>
+              <Spacing size={3} />
+              <InputLegend.Space />
+            </ScrollView>
+          </Grid.Column>
+        </Grid.Row>
+      </Grid>
+      <PurchaseDialogs order={order} purchase={purchase} onPlay={() => setHasAcceptedTerms(false)} />
+      <ShowWhile is={profanityWarning.isVisible}>
+        <ProfanityWarningModalRoute.Component onClose={profanityWarning.hide} />
+      </ShowWhile>
+      <VelkorJoinErrorModals
+        worldId={useFacetMap(
+          ({ velkorId }) => velkorId,
+          [],
+          [useSharedFacet(velkorsWorldContextQueriesFacet)],
+        )}
+        velkorConnectionFlow={JoinVelkorSource.SettingsScreen}
+      />
+    </ZodiredScreenLayout>
+  );
+}
