@@ -7,14 +7,12 @@ import { useFacetCallback, useFacetMap } from '../../../../runtime/facets/hooks'
 import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
 import type { Facet } from '../../../../runtime/facets/values';
 import { useRouterApi } from '../../../../runtime/services/routing';
-import { useButtonPressedTelemetry } from '../../../../runtime/services/telemetry/telemetry';
-import { useTranslation } from '../../../../runtime/services/translation';
 import { TemplateScreenTab } from '../../create/templateScreenTab';
-import { GetMoreButton } from '../../store/getMoreButton';
 import { storePagePath } from '../../store/storePagePath';
 import { TemplateCard } from '../cards/templateCard';
 import { TemplateTabHeader } from '../templateTabHeader';
 import { TemplateTelemetryScreen } from '../templateTelemetryScreen';
+import { MoreTemplatesButton } from './moreTemplatesButton';
 import { OfferedTemplates } from './offeredTemplates';
 import { productPath } from './templatePath';
 
@@ -36,7 +34,17 @@ export function FeaturedTemplatesTab() {
       renderItem={({ itemFacet, index, listLengthFacet }) => (
         <FeaturedTemplateItem template={itemFacet} index={index} listLength={listLengthFacet} />
       )}
-      moreButton={<MoreTemplatesButton />}
+      moreButton={
+        <MoreTemplatesButton
+          scope="StartFromTemplateRoute.getMoreButton"
+          screen={TemplateTelemetryScreen.FeaturedCreatorsTab}
+          path={useFacetMap(
+            ({ seeMoreFeaturedRouteData }) => storePagePath(seeMoreFeaturedRouteData),
+            [],
+            [offers],
+          )}
+        />
+      }
     />
   );
 }
@@ -57,20 +65,4 @@ function FeaturedTemplateItem(item: FeaturedTemplateItemProps) {
     [item.template],
   );
   return <TemplateCard {...item} onAction={showInStore} />;
-}
-
-function MoreTemplatesButton() {
-  const { t } = useTranslation('StartFromTemplateRoute.getMoreButton');
-  const { push } = useRouterApi();
-  const recordButton = useButtonPressedTelemetry();
-  const showMore = useFacetCallback(
-    ({ seeMoreFeaturedRouteData }) =>
-      () => {
-        recordButton({ button: 'WantMore', screen: TemplateTelemetryScreen.FeaturedCreatorsTab });
-        push(storePagePath(seeMoreFeaturedRouteData));
-      },
-    [recordButton, push],
-    [useSharedFacet(featuredWorldTemplateListFacet)],
-  );
-  return <GetMoreButton titleText={t('.title')} bodyText={t('.body')} onClick={showMore} />;
 }

@@ -8,15 +8,14 @@ import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
 import type { Facet } from '../../../../runtime/facets/values';
 import { useFeatureFlag } from '../../../../runtime/services/features/featureFlags';
 import { useRouterApi } from '../../../../runtime/services/routing';
-import { useButtonPressedTelemetry } from '../../../../runtime/services/telemetry/telemetry';
 import { useTranslation } from '../../../../runtime/services/translation';
-import { GetMoreButton } from '../../store/getMoreButton';
 import { storePagePath } from '../../store/storePagePath';
 import { useIsSubscriber } from '../../store/subscriber';
 import { TemplateCard } from '../cards/templateCard';
 import { useTemplateOperations } from '../operations/templateOperations';
 import { TemplateTabMessage } from '../templateTabMessage';
 import { TemplateTelemetryScreen } from '../templateTelemetryScreen';
+import { MoreTemplatesButton } from './moreTemplatesButton';
 import { OfferedTemplates } from './offeredTemplates';
 import { subscriptionTemplatePath } from './templatePath';
 import { TrovecardTabIntro } from './trovecardTabIntro';
@@ -26,6 +25,8 @@ export function TrovecardTemplatesTab() {
   const offers = useSharedFacet(trovecardWorldTemplateListFacet);
   const { downloadTemplate } = useTemplateOperations();
   const hasStore = useFeatureFlag('zodired.marketplace.discovery.prod');
+  const canAddPacks = useFeatureFlag('zodired.createFromAddOn');
+  const isLinked = useFeatureFlag('zodired.createFromUXAndLink');
   return (
     <OfferedTemplates
       scope="StartFromTemplateRoute.Trovecard"
@@ -41,7 +42,22 @@ export function TrovecardTemplatesTab() {
           onDownload={downloadTemplate}
         />
       )}
-      moreButton={<MoreTemplatesButton />}
+      moreButton={
+        <MoreTemplatesButton
+          scope={
+            canAddPacks
+              ? 'StartFromTemplateRoute.getMoreButton.AddOn'
+              : 'StartFromTemplateRoute.getMoreButton'
+          }
+          screen={TemplateTelemetryScreen.TrovecardTab}
+          path={useFacetMap(
+            ({ seeMoreTrovecardRouteData }) =>
+              isLinked ? '/csb-pdp/view-all-packs' : storePagePath(seeMoreTrovecardRouteData),
+            [isLinked],
+            [offers],
+          )}
+        />
+      }
     />
   );
 }
@@ -100,24 +116,4 @@ function TrovecardTemplateItem({ template, index, listLength, onDownload }: Trov
       onAction={start}
     />
   );
-}
-
-function MoreTemplatesButton() {
-  const canAddPacks = useFeatureFlag('zodired.createFromAddOn');
-  const isLinked = useFeatureFlag('zodired.createFromUXAndLink');
-  const { t } = useTranslation(
-    canAddPacks ? 'StartFromTemplateRoute.getMoreButton.AddOn' : 'StartFromTemplateRoute.getMoreButton',
-  );
-  const { push } = useRouterApi();
-  const recordButton = useButtonPressedTelemetry();
-  const showMore = useFacetCallback(
-    ({ seeMoreTrovecardRouteData }) =>
-      () => {
-        recordButton({ button: 'WantMore', screen: TemplateTelemetryScreen.TrovecardTab });
-        push(isLinked ? '/csb-pdp/view-all-packs' : storePagePath(seeMoreTrovecardRouteData));
-      },
-    [recordButton, push, isLinked],
-    [useSharedFacet(trovecardWorldTemplateListFacet)],
-  );
-  return <GetMoreButton titleText={t('.title')} bodyText={t('.body')} onClick={showMore} />;
 }
