@@ -1,8 +1,9 @@
-import { DenyReason } from '../../ui/runtime/catalogue/enums';
+import { DenyReason, VelkorsListState } from '../../ui/runtime/catalogue/enums';
 import type { FacetName, FacetValues } from '../../ui/runtime/catalogue/facetValues';
 import type { LocalWorld } from '../../ui/runtime/catalogue/localWorlds';
 import { FriendsLoadingState } from '../../ui/runtime/catalogue/players';
 import { MultiplayerService } from '../../ui/runtime/catalogue/runtimeServices';
+import { VelkorCompatibility, VelkorsListError } from '../../ui/runtime/catalogue/velkors';
 import type { Control } from './controls';
 import { sampleWorlds } from './world/localWorlds/samples';
 import { friends } from './world/people';
@@ -34,6 +35,9 @@ const store = (changes: Partial<FacetValues['zodired.offerRepository']>): Change
 });
 const build = (isDevBuild: boolean, isBetaBuild: boolean, isAnyBeta: boolean): Changes => ({
   'zodired.buildSettings': { isDevBuild, isBetaBuild, isAnyBeta },
+});
+const velkorsList = (error: VelkorsListError, compatibility = VelkorCompatibility.Compatible): Changes => ({
+  'zodired.velkorsListFacet': { state: VelkorsListState.Error, error, compatibility },
 });
 const inWorld = (isHosting: boolean): Changes => ({
   'zodired.inGame': { isInGame: true, isInMultiplayerSession: true, isHosting },
@@ -112,6 +116,17 @@ const circumstances: Readonly<Record<string, Readonly<Record<string, Changes>>>>
       'zodired.velkorsSubscriptionsData': { canBuyCoreVelkor: false, canBuyPlusVelkor: false },
     },
     'needs a newer game': { 'zodired.velkorsPurchaseQueries': { purchaseDisabledDueToStoreVersion: true } },
+  },
+  Velkors: {
+    'are there': {},
+    'don’t answer': velkorsList(VelkorsListError.ServiceError),
+    'were asked for too often': velkorsList(VelkorsListError.RateLimit),
+    'are for others to test': {
+      ...velkorsList(VelkorsListError.Compatibility, VelkorCompatibility.UserNotAllowed),
+      'zodired.developerOptionsFacet': { isVelkorsPreproductionEnvironment: true },
+    },
+    'keep the player out': velkorsList(VelkorsListError.VelkorsBan),
+    'keep the player out for a time': velkorsList(VelkorsListError.VelkorsSuspension),
   },
   Content: {
     'of every kind': {},

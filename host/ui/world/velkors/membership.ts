@@ -53,8 +53,7 @@ export function velkorMembership(world: World) {
       leaveVelkor: (id) =>
         membership.run('leaveVelkorProgress', () => {
           const leaveVelkorResult = endOfLeaving() ?? LeaveVelkorResult.Success;
-          if (leaveVelkorResult !== LeaveVelkorResult.Success)
-            return { leaveVelkorResult, leaveVelkorProgress: TaskState.FAILED };
+          if (leaveVelkorResult !== LeaveVelkorResult.Success) return { leaveVelkorResult };
           list.set({ velkors: all().filter((entry) => entry.world.id !== id) });
           return { leaveVelkorResult };
         }),

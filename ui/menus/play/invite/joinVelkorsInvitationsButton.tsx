@@ -3,25 +3,19 @@ import { Icons } from '../../../kit/icons/icons';
 import { useJoinedNarration } from '../../../kit/shared/joinedNarration';
 import { Spacing } from '../../../primitives/spacing';
 import { Text } from '../../../primitives/text';
-import { InboxCategory, inboxFacet } from '../../../runtime/catalogue/messages';
 import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import { NarrationGroup } from '../../../runtime/services/narration/narration';
 import { joinNarration } from '../../../runtime/services/narration/narrationReading';
 import { useRouterApi } from '../../../runtime/services/routing';
 import { useTranslation } from '../../../runtime/services/translation';
-import { categoryUnreadCount } from '../../shared/categoryUnreadCount';
+import { useInvitationCount } from '../velkors/invitationCount';
 import './joinVelkorsInvitationsButton.css';
 
 /** Leads to the invitations that the player has received, and tells whether there are any. */
 export function JoinVelkorsInvitationsButton() {
   const { t } = useTranslation('JoinVelkorsServerInvitationsButton');
   const { push } = useRouterApi();
-  const hasInvites = useFacetMap(
-    ({ categoryData }) => categoryUnreadCount(categoryData, InboxCategory.INVITES) > 0,
-    [],
-    [useSharedFacet(inboxFacet)],
-  );
+  const hasInvites = useFacetMap((count) => count > 0, [], [useInvitationCount()]);
   const title = useFacetMap((has) => t(has ? '.hasInvitesTitle' : '.noInvitesTitle'), [t], [hasInvites]);
   const body = useFacetMap((has) => t(has ? '.hasInvitesBody' : '.noInvitesBody'), [t], [hasInvites]);
   return (

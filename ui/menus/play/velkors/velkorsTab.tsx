@@ -1,27 +1,45 @@
-import { ScrollView } from '../../../primitives/scrollView';
-import { Text } from '../../../primitives/text';
+import { InputLegend } from '../../../controls/inputLegend/inputLegend';
+import { AccountStateBanner } from '../../../kit/messages/banner/accountStateBanner';
+import { AccountStateBannerLocation } from '../../../kit/messages/banner/bannerPlaces';
+import { Spacing } from '../../../primitives/spacing';
 import { useTranslation } from '../../../runtime/services/translation';
+import { velkorTokenCollection } from '../../../theme/collections/velkors';
+import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
 import { OnlineContentKind } from '../../shared/online/signInRequired';
 import { OnlineTab } from '../online/onlineTab';
-
-const TEXT = 'The Velkors are not built yet.';
+import { VelkorsProductPage } from './velkorsProductPage';
+import { VelkorsTabBody } from './velkorsTabBody';
 
 /** The player's own Velkors, and those that they have joined. */
 export function VelkorsTab() {
   const { t } = useTranslation('PlayScreen.velkorsTab');
-  const notBuilt = (
-    <ScrollView emptyFocusableNarrationText={TEXT}>
-      <Text type="body">{TEXT}</Text>
-    </ScrollView>
+  const banner = (
+    <>
+      <Spacing size={2} />
+      <AccountStateBanner tab={AccountStateBannerLocation.VelkorsTab} />
+    </>
   );
   return (
-    <OnlineTab
-      kind={OnlineContentKind.VELKORS}
-      noInternetText={t('.noInternetMessage')}
-      signedOut={notBuilt}
-      blocked={notBuilt}
-    >
-      {notBuilt}
-    </OnlineTab>
+    <SemanticTokenCollectionProvider collection={velkorTokenCollection}>
+      <OnlineTab
+        kind={OnlineContentKind.VELKORS}
+        noInternetText={t('.noInternetMessage')}
+        signedOut={
+          <VelkorsProductPage
+            banner={banner}
+            disableHeaderButtons
+            footer={<InputLegend.Space extraSpace={<Spacing size={2} />} />}
+          />
+        }
+        blocked={
+          <>
+            {banner}
+            <VelkorsTabBody disableHeaderButtons />
+          </>
+        }
+      >
+        <VelkorsTabBody />
+      </OnlineTab>
+    </SemanticTokenCollectionProvider>
   );
 }

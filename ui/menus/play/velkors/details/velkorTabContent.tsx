@@ -1,0 +1,167 @@
+import type { ReactNode } from 'react';
+import { FieldDescription, FieldLabel } from '../../../../controls/formField/fieldTexts';
+import { InputLegend } from '../../../../controls/inputLegend/inputLegend';
+import { SurfacePanel } from '../../../../controls/surfacePanel/surfacePanel';
+import { Banner } from '../../../../kit/messages/banner/banner';
+import { ProgressSpinnerModal } from '../../../../kit/messages/progressSpinnerModal';
+import { ShowInState } from '../../../../kit/messages/showWhile';
+import { isSet } from '../../../../kit/shared/isSet';
+import { useJoinedNarration } from '../../../../kit/shared/joinedNarration';
+import { ScrollView } from '../../../../primitives/scrollView';
+import { Spacing } from '../../../../primitives/spacing';
+import { TaskState } from '../../../../runtime/catalogue/enums';
+import { JoinVelkorResult, networkWorldJoinerFacet } from '../../../../runtime/catalogue/networkWorlds';
+import { isAnyBetaSelector } from '../../../../runtime/catalogue/selectors';
+import {
+  unpairedVelkorsListFacet,
+  type VelkorListEntry,
+  velkorsMembershipFacet,
+} from '../../../../runtime/catalogue/velkors';
+import { Mount, UnwrapFacet } from '../../../../runtime/facets/components';
+import { useIsPaused } from '../../../../runtime/facets/deferredMount';
+import { useFacetCallback, useFacetMap } from '../../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
+import type { Facet } from '../../../../runtime/facets/values';
+import { useRouterApi } from '../../../../runtime/services/routing';
+import { useBreakpoint } from '../../../../runtime/services/scale/breakpoints';
+import { useTranslation } from '../../../../runtime/services/translation';
+import type { RoleName } from '../../../../theme/tokens/vocabulary';
+import { JoinVelkorErrorModal } from '../../../shared/dialogs/joinVelkorErrorModal';
+import { InvalidMultiplayerSkinModal } from '../../../shared/dialogs/velkorJoinRequirementModals';
+import { useOwnerProfile } from '../../../social/friends/profileRecords';
+import { PlayScreenGenericError } from '../../online/playScreenGenericError';
+import { useSelectedVelkor } from '../selectedVelkor';
+import { ClaimPreviewOrBetaVelkorBanner } from './claimPreviewOrBetaVelkorBanner';
+import { useLeaveVelkor } from './leaveVelkor';
+import { useVelkorDetails, type VelkorDetails, VelkorDetailsContext } from './velkorDetails';
+import { VelkorHeader } from './velkorHeader';
+import { VelkorInformationCard } from './velkorInformationCard';
+import { VelkorOwnerActions } from './velkorOwnerActions';
+import { useVelkorTags } from './velkorTags';
+
+/** The first that holds, and the colour that it deserves. */
+function findNotice({
+  expired,
+  closed,
+  full,
+}: VelkorDetails): readonly [key: string, role: RoleName] | undefined {
+  if (expired) return ['.bannerExpired', 'destructiveTint'];
+  if (closed) return ['.bannerClosed', 'destructiveTint'];
+  return full ? ['.bannerFull', 'noticeTint'] : undefined;
+}
+
+function StateBanner({ details }: { details: Facet<VelkorDetails> }) {
+  const { t } = useTranslation('PlayScreen.velkorsTab');
+  return (
+    <UnwrapFacet data={useFacetMap(findNotice, [], [details])}>
+      {(notice): ReactNode =>
+        notice && (
+          <Banner key={notice[0]} role={notice[1]}>
+            <Banner.Text>{t(notice[0])}</Banner.Text>
+          </Banner>
+        )
+      }
+    </UnwrapFacet>
+  );
+}
+
+function Description({ entry }: { entry: Facet<VelkorListEntry | undefined> }) {
+  const { t } = useTranslation('PlayScreen.velkorsTab');
+  const text = useFacetMap((current) => current?.world.description ?? '-', [], [entry]);
+  return (
+    <Mount when={useFacetMap((description) => description !== '', [], [text])}>
+      <SurfacePanel
+        role="neutral80"
+        border
+        focusable
+        narrationText={useJoinedNarration(t('.velkorsDescription'), text)}
+      >
+        <FieldLabel>{t('.velkorsDescription')}</FieldLabel>
+        <FieldDescription>{text}</FieldDescription>
+      </SurfacePanel>
+    </Mount>
+  );
+}
+
+const { Ok, TimelineRequired, InvalidCrossPlatformMultiplayerSkin } = JoinVelkorResult;
+const toldElsewhere: readonly unknown[] = [Ok, TimelineRequired, InvalidCrossPlatformMultiplayerSkin];
+
+/** Why the player has not come into the Velkor's world. */
+function JoinErrorModals({ details }: { details: Facet<VelkorDetails> }) {
+  const { push } = useRouterApi();
+  const clearJoin = useFacetCallback(
+    (joiner) => () => joiner.clearJoinVelkorTaskState(),
+    [],
+    [useSharedFacet(networkWorldJoinerFacet)],
+  );
+  return (
+    <>
+      <ShowInState
+        of={networkWorldJoinerFacet}
+        is={({ joinVelkorResult }) => isSet(joinVelkorResult) && !toldElsewhere.includes(joinVelkorResult)}
+      >
+        <UnwrapFacet data={useFacetMap(({ velkorId }) => velkorId, [], [details])}>
+          {(worldId) => <JoinVelkorErrorModal.Component worldId={worldId} />}
+        </UnwrapFacet>
+      </ShowInState>
+      <ShowInState
+        of={networkWorldJoinerFacet}
+        is={({ joinVelkorResult }) => joinVelkorResult === InvalidCrossPlatformMultiplayerSkin}
+      >
+        <InvalidMultiplayerSkinModal.Component onChangeSkin={() => push('/persona')} onClose={clearJoin} />
+      </ShowInState>
+    </>
+  );
+}
+
+/** The chosen Velkor, and what the player can do with it. */
+export function VelkorTabContent({ loading }: { loading: Facet<boolean> }) {
+  const { t } = useTranslation('PlayScreen.velkorsTab');
+  const isPaused = useIsPaused();
+  const entry = useSelectedVelkor();
+  const exists = useFacetMap((current) => current !== undefined, [], [entry]);
+  const { profileName } = useOwnerProfile({
+    ownerId: useFacetMap((current) => current?.world.ownerZuid, [], [entry]),
+  });
+  const details = useVelkorDetails(entry, profileName);
+  const canClaim = useFacetMap(
+    (isBeta, { velkors }) => isBeta && (velkors ?? []).length > 0,
+    [],
+    [useSharedFacet(isAnyBetaSelector), useSharedFacet(unpairedVelkorsListFacet)],
+  );
+  return (
+    <VelkorDetailsContext value={details}>
+      <ScrollView
+        floating={useBreakpoint() !== 'desktop'}
+        loading={useFacetMap((loads) => loads || isPaused, [isPaused], [loading])}
+        delegateFocusFromMemory
+      >
+        <Spacing size={2} />
+        <Mount when={canClaim}>
+          <ClaimPreviewOrBetaVelkorBanner />
+          <Spacing size={2} />
+        </Mount>
+        <Mount when={exists}>
+          <StateBanner details={details} />
+          <VelkorHeader entry={entry} />
+          <VelkorInformationCard tags={useVelkorTags(entry)} onLeaveVelkor={useLeaveVelkor(details)} />
+          <Mount when={useFacetMap(({ isVelkorOwner }) => isVelkorOwner, [], [details])}>
+            <VelkorOwnerActions />
+          </Mount>
+          <Description entry={entry} />
+          <JoinErrorModals details={details} />
+        </Mount>
+        <Mount when={exists} condition={false}>
+          <PlayScreenGenericError context="velkorDetails" />
+        </Mount>
+        <InputLegend.Space extraSpace={<Spacing size={2} />} />
+      </ScrollView>
+      <ShowInState
+        of={velkorsMembershipFacet}
+        is={({ leaveVelkorProgress }) => leaveVelkorProgress === TaskState.RUNNING}
+      >
+        <ProgressSpinnerModal.Component title={t('.leaveVelkorProgressMessage')} />
+      </ShowInState>
+    </VelkorDetailsContext>
+  );
+}

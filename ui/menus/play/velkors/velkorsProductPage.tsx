@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { Spacing } from '../../../primitives/spacing';
+import { VelkorsPDPContent } from '../../velkor/shop/productPage/velkorsPDPContent';
+import { VelkorsHeaderButtons } from './velkorsHeaderButtons';
+
+interface VelkorsProductPageProps {
+  /** Stands first. */
+  banner: ReactNode;
+  disableHeaderButtons: boolean;
+  footer: ReactNode;
+}
+
+/** What a Velkor is, for players without one. */
+export const VelkorsProductPage = ({ banner, disableHeaderButtons, footer }: VelkorsProductPageProps) => (
+  <VelkorsPDPContent
+    hideUpsellButton
+    screenAnalyticsId="VelkorsTabPDP"
+    header={
+      <>
+        {banner}
+        <Spacing size={2} />
+        <VelkorsHeaderButtons disabled={disableHeaderButtons} />
+        <Spacing size={2} />
+      </>
+    }
+    footer={footer}
+  />
+);

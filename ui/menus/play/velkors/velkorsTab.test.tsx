@@ -1,0 +1,61 @@
+import { expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { currentPath, showRoute } from '../../../../host/testing/showRoute';
+import { find, hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { VelkorsListState } from '../../../runtime/catalogue/enums';
+import { SubscriptionsState, type VelkorsListData } from '../../../runtime/catalogue/velkors';
+import { PlayScreenRoute } from '../playScreen/playScreenRoute';
+
+const show = (path: string) => showRoute('/play/:tab/:id?/:type?', PlayScreenRoute, path);
+const changeList = (members: Partial<VelkorsListData>) =>
+  world.change('zodired.velkorsListFacet', (list) => Object.assign(list, members));
+const click = (testId: string) => userEvent.click(page.getByTestId(testId));
+
+test('a path without a Velkor leads to the first one, but only while the tab is shown', async () => {
+  show('/play/all');
+  const { velkors } = world.read('zodired.velkorsListFacet');
+  changeList({ state: VelkorsListState.Loading, velkors: [] });
+  const { history } = world.read('core.router');
+  history.replace('/play/velkors');
+  await vi.waitFor(() => expect(currentPath()).toBe('/play/velkors/'));
+  history.replace('/play/all');
+  changeList({ state: VelkorsListState.Idle, velkors });
+  expect(currentPath()).toBe('/play/all');
+  history.replace('/play/velkors');
+  await vi.waitFor(() => expect(currentPath()).toBe('/play/velkors/71'));
+});
+
+test('who leaves a Velkor sees the next one, and who could not leave stays', async () => {
+  show('/play/velkors/72');
+  world.endings.choose('Leaving a Velkor', 'UnknownError');
+  await click('leave-velkor-button');
+  await click('confirm-leave-velkor-button');
+  await hear(/You haven't left the Velkor/);
+  expect(currentPath()).toBe('/play/velkors/72');
+  pressGamepad('A');
+  await click('leave-velkor-button');
+  await click('confirm-leave-velkor-button');
+  await vi.waitFor(() => expect(currentPath()).toBe('/play/velkors/71'));
+});
+
+test('a Velkor is renewed as soon as its subscription is known', async () => {
+  show('/play/velkors/74');
+  await vi.waitFor(() =>
+    expect(world.read('zodired.velkorsSubscriptionsData').state).toBe(SubscriptionsState.DONE),
+  );
+  const { subscriptions } = world.read('zodired.velkorsSubscriptionsData');
+  const change = (members: object) =>
+    world.change('zodired.velkorsSubscriptionsData', (data) => Object.assign(data, members));
+  change({ subscriptions: [] });
+  await click('renew-velkor-button');
+  await hear(/We couldn't find the subscription/);
+  change({ subscriptions });
+  await vi.waitFor(() => expect(currentPath()).toMatch(/velkorName=Last%20Summer&subscriptionId=b74$/));
+  expect(document.querySelector('.modal')).toBe(null);
+});
+
+test('only members who are there count as online', async () => {
+  show('/play/velkors/72');
+  await vi.waitFor(() => expect(find('.velkor-players-online').textContent).toContain('2/10'));
+  await vi.waitFor(() => expect(document.querySelectorAll('.velkor-players-online .avatar')).toHaveLength(3));
+});
