@@ -11,8 +11,8 @@ export { LeavePartyRoute } from '../social/party/leavePartyRoute';
 export { ProgressScreenRoute } from '../social/progress/progressScreenRoute';
 
 // profile
-export { NotBuilt as AchievementDetailsRoute } from './notBuilt';
-export { NotBuilt as Achievements } from './notBuilt';
+export { AchievementDetailsRoute } from '../profile/achievements/details/achievementDetailsRoute';
+export { Achievements } from '../profile/achievements/achievementsRoute';
 export { NotBuilt as CompareStatsRoute } from './notBuilt';
 export { ManageShowcaseRoute } from '../profile/screenshots/showcase/manageShowcaseRoute';
 export { NotBuilt as PostToVelkorStoriesRoute } from './notBuilt';

@@ -4,6 +4,7 @@ import {
   AchievementsStatus,
   AchievementTracking,
 } from '../../../../ui/runtime/catalogue/progress';
+import { pictureOf } from '../pictures';
 import { stateOf } from '../stateOf';
 import type { World } from '../world';
 
@@ -35,7 +36,7 @@ const categories = Object.entries(names).map(([category, list]) => ({
       platformIndependentId: id,
       name,
       description: `Do what it takes, ${TARGET} times over`,
-      image: '',
+      image: index % 2 === 0 ? pictureOf(index) : '',
       isLocked: progress < 1,
       progress,
       progressTarget: TARGET,
@@ -47,7 +48,7 @@ const categories = Object.entries(names).map(([category, list]) => ({
       isRewardOwned: reward === '!' && progress === 1,
       rewardId: reward && 'lantern-cape',
       rewardName: reward && 'Lantern cape',
-      rewardImage: '',
+      rewardImage: reward && pictureOf(index),
     };
   }),
 }));
