@@ -3,6 +3,7 @@ import { sentByPage, sentEvents } from '../../host/testing/engine';
 import { Area, Box, focusedBox } from '../../host/testing/focusPage';
 import { pressGamepad, showPage, world } from '../../host/testing/showScreen';
 import { AppShell } from '../app/appShell';
+import { AnimatedRouteTransition } from '../kit/layout/animatedRouteTransition';
 import { Route } from '../router/route';
 import { createFacet, type Facet } from '../runtime/facets/values';
 import { zodiredTokenCollection } from '../theme/collections/zodired';
@@ -32,6 +33,8 @@ const FormScreen = () => (
   </>
 );
 
+const comesTo = (box: string) => vi.waitFor(() => expect(focusedBox()).toBe(box));
+
 const history = () => world.read('core.router').history;
 
 test('a new screen gives the focus to its first control, and to no other before', () => {
@@ -45,38 +48,47 @@ test('a new screen gives the focus to its first control, and to no other before'
   expect(sentByPage('core:telemetry:eventfulNavigation')).toHaveLength(1);
 });
 
-test('an alias means the control on the screen shown, whatever changes on those behind it', () => {
+test('an alias means the control on the screen shown, whatever changes on those behind it', async () => {
   const isCreateOff = createFacet({ initialValue: false });
   const isEditOff = createFacet({ initialValue: false });
   showPage(
     <AppShell defaultRoute="/create" semanticCollection={zodiredTokenCollection}>
-      <Route route="/create" component={screen('create', isCreateOff)} />
-      <Route route="/edit" component={screen('edit', isEditOff)} />
+      <Route
+        route="/create"
+        component={screen('create', isCreateOff)}
+        transitionComponent={AnimatedRouteTransition}
+      />
+      <Route
+        route="/edit"
+        component={screen('edit', isEditOff)}
+        transitionComponent={AnimatedRouteTransition}
+      />
     </AppShell>,
   );
+  await comesTo('create name');
   pressGamepad('DOWN');
-  expect(focusedBox()).toBe('create button');
+  await comesTo('create button');
 
   history().push('/edit');
-  expect(focusedBox()).toBe('edit name');
+  await comesTo('edit name');
   pressGamepad('DOWN');
   isCreateOff.set(true);
   isCreateOff.set(false);
   pressGamepad('A');
   expect([focusedBox(), pressed.mock.lastCall]).toEqual(['edit button', ['edit']]);
   pressGamepad('UP');
-  expect(focusedBox()).toBe('edit name');
+  await comesTo('edit name');
   pressGamepad('DOWN');
 
   history().goBack();
-  expect(focusedBox()).toBe('create button');
+  await comesTo('create button');
   pressGamepad('A');
   expect(pressed.mock.lastCall).toEqual(['create']);
 
   // the location may name it, too
   pressGamepad('UP');
   history().push('/edit?alias=main-button');
-  expect(focusedBox()).toBe('edit button');
+  await comesTo('edit button');
   history().push('/create?alias=main-button');
-  expect(focusedBox()).toBe('create button');
+  await comesTo('create button');
 });

@@ -219,7 +219,7 @@ test('a second press before the game has answered is refused', () => {
   expect([refusals().length, goBack.mock.calls.length, go.mock.calls]).toEqual([2, 1, [[-1], [-3]]]);
 });
 
-test('the location may name the node to focus; a move to nowhere is heard, hidden screens are nowhere', () => {
+test('the location may name the node to focus; a move to nowhere is heard, hidden screens are nowhere', async () => {
   const history = keepHistory(testEngine, '/a?alias=a');
   const onSelect = () => {};
   const focusable = (alias: string) => {
@@ -243,7 +243,7 @@ test('the location may name the node to focus; a move to nowhere is heard, hidde
   expect(playSound.mock.calls).toEqual([['note.bass', 0.5, 0.75]]);
   expect(sentByPage('core:telemetry:uneventfulNavigation')).toEqual([[]]);
   history.replace('/b?alias=&nodeId=1px');
-  expect(focusedId?.get()).toBe(1);
+  await vi.waitFor(() => expect(focusedId?.get()).toBe(1));
   expect(sentByPage('core:telemetry:eventfulNavigation')).toEqual([[]]);
 });
 

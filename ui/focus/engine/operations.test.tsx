@@ -202,7 +202,9 @@ test('a request for a node that is not there yet holds until it comes', () => {
   const no = createStaticFacet(false);
   const settings = { isLastInputFocus: no, disabledTransition: no, onFocusedIdChange: vi.fn() };
   const { api, requestFocus } = createFocusOperations(createFocusTree(), ROOT_ID, settings);
+  holdTimers();
   requestFocus('late');
+  vi.advanceTimersByTime(1);
   expect(settings.onFocusedIdChange).not.toHaveBeenCalled();
   const ref = document.body.appendChild(document.createElement('div'));
   onTestFinished(() => ref.remove());

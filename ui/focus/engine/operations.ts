@@ -295,10 +295,10 @@ export function createFocusOperations(
     focusState,
     inputLegends,
     setFocus,
-    // The location that asks also switches the screens, and these do so one wave of tasks later.
+    // The location that asks also switches the screens, and those that slide in come one tick later.
     requestFocus: (target) =>
       scheduleTask(() =>
-        scheduleTask(() => {
+        setTimeout(() => {
           if (!openBindingLandmark(tree)) want(target, FocusOrigin.URL);
         }),
       ),
