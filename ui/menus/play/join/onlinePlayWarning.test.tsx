@@ -62,3 +62,15 @@ test('who goes back joins nothing, and is warned again', async () => {
     [[], false],
   );
 });
+
+test('a Velkor that could not be joined is told of at once', async () => {
+  showRoute(
+    '/online-play-warning/:type/:id?',
+    OnlinePlayWarningTransientRoute,
+    '/online-play-warning/velkor/71',
+  );
+  world.endings.choose('Joining a Velkor', 'CannotConnectToVelkor');
+  await hear(/Proceed . Button/);
+  pressGamepad('A');
+  await hear(/We can't reach the Velkor/);
+});

@@ -8,12 +8,14 @@ import { notificationOptionsFacet } from '../../../runtime/catalogue/messages';
 import { NetworkWorldType } from '../../../runtime/catalogue/networkWorlds';
 import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
 import { useSharedFacetPropSetter } from '../../../runtime/facets/sharedFacets';
+import type { Facet } from '../../../runtime/facets/values';
 import { useRouteParams, useRouterApi, useSearchParams } from '../../../runtime/services/routing';
 import { useTranslation } from '../../../runtime/services/translation';
 import { networkWorldTypeSegment } from '../../shared/networkWorlds/networkWorldTypeSegment';
 import { TransientScreenLayout } from '../../shared/transientScreen/transientScreenLayout';
 import { useJoinVelkorWorld } from '../../velkor/join/joinVelkorWorld';
 import { useJoinLanOrFriendServer, useJoinNetworkServer } from './joinNetworkWorld';
+import { PlayVelkorErrorModals } from './playVelkorErrorModals';
 
 const [external, velkor, thirdParty, lan] = [
   NetworkWorldType.External,
@@ -23,12 +25,12 @@ const [external, velkor, thirdParty, lan] = [
 ].map(networkWorldTypeSegment);
 
 /** Joins what the path names, and remembers that the player has read the warning about it. */
-function useProceed(): () => void {
+function useProceed(pathId: Facet<string>): () => void {
   const params = useRouteParams();
   const joinServer = useJoinNetworkServer();
   const joinLanOrFriend = useJoinLanOrFriendServer();
   const joinVelkor = useJoinVelkorWorld({
-    worldId: useFacetMap(({ id = '' }) => decodePathValue(id), [], [params]),
+    worldId: pathId,
     screen: 'VelkorsTabContent',
     button: 'PlayVelkor',
     telemetryLocation: JoinVelkorSource.PlayScreen,
@@ -66,10 +68,12 @@ const proceedAlias = 'online-play-warning-proceed-button';
 export function OnlinePlayWarningTransientRoute() {
   const { t } = useTranslation('PlayScreen.onlinePlayWarning');
   const { goBack } = useRouterApi();
+  const params = useRouteParams();
+  const pathId = useFacetMap(({ id = '' }) => decodePathValue(id), [], [params]);
   const group = useFacetMap(
     ({ type }) => (type === thirdParty ? '.thirdParty' : '.multiplayerGeneric'),
     [],
-    [useRouteParams()],
+    [params],
   );
   return (
     <TransientScreenLayout.Root
@@ -94,12 +98,13 @@ export function OnlinePlayWarningTransientRoute() {
             variant="primary"
             inputLegend={t('.proceed')}
             gamepadAlias={proceedAlias}
-            onClick={useProceed()}
+            onClick={useProceed(pathId)}
           >
             {t('.proceed')}
           </Button>
         </TransientScreenLayout.Footer>
       </ScrollView>
+      <PlayVelkorErrorModals worldId={pathId} />
     </TransientScreenLayout.Root>
   );
 }

@@ -5,12 +5,10 @@ import { SurfacePanel } from '../../../../controls/surfacePanel/surfacePanel';
 import { Banner } from '../../../../kit/messages/banner/banner';
 import { ProgressSpinnerModal } from '../../../../kit/messages/progressSpinnerModal';
 import { ShowInState } from '../../../../kit/messages/showWhile';
-import { isSet } from '../../../../kit/shared/isSet';
 import { useJoinedNarration } from '../../../../kit/shared/joinedNarration';
 import { ScrollView } from '../../../../primitives/scrollView';
 import { Spacing } from '../../../../primitives/spacing';
 import { TaskState } from '../../../../runtime/catalogue/enums';
-import { JoinVelkorResult, networkWorldJoinerFacet } from '../../../../runtime/catalogue/networkWorlds';
 import { isAnyBetaSelector } from '../../../../runtime/catalogue/selectors';
 import {
   unpairedVelkorsListFacet,
@@ -19,16 +17,14 @@ import {
 } from '../../../../runtime/catalogue/velkors';
 import { Mount, UnwrapFacet } from '../../../../runtime/facets/components';
 import { useIsPaused } from '../../../../runtime/facets/deferredMount';
-import { useFacetCallback, useFacetMap } from '../../../../runtime/facets/hooks';
+import { useFacetMap } from '../../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
 import type { Facet } from '../../../../runtime/facets/values';
-import { useRouterApi } from '../../../../runtime/services/routing';
 import { useBreakpoint } from '../../../../runtime/services/scale/breakpoints';
 import { useTranslation } from '../../../../runtime/services/translation';
 import type { RoleName } from '../../../../theme/tokens/vocabulary';
-import { JoinVelkorErrorModal } from '../../../shared/dialogs/joinVelkorErrorModal';
-import { InvalidMultiplayerSkinModal } from '../../../shared/dialogs/velkorJoinRequirementModals';
 import { useOwnerProfile } from '../../../social/friends/profileRecords';
+import { PlayVelkorErrorModals } from '../../join/playVelkorErrorModals';
 import { PlayScreenGenericError } from '../../online/playScreenGenericError';
 import { useSelectedVelkor } from '../selectedVelkor';
 import { ClaimPreviewOrBetaVelkorBanner } from './claimPreviewOrBetaVelkorBanner';
@@ -83,37 +79,6 @@ function Description({ entry }: { entry: Facet<VelkorListEntry | undefined> }) {
   );
 }
 
-const { Ok, TimelineRequired, InvalidCrossPlatformMultiplayerSkin } = JoinVelkorResult;
-const toldElsewhere: readonly unknown[] = [Ok, TimelineRequired, InvalidCrossPlatformMultiplayerSkin];
-
-/** Why the player has not come into the Velkor's world. */
-function JoinErrorModals({ details }: { details: Facet<VelkorDetails> }) {
-  const { push } = useRouterApi();
-  const clearJoin = useFacetCallback(
-    (joiner) => () => joiner.clearJoinVelkorTaskState(),
-    [],
-    [useSharedFacet(networkWorldJoinerFacet)],
-  );
-  return (
-    <>
-      <ShowInState
-        of={networkWorldJoinerFacet}
-        is={({ joinVelkorResult }) => isSet(joinVelkorResult) && !toldElsewhere.includes(joinVelkorResult)}
-      >
-        <UnwrapFacet data={useFacetMap(({ velkorId }) => velkorId, [], [details])}>
-          {(worldId) => <JoinVelkorErrorModal.Component worldId={worldId} />}
-        </UnwrapFacet>
-      </ShowInState>
-      <ShowInState
-        of={networkWorldJoinerFacet}
-        is={({ joinVelkorResult }) => joinVelkorResult === InvalidCrossPlatformMultiplayerSkin}
-      >
-        <InvalidMultiplayerSkinModal.Component onChangeSkin={() => push('/persona')} onClose={clearJoin} />
-      </ShowInState>
-    </>
-  );
-}
-
 /** The chosen Velkor, and what the player can do with it. */
 export function VelkorTabContent({ loading }: { loading: Facet<boolean> }) {
   const { t } = useTranslation('PlayScreen.velkorsTab');
@@ -149,7 +114,7 @@ export function VelkorTabContent({ loading }: { loading: Facet<boolean> }) {
             <VelkorOwnerActions />
           </Mount>
           <Description entry={entry} />
-          <JoinErrorModals details={details} />
+          <PlayVelkorErrorModals worldId={useFacetMap(({ velkorId }) => velkorId, [], [details])} />
         </Mount>
         <Mount when={exists} condition={false}>
           <PlayScreenGenericError context="velkorDetails" />
