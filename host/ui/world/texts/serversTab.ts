@@ -114,7 +114,7 @@ export const serversTabTexts = {
     message: 'You have changed this server.',
     discardChangesButton: 'Discard',
     discardChangesButtonInputLegend: 'Discard',
-    saveChangesButton: 'Save',
+    saveChangesButton: 'Save changes',
     saveChangesButtonInputLegend: 'Save',
   },
   'PlayScreen.serverTab.unsavedAddChanges': {

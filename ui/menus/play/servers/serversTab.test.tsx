@@ -1,0 +1,63 @@
+import { expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { currentPath, showRoute } from '../../../../host/testing/showRoute';
+import { find, hear, world } from '../../../../host/testing/showScreen';
+import { DenyReason } from '../../../runtime/catalogue/enums';
+import { JoinServerResult } from '../../../runtime/catalogue/networkWorlds';
+import { PlayScreenRoute } from '../playScreen/playScreenRoute';
+
+const show = (path: string) => showRoute('/play/:tab/:id?/:type?', PlayScreenRoute, path);
+const playButton = '[data-testid="server-play-button"]';
+const details = () => document.querySelector('.server-details-column')?.textContent ?? '';
+const showsDetails = (text: string) => vi.waitFor(() => expect(details()).toContain(text));
+
+test.each([
+  ['/play/servers', 'The Bazaar'],
+  ['/play/servers/s2/third-party', 'Skyhook Races'],
+  ['/play/servers/1/external', 'Saturday Builders'],
+  ['/play/servers/99/external', 'The Bazaar'],
+])('%s shows %s', async (path, name) => {
+  show(path);
+  await showsDetails(name);
+});
+
+test('the address of a server is nowhere in the page until the player asks for it', async () => {
+  const address = 'saturday.brickmoor.example';
+  show('/play/servers/1/external');
+  await showsDetails('Saturday Builders');
+  expect(document.documentElement.outerHTML).not.toContain(address);
+  await userEvent.click(page.getByTestId('show-address-button'));
+  await userEvent.click(page.getByText('Show address'));
+  await showsDetails(address);
+
+  world.read('core.router').history.replace('/play/servers/s1/third-party');
+  await showsDetails('The Bazaar');
+  world.read('core.router').history.replace('/play/servers/1/external');
+  await showsDetails('Saturday Builders');
+  expect(document.documentElement.outerHTML).not.toContain(address);
+});
+
+test('a server is joined by way of a warning, and a failure can be closed', async () => {
+  show('/play/servers/s1/third-party');
+  await showsDetails('The Bazaar');
+  await userEvent.click(find(playButton));
+  await vi.waitFor(() => expect(currentPath()).toBe('/online-play-warning/third-party'));
+
+  world.read('core.router').history.goBack();
+  world.change('zodired.networkWorldJoiner', (joiner) => {
+    joiner.joinThirdPartyServerResult = JoinServerResult.ThirdPartyBadIPError;
+  });
+  await hear(/^This server can’t be found . Dialog/);
+  await userEvent.click(page.getByText('Close', { exact: true }));
+  await vi.waitFor(() => expect(document.querySelector('.modal')).toBeNull());
+  expect(world.read('zodired.networkWorldJoiner').joinThirdPartyServerResult).toBeNull();
+});
+
+test('a player who may not play with others can look', async () => {
+  show('/play/servers');
+  world.change('zodired.userAccount', ({ userPermissions }) =>
+    Object.assign(userPermissions.multiplayer, { denyReasons: [DenyReason.ZellLive] }),
+  );
+  await showsDetails('The Bazaar');
+  await vi.waitFor(() => expect(find(playButton).className).toContain('disabled'));
+});
