@@ -15,22 +15,22 @@ export { AchievementDetailsRoute } from '../profile/achievements/details/achieve
 export { Achievements } from '../profile/achievements/achievementsRoute';
 export { NotBuilt as CompareStatsRoute } from './notBuilt';
 export { ManageShowcaseRoute } from '../profile/screenshots/showcase/manageShowcaseRoute';
-export { NotBuilt as PostToVelkorStoriesRoute } from './notBuilt';
+export { PostToVelkorStoriesRoute } from '../profile/screenshots/postToStories/postToVelkorStoriesRoute';
 export { NotBuilt as ProfileFollowersListRoute } from './notBuilt';
 export { NotBuilt as ProfileFriendsListRoute } from './notBuilt';
 export { NotBuilt as ProfileRoute } from './notBuilt';
 export { NotBuilt as ReportPlayerRoute } from './notBuilt';
 export { ScreenshotDetailsRoute } from '../profile/screenshots/details/screenshotDetailsRoute';
 export { ScreenshotGalleryRoute } from '../profile/screenshots/gallery/screenshotGalleryRoute';
-export { NotBuilt as ScreenshotPicker } from './notBuilt';
+export { ScreenshotPicker } from '../profile/screenshots/picker/screenshotPicker';
 export { ScreenshotShowcaseRoute } from '../profile/screenshots/showcase/screenshotShowcaseRoute';
 export { ShowcaseDetailsRoute } from '../profile/screenshots/showcase/showcaseDetailsRoute';
-export { NotBuilt as VelkorsStoriesScreenshotGalleryRoute } from './notBuilt';
+export { VelkorsStoriesScreenshotGalleryRoute } from '../profile/screenshots/picker/velkorsStoriesScreenshotGalleryRoute';
 
 // worlds
 export { AccountUnlinkRoute } from '../worlds/accountUnlink/accountUnlinkRoute';
 export { CreateNewWorldRoute } from '../worlds/create/createNewWorldRoute';
-export { NotBuilt as EditWorldThumbnailRoute } from './notBuilt';
+export { EditWorldThumbnailRoute } from '../worlds/thumbnail/editWorldThumbnailRoute';
 export { PlayerPermissionsRoute } from '../worlds/players/playerPermissionsRoute';
 export { RenderDistanceWarningRoute } from '../worlds/renderDistance/renderDistanceWarningRoute';
 export { SettingsRoute } from './settings/settingsRoute';
@@ -57,7 +57,7 @@ export { MobileDataBlockedModalRoute } from '../play/join/mobileDataBlockedModal
 export { OnlinePlayWarningTransientRoute } from '../play/join/onlinePlayWarningTransientRoute';
 export { PlayScreenRoute } from '../play/playScreen/playScreenRoute';
 export { SeedTemplatesRoute } from '../play/seeds/seedTemplatesRoute';
-export { NotBuilt as SetWorldThumbnailRoute } from './notBuilt';
+export { SetWorldThumbnailRoute } from '../play/worldThumbnail/setWorldThumbnailRoute';
 
 // stories
 export { NotBuilt as VelkorsNewStoryRoute } from './notBuilt';

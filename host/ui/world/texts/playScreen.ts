@@ -75,6 +75,17 @@ export const playScreenTexts = {
     lanWorld: 'Nearby',
     localWorld: 'On this device',
   },
+  ThumbnailWorldList: {
+    lastPlayed: 'Last played',
+    justNow: 'just now',
+    minutesAgoSingular: '%s minute ago',
+    minutesAgo: '%s minutes ago',
+    hoursAgoSingular: '%s hour ago',
+    hoursAgo: '%s hours ago',
+    daysAgoSingular: '%s day ago',
+    daysAgo: '%s days ago',
+  },
+  'ThumbnailWorldList.narration': { lastPlayed: 'Last played %s' },
   WorldListItem: {
     play: 'Play',
     edit: 'Edit',

@@ -8,6 +8,7 @@ import { ScreenshotGalleryContainer } from '../container/screenshotGalleryContai
 import { useDeleteScreenshots, useDeletionNotice } from '../deletion';
 import { DeleteScreenshotsModal } from '../dialogs/deleteScreenshotsModal';
 import { ScreenshotDeleteErrors } from '../dialogs/galleryErrorDialogs';
+import { useIsGalleryLoading } from '../galleryLoading';
 import { groupScreenshots, useScreenshotGroups } from '../screenshotGroups';
 import { screenshotDetailsPath } from '../screenshotPaths';
 import { GalleryFullBanner } from './galleryFullBanner';
@@ -59,11 +60,7 @@ export function ScreenshotGalleryRoute() {
         )}
         showHeaderNumbers
         screenshotLists={useScreenshotGroups()}
-        isLoadingScreenshots={useFacetMap(
-          ({ isLoadGalleryInProgress }) => isLoadGalleryInProgress,
-          [],
-          [useSharedFacet(screenshotGalleryFacet)],
-        )}
+        isLoadingScreenshots={useIsGalleryLoading()}
         onScreenshotClicked={({ id }, sort, filter) => push(screenshotDetailsPath(id, sort, filter))}
         managementRowButtons={<ManagementButtons startDeletion={startDeletion} />}
         banner={<GalleryFullBanner startDeletion={startDeletion} />}

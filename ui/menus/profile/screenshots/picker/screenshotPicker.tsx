@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { type Screenshot, screenshotGalleryFacet } from '../../../../runtime/catalogue/progress';
-import { useFacetMap, useFacetMemo } from '../../../../runtime/facets/hooks';
+import { useFacetMemo } from '../../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
 import { useTranslation } from '../../../../runtime/services/translation';
 import { ScreenshotGalleryContainer } from '../container/screenshotGalleryContainer';
+import { useIsGalleryLoading } from '../galleryLoading';
 import type { ScreenshotFilterType } from '../screenshotFilterOptions';
 import { useScreenshotGroups } from '../screenshotGroups';
 
@@ -36,11 +37,7 @@ export function ScreenshotPicker({
       {...screen}
       headerText={t('.header')}
       screenshotLists={useScreenshotGroups(candidates)}
-      isLoadingScreenshots={useFacetMap(
-        ({ isLoadGalleryInProgress }) => isLoadGalleryInProgress,
-        [],
-        [gallery],
-      )}
+      isLoadingScreenshots={useIsGalleryLoading()}
       filterType={filterType}
       onScreenshotClicked={onScreenshotSelect}
     />

@@ -13,6 +13,7 @@ import { useTranslation } from '../../../../runtime/services/translation';
 import { ZodiredScreenLayout } from '../../../shared/frame/zodiredScreenLayout';
 import { ManageShowcaseErrors } from '../dialogs/galleryErrorDialogs';
 import { ManageShowcaseModal } from '../dialogs/manageShowcaseModal';
+import { useIsGalleryLoading } from '../galleryLoading';
 import { ScreenshotPicker } from '../picker/screenshotPicker';
 import { useSampleScreenshot } from '../sampleScreenshot';
 import { ScreenshotShowcaseGrid, showcaseItemAlias } from './screenshotShowcaseGrid';
@@ -99,7 +100,7 @@ function OwnShowcase({ pickSlot }: { pickSlot: (slot: number) => void }) {
         <Grid.Row fullHeight>
           <Grid.Column wideSize={12} narrowSize={8}>
             <ScrollView
-              loading={useFacetMap(({ isLoadGalleryInProgress }) => isLoadGalleryInProgress, [], [gallery])}
+              loading={useIsGalleryLoading()}
               delegateFocusFromMemory
               gamepadAlias="manage-showcase-scroll-view"
               delegateFocusByAlias={showcaseItemAlias(FEATURED_SLOT)}
