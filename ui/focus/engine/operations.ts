@@ -5,7 +5,7 @@ import { throttle } from '../../runtime/facets/pacing';
 import { createFacet, type Facet, NO_VALUE } from '../../runtime/facets/values';
 import { FocusOrigin } from '../../runtime/services/devices/focusOrigin';
 import {
-  type DelegationReason,
+  DelegationReason,
   directionByButton,
   FocusNodeType,
   NavigationDirection,
@@ -131,12 +131,12 @@ export function createFocusOperations(
     const isLastInputFocus = settings.isLastInputFocus.get();
     const isInstant = settings.disabledTransition.get();
     if (isLastInputFocus === NO_VALUE || isInstant === NO_VALUE) return;
-    const id = resolveFocusTarget(tree, nodeId);
-    if (id === state.id && nodeId === state.nodeId) return;
+    if (nodeId === state.nodeId && reason !== DelegationReason.FocusableAliasMutation) return;
     const previous = tree.elements.get(state.nodeId);
     const next = tree.elements.get(nodeId);
     if (origin !== FocusOrigin.FocusTreeMutation) wanted = undefined;
     batch(() => {
+      const id = resolveFocusTarget(tree, nodeId);
       const own: FocusState = { id, nodeId, gridCell, origin };
       state = own;
       focusState.set(own);

@@ -4,7 +4,7 @@ import { ancestors, closestDelegator, isAncestorOf, isWithin, upward } from './a
 import { getDelegatedFocus } from './delegation';
 import { findAgain, resolveId } from './names';
 import { isDelegatingLandmark, isDelegator, isEnabled, isNavigable } from './nodeKinds';
-import { isBarred, isEnabledInTree, isFocusable, openBindingLandmark } from './reach';
+import { isBarred, isFocusable, openBindingLandmark } from './reach';
 import { type DelegationResult, type FocusNode, type FocusState, type FocusTree, ROOT_ID } from './tree';
 
 /** Where a change of the tree leads the focus, if anywhere. */
@@ -46,7 +46,7 @@ export function findNewPlace(tree: FocusTree, closedId: number, focusedId: numbe
   const parentId = tree.parents.get(closedId);
   const start = isBarred(tree, parentId) ? openBindingLandmark(tree)?.id : parentId;
   for (const node of upward(tree, start))
-    if (isDelegator(node) && isEnabledInTree(tree, node.id)) return delegate(tree, node.id);
+    if (isDelegator(node) && isFocusable(tree, node.id)) return delegate(tree, node.id);
   return undefined;
 }
 
