@@ -43,7 +43,10 @@ export const sampleVelkors: readonly VelkorListEntry[] = [
   newVelkor(72, 'Fernwick', first?.zuid ?? '', { onlinePlayers: online }),
   newVelkor(74, 'Last Summer', self.zuid, { expired: true }),
   newVelkor(75, 'Behind the Hedge', self.zuid, { closed: true, maxPlayers: 2 }),
-  newVelkor(76, 'Crowded House', second?.zuid ?? '', { full: true }),
+  newVelkor(76, 'Crowded House', second?.zuid ?? '', {
+    full: true,
+    onlinePlayers: friends.slice(0, 11).map(({ zuid }) => ({ zuid, isOnline: true })),
+  }),
   newVelkor(77, 'One Life Each', third?.zuid ?? '', { isHardcore: true }),
 ];
 

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useContext } from 'react';
 import { FieldDescription, FieldLabel } from '../../../../controls/formField/fieldTexts';
 import { InputLegend } from '../../../../controls/inputLegend/inputLegend';
 import { SurfacePanel } from '../../../../controls/surfacePanel/surfacePanel';
@@ -15,7 +15,7 @@ import {
   type VelkorListEntry,
   velkorsMembershipFacet,
 } from '../../../../runtime/catalogue/velkors';
-import { Mount, UnwrapFacet } from '../../../../runtime/facets/components';
+import { Mount } from '../../../../runtime/facets/components';
 import { useIsPaused } from '../../../../runtime/facets/deferredMount';
 import { useFacetMap } from '../../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
@@ -35,29 +35,21 @@ import { VelkorInformationCard } from './velkorInformationCard';
 import { VelkorOwnerActions } from './velkorOwnerActions';
 import { useVelkorTags } from './velkorTags';
 
-/** The first that holds, and the colour that it deserves. */
-function findNotice({
-  expired,
-  closed,
-  full,
-}: VelkorDetails): readonly [key: string, role: RoleName] | undefined {
-  if (expired) return ['.bannerExpired', 'destructiveTint'];
-  if (closed) return ['.bannerClosed', 'destructiveTint'];
-  return full ? ['.bannerFull', 'noticeTint'] : undefined;
-}
+/** What the player should know before anything else, and when. */
+const notices = [
+  ['.bannerExpired', 'destructiveTint', ({ expired }) => expired],
+  ['.bannerClosed', 'destructiveTint', ({ closed, expired }) => closed && !expired],
+  ['.bannerFull', 'noticeTint', ({ full }) => full],
+] as const satisfies (readonly [string, RoleName, (details: VelkorDetails) => boolean])[];
 
-function StateBanner({ details }: { details: Facet<VelkorDetails> }) {
+function StateBanner({ notice: [key, role, applies] }: { notice: (typeof notices)[number] }) {
   const { t } = useTranslation('PlayScreen.velkorsTab');
   return (
-    <UnwrapFacet data={useFacetMap(findNotice, [], [details])}>
-      {(notice): ReactNode =>
-        notice && (
-          <Banner key={notice[0]} role={notice[1]}>
-            <Banner.Text>{t(notice[0])}</Banner.Text>
-          </Banner>
-        )
-      }
-    </UnwrapFacet>
+    <Mount when={useFacetMap(applies, [applies], [useContext(VelkorDetailsContext)])}>
+      <Banner role={role}>
+        <Banner.Text>{t(key)}</Banner.Text>
+      </Banner>
+    </Mount>
   );
 }
 
@@ -107,7 +99,9 @@ export function VelkorTabContent({ loading }: { loading: Facet<boolean> }) {
           <Spacing size={2} />
         </Mount>
         <Mount when={exists}>
-          <StateBanner details={details} />
+          {notices.map((notice) => (
+            <StateBanner key={notice[0]} notice={notice} />
+          ))}
           <VelkorHeader entry={entry} />
           <VelkorInformationCard tags={useVelkorTags(entry)} onLeaveVelkor={useLeaveVelkor(details)} />
           <Mount when={useFacetMap(({ isVelkorOwner }) => isVelkorOwner, [], [details])}>
