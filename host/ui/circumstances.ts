@@ -2,6 +2,7 @@ import { DenyReason, VelkorsListState } from '../../ui/runtime/catalogue/enums';
 import type { FacetName, FacetValues } from '../../ui/runtime/catalogue/facetValues';
 import type { LocalWorld } from '../../ui/runtime/catalogue/localWorlds';
 import { FriendsLoadingState } from '../../ui/runtime/catalogue/players';
+import { GalleryLoadError } from '../../ui/runtime/catalogue/progress';
 import { MultiplayerService } from '../../ui/runtime/catalogue/runtimeServices';
 import { VelkorCompatibility, VelkorsListError } from '../../ui/runtime/catalogue/velkors';
 import type { Control } from './controls';
@@ -146,6 +147,12 @@ const circumstances: Readonly<Record<string, Readonly<Record<string, Changes>>>>
       'zodired.screenshotGallery': { screenshots: [], count: 0, featuredScreenshot: '' },
       'zodired.velkorsStories.stories': { stories: [], totalStories: 0 },
       'zodired.velkorsStories.sessions': { sessions: [] },
+    },
+    'more screenshots than find room': {
+      'zodired.screenshotGallery': { undownloadedCount: 5, count: 98 },
+    },
+    'screenshots that can’t be had': {
+      'zodired.screenshotGallery': { loadGalleryError: GalleryLoadError.HttpError },
     },
     'friends who never come': friendsList({ zntFriends: [], zntLoadingState: FriendsLoadingState.Loading }),
     'seeds that can’t be had': { 'zodired.seedTemplates': { failedToFetch: true } },
