@@ -13,7 +13,6 @@ interface CaptureScreenshotInfo {
   /** What takes a screenshot on the player's device. */
   icon: ReactNode;
   text: string;
-  narration: string;
   title: string;
 }
 
@@ -22,15 +21,13 @@ export function useCaptureScreenshotInfo(): Facet<CaptureScreenshotInfo> {
   return useFacetMemo(
     (platform) => {
       const hasKeyboard = isKeyboardPlatform(platform);
-      const hint = t(hasKeyboard ? '.controlHint.keyboard' : '.controlHint.touchscreen');
       return {
         icon: hasKeyboard ? (
           <KeyboardKeyIcon keyCode={KeyboardKey.F2} />
         ) : (
           <Image src={cameraButton} imageRendering="pixelated" width="4.8rem" height="4.8rem" />
         ),
-        text: hint,
-        narration: hint,
+        text: t(hasKeyboard ? '.controlHint.keyboard' : '.controlHint.touchscreen'),
         title: t('.emptyGalleryTitle'),
       };
     },

@@ -16,12 +16,18 @@ interface GalleryListInputs {
 
 /** What the player has chosen to see of the screenshots, and has selected of them. */
 export function useGalleryList({ groups, isSelecting, scrollRef }: GalleryListInputs) {
-  const [filter, setFilter] = useFacetState(ScreenshotFilter.ShowAll);
+  const [chosenFilter, setFilter] = useFacetState(ScreenshotFilter.ShowAll);
   const [sortOrder, setSortOrder] = useFacetState(ScreenshotSortOrder.NewestFirst);
   const [selectedIds, setSelectedIds] = useFacetState<readonly string[]>([]);
   const [chosenPage, setChosenPage] = useFacetState(1);
   const setFocusWhenPossible = useSetFocusWhenPossible();
 
+  // with its last screenshot a group is no longer offered, and would leave nothing but an empty gallery
+  const filter = useFacetMap(
+    (all, chosen) => (screenshotsOfFilter(all, chosen).length > 0 ? chosen : ScreenshotFilter.ShowAll),
+    [],
+    [groups, chosenFilter],
+  );
   const totalPages = useFacetMap(
     (all, chosen) => countScreenshotPages(screenshotsOfFilter(all, chosen).length),
     [],

@@ -13,15 +13,16 @@ export const ScreenshotGalleryInfoModal = createModal(() => {
   const { t } = useTranslation('ScreenshotGalleryInfoModal');
   const hideModal = useHideModal();
   const info = useCaptureScreenshotInfo();
+  const text = useFacetMap((capture) => capture.text, [], [info]);
   return (
     <Modal defaultFocusAlias={closeAlias} onOverlayClick={hideModal}>
       <Modal.Header onClose={hideModal} titlebarGamepadAlias={closeAlias}>
         {t('.title')}
       </Modal.Header>
       <Modal.Content>
-        <Modal.Paragraphs center narrationText={useFacetMap(({ narration }) => narration, [], [info])}>
+        <Modal.Paragraphs center narrationText={text}>
           <UnwrapFacet data={info}>{({ icon }) => icon}</UnwrapFacet>
-          <Text type="captionLong">{useFacetMap(({ text }) => text, [], [info])}</Text>
+          <Text type="captionLong">{text}</Text>
         </Modal.Paragraphs>
       </Modal.Content>
     </Modal>

@@ -7,7 +7,6 @@ import { useTranslation } from '../../../../runtime/services/translation';
 import { ScreenshotOptionsModal } from '../dialogs/screenshotOptionsModal';
 
 enum GalleryMenuOption {
-  ManageShowcased = 0,
   DeviceStorage = 1,
   DeleteScreenshots = 2,
 }

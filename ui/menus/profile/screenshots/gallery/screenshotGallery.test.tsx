@@ -82,6 +82,17 @@ test('a page that deletions leave empty gives way to the last one', async () => 
   await haveCards(47);
 });
 
+test('a group that loses its last screenshot gives way to all of them', async () => {
+  await open();
+  await press('All screenshots (60)');
+  await press('Featured (1)');
+  await haveCards(1);
+  world.change('zodired.screenshotGallery', (gallery) => {
+    gallery.screenshots = gallery.screenshots.slice(1);
+  });
+  await haveCards(48);
+});
+
 async function deleteTwo() {
   await userEvent.click(find('[data-testid="screenshot-gallery-route-more-options"]'));
   await press('Delete screenshots');
