@@ -59,10 +59,6 @@ export const playScreenTexts = {
     text: 'Templates come back with the next release of the game.',
     close: 'Close',
   },
-  StorageIndicator: {
-    storageLabelFullEnterWorld: 'This device is full. Make some room before you play.',
-    storageLabelAlmostFullEnterWorld: 'This device is nearly full. Make some room before you play.',
-  },
   WorldTag: {
     adventure: 'Adventure',
     survival: 'Survival',

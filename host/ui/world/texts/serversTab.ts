@@ -74,9 +74,9 @@ export const serversTabTexts = {
   },
   'PlayScreen.serverTab.serverForm': {
     newServerTitle: 'Add server',
-    newServerNarration: 'A new server',
+    newServerNarration: 'Add server',
     editServerTitle: 'Edit server',
-    editServerNarration: 'One of your servers',
+    editServerNarration: 'Edit server',
     serverNameLabel: 'Name',
     serverNamePlaceholder: 'Whatever you call it',
     serverAddressLabel: 'Address',

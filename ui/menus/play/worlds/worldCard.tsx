@@ -23,18 +23,10 @@ import { NarrationGroup } from '../../../runtime/services/narration/narration';
 import { joinNarration } from '../../../runtime/services/narration/narrationReading';
 import { useTranslation } from '../../../runtime/services/translation';
 import { useSoundTokens } from '../../../theme/tokens/tokenAccess';
-import { PlayersOnlineCount } from './playersOnline';
 import { WorldCardFrame } from './worldCardFrame';
-import {
-  CloudSyncIcon,
-  OptionalLine,
-  useWorldNarration,
-  useWorldPress,
-  useWorldStateTags,
-  useWorldTestId,
-  type WorldItemProps,
-  WorldPicture,
-} from './worldItem';
+import { useWorldNarration, useWorldStateTags, useWorldTestId, type WorldItemProps } from './worldItem';
+import { CloudSyncIcon, WorldName, WorldPicture, WorldPlayers } from './worldItemParts';
+import { useWorldPress } from './worldPress';
 import './worldCard.css';
 
 export interface WorldCardProps extends WorldItemProps {
@@ -89,17 +81,9 @@ export function WorldCard(world: WorldCardProps) {
               onHoverChanged={setIsLively}
             >
               <WorldCardFrame.Information spacingSize={1}>
-                <Text type="body" overflowEllipsis>
-                  {world.title}
-                </Text>
-                <OptionalLine type="captionShort" variant="dimmer">
-                  {world.subtitle ?? ''}
-                </OptionalLine>
+                <WorldName {...world} />
                 <LastSaved>{world.lastSaved ?? ''}</LastSaved>
-                <PlayersOnlineCount
-                  amountOfPlayersOnline={useFacetWrap(world.amountOfPlayersOnline ?? 0)}
-                  capacity={useFacetWrap(world.capacity ?? 0)}
-                />
+                <WorldPlayers {...world} />
               </WorldCardFrame.Information>
             </WorldCardFrame.Action>
             {onEdit && (

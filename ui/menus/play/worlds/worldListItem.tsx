@@ -4,30 +4,16 @@ import { FlatListItem } from '../../../kit/lists/flatListItem';
 import { Spacing } from '../../../primitives/spacing';
 import { Text } from '../../../primitives/text';
 import { Map, Mount, WhenValue } from '../../../runtime/facets/components';
-import {
-  type FacetOr,
-  useFacetCallback,
-  useFacetMap,
-  useFacetState,
-  useFacetWrap,
-} from '../../../runtime/facets/hooks';
+import { type FacetOr, useFacetCallback, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
 import { createStaticFacet, type Facet } from '../../../runtime/facets/values';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
 import { NarrationGroup } from '../../../runtime/services/narration/narration';
 import { joinNarration } from '../../../runtime/services/narration/narrationReading';
 import { useTranslation } from '../../../runtime/services/translation';
 import { useColorTokens } from '../../../theme/tokens/tokenAccess';
-import { PlayersOnlineCount } from './playersOnline';
-import {
-  CloudSyncIcon,
-  OptionalLine,
-  useWorldNarration,
-  useWorldPress,
-  useWorldStateTags,
-  useWorldTestId,
-  type WorldItemProps,
-  WorldPicture,
-} from './worldItem';
+import { useWorldNarration, useWorldStateTags, useWorldTestId, type WorldItemProps } from './worldItem';
+import { CloudSyncIcon, WorldName, WorldPicture, WorldPlayers } from './worldItemParts';
+import { useWorldPress } from './worldPress';
 import './worldListItem.css';
 
 /** What a row tells of a world beside its name. */
@@ -91,12 +77,7 @@ function Row({ metadataList = noMetadata, hidePlayButton = false, ...world }: Wo
         >
           <Picture {...world} isLively={isLively} />
           <FlatListItem.Main>
-            <Text type="body" overflowEllipsis>
-              {world.title}
-            </Text>
-            <OptionalLine type="captionShort" variant="dimmer">
-              {world.subtitle ?? ''}
-            </OptionalLine>
+            <WorldName {...world} />
             <Spacing size={1} />
             <TagList tags={tags} />
           </FlatListItem.Main>
@@ -106,10 +87,7 @@ function Row({ metadataList = noMetadata, hidePlayButton = false, ...world }: Wo
             </FlatListItem.Cell>
           </Mount>
           <FlatListItem.Cell>
-            <PlayersOnlineCount
-              amountOfPlayersOnline={useFacetWrap(world.amountOfPlayersOnline ?? 0)}
-              capacity={useFacetWrap(world.capacity ?? 0)}
-            />
+            <WorldPlayers {...world} />
           </FlatListItem.Cell>
         </FlatListItem.Action>
         <FlatListItem.AdditionalAction
