@@ -1,5 +1,9 @@
 import { useContext } from 'react';
-import { ModalMenuDropdown } from '../../../../kit/controls/dropdowns/modalMenuDropdown';
+import type { OptionValue } from '../../../../kit/controls/dropdowns/dropdownOption';
+import {
+  ModalMenuDropdown,
+  type ModalMenuDropdownProps,
+} from '../../../../kit/controls/dropdowns/modalMenuDropdown';
 import { numberOptions } from '../../../../kit/controls/dropdowns/numberOptions';
 import { isNintendoPlatform } from '../../../../kit/permissions/platforms';
 import { Spacing } from '../../../../primitives/spacing';
@@ -40,6 +44,12 @@ export interface GalleryDropdownsProps extends OfferedDropdowns {
   changeSortOrder(order: ScreenshotSortOrder): void;
 }
 
+const Dropdown = <V extends OptionValue>(dropdown: ModalMenuDropdownProps<V>) => (
+  <fast-div className="gallery-dropdown">
+    <ModalMenuDropdown {...dropdown} matchButtonHeight />
+  </fast-div>
+);
+
 export function GalleryDropdowns({
   hasFilter,
   hasSort,
@@ -63,31 +73,25 @@ export function GalleryDropdowns({
   return (
     <fast-div className={`gallery-dropdowns${hasFilter && hasSort ? ' gallery-dropdowns-two' : ''}`}>
       {hasFilter && (
-        <fast-div className="gallery-dropdown">
-          <ModalMenuDropdown
-            title={t('.filterOptions')}
-            options={filterOptions}
-            value={filter}
-            onItemSelect={changeFilter}
-            buttonTestId="filter-dropdown-button"
-            matchButtonHeight
-            gamepadAlias={filterDropdownAlias}
-          />
-        </fast-div>
+        <Dropdown
+          title={t('.filterOptions')}
+          options={filterOptions}
+          value={filter}
+          onItemSelect={changeFilter}
+          buttonTestId="filter-dropdown-button"
+          gamepadAlias={filterDropdownAlias}
+        />
       )}
       {hasFilter && hasSort && <Spacing size={2} />}
       {hasSort && (
-        <fast-div className="gallery-dropdown">
-          <ModalMenuDropdown
-            title={t('.sortOptions')}
-            options={sortOptions}
-            value={sortOrder}
-            onItemSelect={changeSortOrder}
-            buttonTestId="sort-dropdown-button"
-            matchButtonHeight
-            gamepadAlias={sortDropdownAlias}
-          />
-        </fast-div>
+        <Dropdown
+          title={t('.sortOptions')}
+          options={sortOptions}
+          value={sortOrder}
+          onItemSelect={changeSortOrder}
+          buttonTestId="sort-dropdown-button"
+          gamepadAlias={sortDropdownAlias}
+        />
       )}
     </fast-div>
   );
