@@ -37,9 +37,9 @@ export { SettingsRoute } from './settings/settingsRoute';
 export { StartFromTemplateRoute } from '../worlds/templates/startFromTemplateRoute';
 
 // velkor
-export { NotBuilt as ChooseSlotRoute } from './notBuilt';
-export { NotBuilt as ChooseVelkorRoute } from './notBuilt';
-export { NotBuilt as CreatePreviewVelkorWithOnlyOneSubscriptionRoute } from './notBuilt';
+export { ChooseSlotRoute } from '../velkor/choose/slots/chooseSlotRoute';
+export { ChooseVelkorRoute } from '../velkor/choose/chooseVelkorRoute';
+export { CreatePreviewVelkorWithOnlyOneSubscriptionRoute } from '../velkor/choose/createPreviewVelkorWithOnlyOneSubscriptionRoute';
 export { NotBuilt as EditVelkorWorldRoute } from './notBuilt';
 export { VelkorsPDPRoute } from '../velkor/shop/productPage/velkorsPDPRoute';
 export { VelkorsPlanPickerInGameRoute } from '../velkor/shop/planPicker/velkorsPlanPickerInGameRoute';

@@ -1,13 +1,5 @@
 import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { buildSettingsFacet } from '../../../runtime/catalogue/gameOptions';
-import { useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-
-/** What a build calls a Velkor that can be tried before it is bought. */
-function usePreviewName(): 'beta' | 'preview' {
-  const isBeta = useFacetMap(({ isBetaBuild }) => isBetaBuild, [], [useSharedFacet(buildSettingsFacet)]);
-  return useFacetUnwrap(isBeta) === true ? 'beta' : 'preview';
-}
+import { usePreviewName } from '../previewName';
 
 export const VelkorPreviewSubscriptionNeededModal = createMessageDialog<{ onClose?(): void }>(
   'VelkorsPreviews.SubscriptionNeeded',

@@ -1,0 +1,94 @@
+import { TabPanel } from '../../../kit/controls/tabs/tabPanel';
+import { VelkorsListState } from '../../../runtime/catalogue/enums';
+import {
+  ownedUnpairedVelkorWorldsSelector,
+  ownedVelkorWorldsSelector,
+} from '../../../runtime/catalogue/selectors';
+import { unpairedVelkorsListFacet, velkorsListFacet } from '../../../runtime/catalogue/velkors';
+import { velkorWorldUploaderFacet } from '../../../runtime/catalogue/velkorWorlds';
+import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { useIsOnScreen, useRouteParams, useRouterApi } from '../../../runtime/services/routing';
+import { useTranslation } from '../../../runtime/services/translation';
+import { usePreviewName } from '../../shared/previewName';
+import { ChooseLayout } from './chooseLayout';
+import { PreviewVelkorDialogs, useHandOverOfPreviewVelkor } from './previewVelkorCreation';
+import { PreviewVelkorsTab } from './previewVelkorsTab';
+import { VelkorSubscriptionsTab } from './velkorSubscriptionsTab';
+import { useHasNewWorld, useHasStoredWorld } from './worldOnItsWay';
+
+const SUBSCRIPTIONS = 'velkor-subscriptions';
+const PREVIEW_VELKORS = 'preview-velkors';
+
+/** Where the player decides on which preview Velkor a world will be. */
+export function ChooseVelkorRoute() {
+  const { t } = useTranslation('ChooseVelkorRoute');
+  const previewName = usePreviewName();
+  const title = useFacetMap(
+    ({ tab }) => {
+      if (tab === SUBSCRIPTIONS) return t('.chooseAVelkorSubscription');
+      return t(previewName === 'beta' ? '.chooseABetaVelkor' : '.chooseAPreviewVelkor');
+    },
+    [t, previewName],
+    [useRouteParams()],
+  );
+  const [isAsked, setIsAsked] = useFacetState(false);
+  const [waitsForGame, setWaitsForGame] = useFacetState(false);
+  useHandOverOfPreviewVelkor(() => setWaitsForGame(true));
+  useFacetEffect(
+    (isOnScreen) => {
+      if (!isOnScreen) setWaitsForGame(false);
+    },
+    [setWaitsForGame],
+    [useIsOnScreen()],
+  );
+  return (
+    <ChooseLayout
+      title={title}
+      narration={useFacetMap((text) => t('.screen', [text]), [t], [title])}
+      isLoading={useFacetMap(
+        (velkors, unpairedVelkors, waits) =>
+          waits || [velkors.state, unpairedVelkors.state].includes(VelkorsListState.Loading),
+        [],
+        [useSharedFacet(velkorsListFacet), useSharedFacet(unpairedVelkorsListFacet), waitsForGame],
+      )}
+      gamepadAlias="choose-velkor-route"
+      delegateByAlias="wrapper"
+      backButtonHint={t('.backButtonHint')}
+      onBackButton={useWayBack()}
+    >
+      <TabPanel tab={SUBSCRIPTIONS}>
+        <VelkorSubscriptionsTab onItemClick={() => setIsAsked(true)} />
+      </TabPanel>
+      <TabPanel tab={PREVIEW_VELKORS}>
+        <PreviewVelkorsTab />
+      </TabPanel>
+      <PreviewVelkorDialogs isAsked={isAsked} onAnswered={() => setIsAsked(false)} />
+    </ChooseLayout>
+  );
+}
+
+/** For a new world, from the subscriptions to the Velkors where there are both; else out of the screen. */
+function useWayBack(): () => void {
+  const { goBack, replace } = useRouterApi();
+  return useFacetCallback(
+    ({ tab }, isCreating, isUploading, velkors, subscriptions, uploader) =>
+      () => {
+        if (tab === SUBSCRIPTIONS && isCreating && velkors.length > 0 && subscriptions.length > 0) {
+          replace(`/velkors-choose-velkor/${PREVIEW_VELKORS}`);
+          return;
+        }
+        if (isUploading) uploader.clearUploadWorldToVelkorTaskState();
+        goBack();
+      },
+    [goBack, replace],
+    [
+      useRouteParams(),
+      useHasNewWorld(),
+      useHasStoredWorld(),
+      useSharedFacet(ownedVelkorWorldsSelector),
+      useSharedFacet(ownedUnpairedVelkorWorldsSelector),
+      useSharedFacet(velkorWorldUploaderFacet),
+    ],
+  );
+}

@@ -1,0 +1,100 @@
+import { ShowInState, ShowWhile } from '../../../kit/messages/showWhile';
+import { TaskState } from '../../../runtime/catalogue/enums';
+import {
+  type CreatePreviewVelkorData,
+  createPreviewVelkorFacet,
+  velkorWorldUploaderFacet,
+} from '../../../runtime/catalogue/velkorWorlds';
+import { createNewWorldFacet } from '../../../runtime/catalogue/worldCreation';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import type { Facet } from '../../../runtime/facets/values';
+import { useIsOnScreen } from '../../../runtime/services/routing';
+import { CreatePreviewVelkorModal } from '../../shared/dialogs/velkorPreviewModals';
+import { CannotContactVelkorsModal, CreatingVelkorModal } from '../../shared/dialogs/velkorServiceModals';
+import { useHasNewWorld, useHasStoredWorld } from './worldOnItsWay';
+
+type Creation = Pick<CreatePreviewVelkorData, 'createPreviewVelkorFromSubscriptionTaskState'>;
+
+const isIn =
+  (state: TaskState) =>
+  ({ createPreviewVelkorFromSubscriptionTaskState }: Creation): boolean =>
+    createPreviewVelkorFromSubscriptionTaskState === state;
+const isRunning = isIn(TaskState.RUNNING);
+const hasFailed = isIn(TaskState.FAILED);
+const isDone = isIn(TaskState.DONE);
+
+interface PreviewVelkorDialogsProps {
+  /** The player has chosen a subscription, and is asked next whether to activate the Velkor that it gives. */
+  isAsked: Facet<boolean>;
+  /** The question is answered, or its reason gone. */
+  onAnswered(): void;
+}
+
+/** While a preview Velkor is made, and when that fails. */
+export function PreviewVelkorDialogs({ isAsked, onAnswered }: PreviewVelkorDialogsProps) {
+  const preview = useSharedFacet(createPreviewVelkorFacet);
+  const activate = useFacetCallback(
+    (creation, isCreating, isUploading) => () => {
+      creation.activateNewPreviewVelkor(isCreating || isUploading);
+      onAnswered();
+    },
+    [onAnswered],
+    [preview, useHasNewWorld(), useHasStoredWorld()],
+  );
+  const giveUp = useFacetCallback(
+    (creation) => () => {
+      creation.reset();
+      onAnswered();
+    },
+    [onAnswered],
+    [preview],
+  );
+  return (
+    <>
+      <ShowWhile is={isAsked}>
+        <CreatePreviewVelkorModal.Component onConfirm={activate} onClose={giveUp} />
+      </ShowWhile>
+      <ShowInState of={createPreviewVelkorFacet} is={hasFailed}>
+        <CannotContactVelkorsModal.Component onClickClose={giveUp} />
+      </ShowInState>
+      <ShowInState of={createPreviewVelkorFacet} is={isRunning}>
+        <CreatingVelkorModal onClickClose={giveUp} />
+      </ShowInState>
+    </>
+  );
+}
+
+/** Gives the preview Velkor, once it is there, to the world that waits for it. */
+export function useHandOverOfPreviewVelkor(onWorldCreation: () => void): void {
+  const preview = useSharedFacet(createPreviewVelkorFacet);
+  const creation = useSharedFacet(createNewWorldFacet);
+  const uploader = useSharedFacet(velkorWorldUploaderFacet);
+  const isCreating = useHasNewWorld();
+  const isUploading = useHasStoredWorld();
+  const handOver = useFacetCallback(
+    (velkor, newWorld, upload, isNew) => () => {
+      velkor.reset();
+      const id = velkor.getCreatedPreviewVelkorId();
+      if (isNew) {
+        onWorldCreation();
+        newWorld.createWorldOnPreviewVelkor(id);
+      } else upload.setPreviewVelkorForUpload(id);
+    },
+    [onWorldCreation],
+    [preview, creation, uploader, isCreating],
+  );
+  // once, though the records that it needs come again while it works
+  const isReady = useFacetMap(
+    (velkor, isOnScreen, isNew, isStored) => isDone(velkor) && isOnScreen && (isNew || isStored),
+    [],
+    [preview, useIsOnScreen(), isCreating, isUploading, creation, uploader],
+  );
+  useFacetEffect(
+    (is) => {
+      if (is) handOver();
+    },
+    [handOver],
+    [isReady],
+  );
+}

@@ -1,0 +1,68 @@
+import { DeferredList } from '../../../../kit/lists/deferredList';
+import { ListItem } from '../../../../kit/lists/listItem';
+import { Spacing } from '../../../../primitives/spacing';
+import { Text } from '../../../../primitives/text';
+import { type VelkorSlot, velkorSlotsFacet } from '../../../../runtime/catalogue/velkorWorlds';
+import { useFacetMap } from '../../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
+import type { Facet } from '../../../../runtime/facets/values';
+import { joinClassNames } from '../../../../runtime/renderer/classNames';
+import { useTranslation } from '../../../../runtime/services/translation';
+import { useColorTokens } from '../../../../theme/tokens/tokenAccess';
+import { isEmptySlot, SlotPicture } from './slotPicture';
+import './chooseSlotList.css';
+
+export interface ChooseSlotProps {
+  onItemClick(index: number): void;
+}
+
+export interface ChooseSlotItemProps extends ChooseSlotProps {
+  world: Facet<VelkorSlot>;
+  index: number;
+}
+
+/** The slots as rows, for narrow windows. */
+export const ChooseSlotList = ({ onItemClick }: ChooseSlotProps) => (
+  <DeferredList
+    gamepadAlias="choose-slot"
+    data={useFacetMap(({ velkorSlots }) => velkorSlots, [], [useSharedFacet(velkorSlotsFacet)])}
+    renderItem={({ itemFacet, index }) => (
+      <>
+        <Spacing size={2} />
+        <ChooseSlotListItem world={itemFacet} index={index} onItemClick={onItemClick} />
+      </>
+    )}
+  />
+);
+
+export function ChooseSlotListItem({ world, index, onItemClick }: ChooseSlotItemProps) {
+  const { t } = useTranslation('ChooseSlotRoute');
+  const { border } = useColorTokens('neutral80');
+  return (
+    <ListItem tall>
+      <ListItem.Action
+        inputLegend={t('.select')}
+        narrationText={useFacetMap(
+          (slot) =>
+            t('.slotButtonNarration', [
+              slot.worldName,
+              `${index + 1}`,
+              t(isEmptySlot(slot) ? '.emptySlotHint' : '.slotHint'),
+            ]),
+          [t, index],
+          [world],
+        )}
+        onClick={() => onItemClick(index)}
+      >
+        <fast-div className={joinClassNames('choose-slot-picture', border.base)}>
+          <SlotPicture world={world} small />
+        </fast-div>
+        <ListItem.Main>
+          <Text type="body" overflowEllipsis>
+            {useFacetMap(({ worldName }) => worldName, [], [world])}
+          </Text>
+        </ListItem.Main>
+      </ListItem.Action>
+    </ListItem>
+  );
+}

@@ -1,0 +1,156 @@
+import { InputLegend } from '../../../../controls/inputLegend/inputLegend';
+import { Grid } from '../../../../kit/layout/grid';
+import { ShowWhile } from '../../../../kit/messages/showWhile';
+import { FirstMatch } from '../../../../kit/shared/firstMatch';
+import { velkorSlotsFacet, velkorWorldUploaderFacet } from '../../../../runtime/catalogue/velkorWorlds';
+import { createNewWorldFacet } from '../../../../runtime/catalogue/worldCreation';
+import {
+  useEffectUntilDone,
+  useFacetCallback,
+  useFacetEffect,
+  useFacetMap,
+} from '../../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
+import type { Facet } from '../../../../runtime/facets/values';
+import { useRouterApi } from '../../../../runtime/services/routing';
+import { useIsNarrowWindow } from '../../../../runtime/services/scale/breakpoints';
+import { useTranslation } from '../../../../runtime/services/translation';
+import { ActivatingSlotModal, CannotContactVelkorsModal } from '../../../shared/dialogs/velkorServiceModals';
+import { useRouteWorldId } from '../../../worlds/page/worldId';
+import { NothingToChoose } from '../choiceColumn';
+import { ChooseLayout } from '../chooseLayout';
+import { useHasStoredWorld } from '../worldOnItsWay';
+import { ChooseSlotGrid } from './chooseSlotGrid';
+import { ChooseSlotList } from './chooseSlotList';
+import { ChooseSlotState, useChooseSlotState } from './chooseSlotState';
+import { PreviewVelkorReplaceWorldModal } from './previewVelkorReplaceWorldModal';
+
+/** Where the player decides which of a Velkor's worlds the new one takes the place of. */
+export function ChooseSlotRoute() {
+  const { t } = useTranslation('ChooseSlotRoute');
+  const { goBack } = useRouterApi();
+  const slots = useSharedFacet(velkorSlotsFacet);
+  const choice = useChooseSlotState();
+  const load = useLoadSlots();
+  useHandOver(choice);
+  const title = useFacetMap(
+    ({ selectedVelkorName }) => t('.chooseSlotHeader', [selectedVelkorName]),
+    [t],
+    [slots],
+  );
+  const isSelecting = useFacetMap((state) => state === ChooseSlotState.SELECTING_SLOT, [], [choice.state]);
+  const Slots = useIsNarrowWindow(70) ? ChooseSlotList : ChooseSlotGrid;
+  return (
+    <ChooseLayout
+      title={title}
+      narration={useFacetMap((text) => t('.screen', [text]), [t], [title])}
+      isLoading={useFacetMap(({ isLoading }, selects) => isLoading && !selects, [], [slots, isSelecting])}
+      gamepadAlias="choose-slote-route"
+      backButtonHint={t('.backHint')}
+      onBackButton={goBack}
+    >
+      <FirstMatch
+        cases={[
+          [
+            useFacetMap((data) => data.didFailToQuerySelectedVelkorDetails, [], [slots]),
+            <NothingToChoose
+              key="failed"
+              title={t('.noSlotsErrorTitle')}
+              text={t('.noSlotsErrorMessage')}
+              button={t('.noSlotsErrorButton')}
+              inputLegend={t('.select')}
+              onTryAgain={load}
+            />,
+          ],
+        ]}
+      >
+        <Grid.Row fullHeight>
+          <Grid.Column wideSize={12} narrowSize={8}>
+            <Slots onItemClick={choice.select} />
+          </Grid.Column>
+        </Grid.Row>
+      </FirstMatch>
+      <InputLegend.Space />
+      <SlotDialogs isSelecting={isSelecting} onReset={choice.reset} />
+    </ChooseLayout>
+  );
+}
+
+interface SlotDialogsProps {
+  isSelecting: Facet<boolean>;
+  onReset(): void;
+}
+
+function SlotDialogs({ isSelecting, onReset }: SlotDialogsProps) {
+  const slots = useSharedFacet(velkorSlotsFacet);
+  const confirm = useFacetCallback((picker) => () => picker.confirm(), [], [slots]);
+  return (
+    <>
+      <ShowWhile
+        is={useFacetMap(
+          (data, selects) => selects && data.isShowingConfirmationModal,
+          [],
+          [slots, isSelecting],
+        )}
+      >
+        <PreviewVelkorReplaceWorldModal.Component onConfirm={confirm} onClose={onReset} />
+      </ShowWhile>
+      <ShowWhile is={useFacetMap((data) => data.didFailToActivateSlot, [], [slots])}>
+        <CannotContactVelkorsModal.Component onClickClose={onReset} />
+      </ShowWhile>
+      <ShowWhile
+        is={useFacetMap(
+          (data, selects) => selects && !data.isShowingConfirmationModal,
+          [],
+          [slots, isSelecting],
+        )}
+      >
+        <ActivatingSlotModal onClickClose={onReset} />
+      </ShowWhile>
+    </>
+  );
+}
+
+/** Asks for the slots of the route's Velkor; the result asks again, for when that has failed. */
+function useLoadSlots(): () => void {
+  const slots = useSharedFacet(velkorSlotsFacet);
+  const velkorId = useRouteWorldId();
+  useEffectUntilDone(
+    (picker, id) => {
+      picker.getSelectedVelkorDetails(id);
+      return true;
+    },
+    [],
+    [slots, velkorId],
+  );
+  return useFacetCallback((picker, id) => () => picker.getSelectedVelkorDetails(id), [], [slots, velkorId]);
+}
+
+/** Gives the Velkor, once its slot is free, to the world that waits for it. */
+function useHandOver({ state, reset }: ReturnType<typeof useChooseSlotState>): void {
+  const velkorId = useRouteWorldId();
+  const hasStoredWorld = useHasStoredWorld();
+  const uploader = useSharedFacet(velkorWorldUploaderFacet);
+  const creation = useSharedFacet(createNewWorldFacet);
+  const handOver = useFacetCallback(
+    (id, isStored, upload, newWorld) => () => {
+      reset();
+      if (isStored) upload.setPreviewVelkorForUpload(id);
+      else newWorld.createWorldOnPreviewVelkor(id);
+    },
+    [reset],
+    [velkorId, hasStoredWorld, uploader, creation],
+  );
+  const isReady = useFacetMap(
+    (current) => current === ChooseSlotState.SLOT_SELECTED,
+    [],
+    [state, velkorId, hasStoredWorld, uploader, creation],
+  );
+  useFacetEffect(
+    (is) => {
+      if (is) handOver();
+    },
+    [handOver],
+    [isReady],
+  );
+}
