@@ -43,4 +43,23 @@ export const velkorChoiceTexts = {
     cancel: 'Keep it',
     select: 'Select',
   },
+  CreateNewWorldSideMenu: { createOnVelkor: 'Create on a Velkor' },
+  CreateNewWorld: {
+    'createOnVelkorsError.unassignedDevVersion.title': 'No version chosen',
+    'createOnVelkorsError.unassignedDevVersion.message':
+      'This Velkor runs a version of the game that is still being made.',
+    'createOnVelkorsError.unassignedDevVersion.message2': 'Choose the version in the settings of the Velkor.',
+    'createOnVelkorsError.memberOfTooManyVelkors.title': 'Too many Velkors',
+    'createOnVelkorsError.memberOfTooManyVelkors.message':
+      'You are a member of as many Velkors as you can be. Leave one and try again.',
+    'createOnVelkorsError.cannotConnectToVelkor.title': "We can't reach the Velkor",
+    'createOnVelkorsError.cannotConnectToVelkor.message': 'Check your connection, or try again later.',
+    'createOnVelkorsError.crossPlatformRestricted.title': 'Only for your console',
+    'createOnVelkorsError.crossPlatformRestricted.message':
+      'Your settings allow you to play only with players of your console.',
+    'createOnVelkorsError.crossPlatformRestricted.message2': 'A Velkor is open to all devices.',
+    'createOnVelkorsError.unknown.title': 'Something went wrong',
+    'createOnVelkorsError.unknown.message': 'The world was not created. Please try again later.',
+    'createOnVelkorsError.close': 'Close',
+  },
 };

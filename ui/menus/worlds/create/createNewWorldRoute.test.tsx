@@ -1,6 +1,6 @@
 import { Profiler } from 'react';
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { userEvent } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { testEngine } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, switchDevice, world } from '../../../../host/testing/showScreen';
@@ -115,8 +115,8 @@ test('another seed takes away the picture of the last one', async () => {
   });
   const preview = () => find('.world-preview .image').style.backgroundImage;
   expect(preview()).toContain('river.png');
-  const seed = await vi.waitFor(() => find<HTMLInputElement>('.tab-panel input'));
-  await userEvent.fill(seed, '43');
+  // the fields come one after the other, and this is the first
+  await userEvent.fill(page.getByRole('textbox').first(), '43');
   await vi.waitFor(() => expect(creation().worldData.advanced.worldSeed).toBe('43'));
   expect(preview()).toContain('world-preview-default');
 });

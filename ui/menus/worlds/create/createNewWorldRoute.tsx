@@ -1,7 +1,9 @@
 import defaultPreview from '../../../assets/world-preview-default.png';
 import { SideMenu } from '../../../kit/sideMenu/sideMenu';
+import { Spacing } from '../../../primitives/spacing';
 import { TaskState } from '../../../runtime/catalogue/enums';
 import { createNewWorldFacet } from '../../../runtime/catalogue/worldCreation';
+import { Mount } from '../../../runtime/facets/components';
 import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import { useRouterApi } from '../../../runtime/services/routing';
@@ -14,6 +16,7 @@ import { CreateWorldButton } from './createWorldButton';
 import { CreationDialogs } from './creationDialogs';
 import { LoseYourChangesModal } from './loseYourChangesModal';
 import { useActivationNotices, useNewWorldPackActions, usePackFromPath } from './newWorldPacks';
+import { CreateOnVelkorButton } from './onVelkor/createOnVelkorButton';
 import { useTemplateFromPath } from './templateFromPath';
 
 /** Leaves the page, after a question when the player has changed something. */
@@ -68,6 +71,7 @@ export function CreateNewWorldRoute() {
     [],
     [creation],
   );
+  const isEditorWorld = useFacetMap((data) => data.isEditorWorld, [], [creation]);
   return (
     <WorldSettingsModeContext value={WorldSettingsMode.CREATE}>
       <WorldSettingsLoadingContext value={isApplyingTemplate}>
@@ -82,9 +86,17 @@ export function CreateNewWorldRoute() {
             renderPage={useFacetMap(({ consumeResetFlag }) => !consumeResetFlag, [], [creation])}
             onBack={useLeave()}
             sideMenuButtons={
-              <SideMenu.Item>
-                <CreateWorldButton />
-              </SideMenu.Item>
+              <>
+                <SideMenu.Item>
+                  <CreateWorldButton />
+                </SideMenu.Item>
+                <Mount when={isEditorWorld} condition={false}>
+                  <Spacing size={1} />
+                  <SideMenu.Item>
+                    <CreateOnVelkorButton />
+                  </SideMenu.Item>
+                </Mount>
+              </>
             }
           />
         </WorldActionsContext>

@@ -9,6 +9,7 @@ import { useTranslation } from '../../../runtime/services/translation';
 import { PackDownloadProgressModal } from '../../shared/dialogs/packDownloadProgressModal';
 import { CreateWorldErrorModal } from './createWorldErrorModal';
 import { DlcCheckPromptModal } from './dlcCheckPromptModal';
+import { CreateOnVelkorErrorModal } from './onVelkor/createOnVelkorErrorModal';
 
 const { StartDownload, DownloadingResourcePacks } = ResourcePacksStatus;
 
@@ -30,6 +31,9 @@ export function CreationDialogs() {
       </ShowWhile>
       <ShowWhile is={useFacetMap(({ createWorldError }) => isSet(createWorldError), [], [creation])}>
         <CreateWorldErrorModal.Component />
+      </ShowWhile>
+      <ShowWhile is={useFacetMap(({ createOnVelkorsError }) => isSet(createOnVelkorsError), [], [creation])}>
+        <CreateOnVelkorErrorModal.Component />
       </ShowWhile>
       <ShowWhile is={useFacetMap(({ isCreatingWorld }) => isCreatingWorld, [], [creation])}>
         <ProgressSpinnerModal.Component title={t('.creatingNewWorldModal.title')} />
