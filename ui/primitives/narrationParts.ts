@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type FacetOr, type FacetSetter, useFacetEffect, useFacetWrap } from '../runtime/facets/hooks';
 import { NO_VALUE } from '../runtime/facets/values';
 
@@ -45,4 +45,5 @@ export function useNarrationPart(
     [parts, id, minimumInterval],
     [useFacetWrap(text)],
   );
+  useEffect(() => () => parts.set(id, ''), [parts, id]);
 }

@@ -20,7 +20,8 @@ afterEach(() => {
 
 function showMenus(path: string): void {
   const did = (what: string) => void textsMissed.push(what);
-  const { values } = everything(world, testEngine, { ...report, did }, () => {});
+  const { values, commands } = everything(world, testEngine, { ...report, did }, () => {});
+  window.__commands__ = commands;
   const { history } = values['core.router'];
   Object.assign(history, { list: [toHistoryEntry(path)] });
   showPage(<MenusApp />, { ...values, 'core.animation': { screenAnimationEnabled: false } });

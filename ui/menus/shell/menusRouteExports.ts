@@ -13,12 +13,12 @@ export { ProgressScreenRoute } from '../social/progress/progressScreenRoute';
 // profile
 export { AchievementDetailsRoute } from '../profile/achievements/details/achievementDetailsRoute';
 export { Achievements } from '../profile/achievements/achievementsRoute';
-export { NotBuilt as CompareStatsRoute } from './notBuilt';
+export { CompareStatsRoute } from '../profile/player/stats/compareStatsRoute';
 export { ManageShowcaseRoute } from '../profile/screenshots/showcase/manageShowcaseRoute';
 export { PostToVelkorStoriesRoute } from '../profile/screenshots/postToStories/postToVelkorStoriesRoute';
-export { NotBuilt as ProfileFollowersListRoute } from './notBuilt';
-export { NotBuilt as ProfileFriendsListRoute } from './notBuilt';
-export { NotBuilt as ProfileRoute } from './notBuilt';
+export { ProfileFollowersListRoute } from '../profile/player/lists/profileFollowersListRoute';
+export { ProfileFriendsListRoute } from '../profile/player/lists/profileFriendsListRoute';
+export { ProfileRoute } from '../profile/player/profileRoute';
 export { NotBuilt as ReportPlayerRoute } from './notBuilt';
 export { ScreenshotDetailsRoute } from '../profile/screenshots/details/screenshotDetailsRoute';
 export { ScreenshotGalleryRoute } from '../profile/screenshots/gallery/screenshotGalleryRoute';

@@ -1,5 +1,8 @@
 import type { ComponentType } from 'react';
+import { InputLegend } from '../../../controls/inputLegend/inputLegend';
 import { placeInList } from '../../../kit/shared/placeInList';
+import { ScrollView } from '../../../primitives/scrollView';
+import { Spacing } from '../../../primitives/spacing';
 import { useQuery } from '../../../runtime/bridge/queries';
 import {
   type SettingData,
@@ -12,6 +15,8 @@ import { useFacetMap, useFacetMemo, useFacetUnwrap } from '../../../runtime/face
 import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
 import { NarrationGroup } from '../../../runtime/services/narration/narration';
 import { joinNarration } from '../../../runtime/services/narration/narrationReading';
+import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
+import { PaintMarker } from '../../../runtime/services/telemetry/paintTelemetry';
 import { useTranslation } from '../../../runtime/services/translation';
 import { ActionSetting } from './actionSetting';
 import type { SettingProps } from './settingFields';
@@ -30,10 +35,15 @@ const settingComponentsByType: Partial<Record<SettingType, ComponentType<Setting
 /** The settings of one group, as the game describes them. */
 export function SettingsGroupTab({ group }: { group: string }) {
   const settings = useQuery<SettingsGroupData>('zodired.menus.settingsGroupQuery', group);
+  const isLoaded = useFacetUnwrap(useFacetMap(() => true, [], [settings])) === true;
   return (
-    <Map array={useFacetMemo((data) => sectionsOf(data.settings), [], [settings])}>
-      {(section, index, count) => <SettingsGroupSection section={section} index={index} count={count} />}
-    </Map>
+    <ScrollView delegateFocusFromMemory floating={useBreakpoint() !== 'desktop'} loading={!isLoaded}>
+      <Map array={useFacetMemo((data) => sectionsOf(data.settings), [], [settings])}>
+        {(section, index, count) => <SettingsGroupSection section={section} index={index} count={count} />}
+      </Map>
+      <InputLegend.Space extraSpace={<Spacing size={2} />} />
+      <PaintMarker type="meaningful" renderingCompleted={isLoaded} />
+    </ScrollView>
   );
 }
 

@@ -1,12 +1,7 @@
-import { InputLegend } from '../../../controls/inputLegend/inputLegend';
 import { Grid } from '../../../kit/layout/grid';
-import { ScrollView } from '../../../primitives/scrollView';
-import { Spacing } from '../../../primitives/spacing';
 import { UnwrapFacet } from '../../../runtime/facets/components';
 import { useFacetMap } from '../../../runtime/facets/hooks';
 import { useCurrentPathname } from '../../../runtime/services/routing';
-import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
-import { PaintMarker } from '../../../runtime/services/telemetry/paintTelemetry';
 import { ZodiredScreenLayout } from '../../shared/frame/zodiredScreenLayout';
 import { SettingsGroupTab } from './settingsGroupTab';
 
@@ -19,17 +14,12 @@ export function SettingsRoute() {
     [],
     [useCurrentPathname()],
   );
-  const isDesktop = useBreakpoint() === 'desktop';
   return (
     <ZodiredScreenLayout title={group} gamepadAlias="start-menu-settings-screen" screenAnalyticsId="Settings">
       <Grid noGutters maxWidth={128}>
         <Grid.Row fullHeight>
           <Grid.Column wideSize={12} narrowSize={8}>
-            <ScrollView delegateFocusFromMemory floating={!isDesktop}>
-              <UnwrapFacet data={group}>{(tab) => tab && <SettingsGroupTab group={tab} />}</UnwrapFacet>
-              <InputLegend.Space extraSpace={<Spacing size={2} />} />
-              <PaintMarker type="meaningful" renderingCompleted />
-            </ScrollView>
+            <UnwrapFacet data={group}>{(tab) => tab && <SettingsGroupTab group={tab} />}</UnwrapFacet>
           </Grid.Column>
         </Grid.Row>
       </Grid>

@@ -1,0 +1,138 @@
+import { expect, test } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { currentPath, showRoute } from '../../../../host/testing/showRoute';
+import { hear, world } from '../../../../host/testing/showScreen';
+import { Platform } from '../../../runtime/catalogue/deviceEnums';
+import { DenyReason, PlayerRelation, ProfileLoadState } from '../../../runtime/catalogue/enums';
+import { type PlayerProfile, ProfileErrorCode } from '../../../runtime/catalogue/players';
+import { relationAction } from './card/playerCardButtons';
+import { type PlayerData, playerOptions } from './card/playerOptions';
+import { ProfileRoute } from './profileRoute';
+import { shareOf } from './stats/statListItem';
+import { profileAccessErrorCode, profileScreenErrorCode } from './target/profileErrors';
+import { profileTarget } from './target/profileTarget';
+
+const { Self, TwoWayFriend, Following, Follower, Stranger } = PlayerRelation;
+
+const signedOut = {
+  currentZuid: 'me',
+  currentPlatformId: 'my-console',
+  isLoggedInWithOrvantaAccount: false,
+  isSignInInProgress: false,
+};
+const signedIn = { ...signedOut, isLoggedInWithOrvantaAccount: true };
+
+test.each([
+  ['', signedIn, 'me', 'my-console'],
+  ['zuid=ada', signedOut, 'ada', ''],
+  ['platformId=7', signedIn, '', '7'],
+  ['zuid=ada&platformId=7', signedIn, 'ada', '7'],
+  ['zuid=ada&platformId=7', signedOut, '', '7'],
+  ['zuid=ada&platformId=7', { ...signedOut, isSignInInProgress: true }, 'ada', '7'],
+])('the query "%s" asks for a player', (query, account, zuid, platformId) => {
+  expect(profileTarget(new URLSearchParams(query), account)).toEqual({ zuid, platformId });
+});
+
+const profileOf = (data: Partial<PlayerData>, state: Partial<PlayerProfile['state']> = {}) =>
+  ({
+    state: {
+      zntState: ProfileLoadState.Loaded,
+      platformState: ProfileLoadState.Undefined,
+      zntError: 0,
+      ...state,
+    },
+    data: { zuid: 'ada', platformId: '', relation: Stranger, ...data },
+  }) as PlayerProfile;
+
+const mayView = (allowed: boolean, ...denyReasons: DenyReason[]) => ({
+  userPermissions: { viewProfiles: { allowed, denyReasons } } as never,
+});
+const everything = { loaded: true, data: { viewTargetProfile: true } };
+const nothing = { loaded: true, data: { viewTargetProfile: false } };
+const onConsole = { platformState: ProfileLoadState.Loaded };
+
+test.each([
+  ['offline', profileOf({}), signedOut, false, ProfileErrorCode.NoInternet],
+  ['signed out', profileOf({}), signedOut, true, ProfileErrorCode.NotLoggedInWithORA],
+  ['one from the console', profileOf({ platformId: '7' }, onConsole), signedOut, true, ProfileErrorCode.None],
+  ['unknown', profileOf({}, { zntError: ProfileErrorCode.UserNotFound }), signedIn, true, 1],
+])('%s: what keeps the whole profile away', (_, profile, account, isOnline, code) => {
+  expect(profileScreenErrorCode(profile, { ...account, ...mayView(true) }, isOnline)).toBe(code);
+});
+
+const { Adult, Child } = {
+  Adult: ProfileErrorCode.NotAllowedToViewProfilesAdult,
+  Child: ProfileErrorCode.NotAllowedToViewProfilesChild,
+};
+
+test.each([
+  ['own', profileOf({ relation: Self }), mayView(false), nothing, ProfileErrorCode.None],
+  ['open', profileOf({}), mayView(true), everything, ProfileErrorCode.None],
+  ['not known yet', profileOf({}), mayView(true), { ...nothing, loaded: false }, ProfileErrorCode.None],
+  ['private', profileOf({}), mayView(true), nothing, Adult],
+  ['forbidden', profileOf({}), mayView(false, DenyReason.ZellLive), everything, Adult],
+  ['forbidden by parents', profileOf({}), mayView(false, 2, DenyReason.ZellLive_Parental), everything, Child],
+  ['of a console', profileOf({ zuid: '', platformId: '7' }, onConsole), mayView(true), everything, 6],
+])('%s: what keeps the tabs away', (_, profile, permissions, privacy, code) => {
+  expect(profileAccessErrorCode(profile, { ...signedIn, ...permissions }, privacy)).toBe(code);
+});
+
+test.each([
+  [Self, true, 'dressing-room'],
+  [TwoWayFriend, true, 'join'],
+  [TwoWayFriend, false, 'friends'],
+  [Following, true, 'added'],
+  [Follower, true, 'add-friend'],
+])('relation %i, can join: %s', (relation, canJoin, action) => {
+  expect(relationAction(relation, canJoin)).toBe(action);
+});
+
+const circumstances = {
+  platform: Platform.DOV32,
+  hasBrowser: true,
+  canAddFriends: true,
+  isInGame: false,
+  hasFavorites: true,
+  hidesReport: false,
+};
+
+test.each([
+  [Self, {}, 'share-my-profile sign-out manage-zell-profile privacy-and-safety'],
+  [Self, { isInGame: true }, 'share-my-profile manage-zell-profile privacy-and-safety'],
+  [Self, { platform: Platform.DXA }, 'share-my-profile manage-account privacy-and-safety'],
+  [Following, {}, 'add-to-favorites remove-friend block-player mute-player report-player view-zell-profile'],
+  [Following, { canAddFriends: false, hidesReport: true }, 'block-player mute-player view-zell-profile'],
+  [Stranger, { hasBrowser: false }, 'block-player mute-player report-player'],
+])('relation %i with %j can be asked for', (relation, difference, testIds) => {
+  const options = playerOptions(profileOf({ relation }).data, { ...circumstances, ...difference });
+  expect(options.map(({ testId }) => testId).join(' ')).toBe(testIds);
+});
+
+test.each([
+  [0, 0, 0.5],
+  [3, 1, 0.75],
+  [0, 9, 0],
+])('%i beside %i', (own, others, share) => {
+  const of = (value: number) => ({ value, display: '', narration: '' });
+  expect(shareOf({ data: of(own), compareData: of(others) })).toBe(share);
+});
+
+const showProfile = (path: string) => showRoute('/profile/:tab', ProfileRoute, path);
+
+test('another tab shows the same player, and one step back leaves the profile', async () => {
+  showProfile('/profile/overview?zuid=1002');
+  await userEvent.click(page.getByText('Statistics'));
+  expect(currentPath()).toBe('/profile/stats?zuid=1002');
+  await userEvent.click(page.getByText('Compare with yours'));
+  expect(currentPath()).toBe('/profile/compare-stats?zuid=1002');
+  await hear(/The two players/);
+  world.read('core.router').history.go(-2);
+  expect(currentPath()).toBe('/before');
+});
+
+test('a player can be blocked from the options', async () => {
+  showProfile('/profile/overview?zuid=1002');
+  await userEvent.click(page.getByTestId('options-button'));
+  await userEvent.click(page.getByText('Block', { exact: true }));
+  await expect.element(page.getByText('Blocked')).toBeVisible();
+});

@@ -1,0 +1,17 @@
+import { type PlayerProfile, userAccountFacet } from '../../../../runtime/catalogue/players';
+import { useFacetMap } from '../../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
+import type { Facet } from '../../../../runtime/facets/values';
+import { useCurrentPlayerProfile, useProfileSubscription } from '../../../social/friends/profileRecords';
+
+/** The signed-in player's own, which the game is asked for. */
+export function useOwnProfile(): Facet<PlayerProfile | undefined> {
+  useProfileSubscription(
+    useFacetMap(
+      ({ currentZuid }) => [{ zuid: currentZuid, platformId: '' }],
+      [],
+      [useSharedFacet(userAccountFacet)],
+    ),
+  );
+  return useCurrentPlayerProfile();
+}

@@ -1,0 +1,34 @@
+import { type UserAccountData, userAccountFacet } from '../../../../runtime/catalogue/players';
+import { shallowObjectEqualityCheck } from '../../../../runtime/facets/equality';
+import { useFacetMap } from '../../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
+import type { Facet } from '../../../../runtime/facets/values';
+import { useSearchParams } from '../../../../runtime/services/routing';
+import type { PlayerIds } from '../../../social/friends/profileRecords';
+
+type Account = Pick<
+  UserAccountData,
+  'currentZuid' | 'currentPlatformId' | 'isLoggedInWithOrvantaAccount' | 'isSignInInProgress'
+>;
+
+/** Whose profile the path asks for: without an id the player's own. */
+export function profileTarget(params: URLSearchParams, account: Account): PlayerIds {
+  const zuid = params.get('zuid');
+  const platformId = params.get('platformId');
+  if (zuid === null)
+    return platformId === null
+      ? { zuid: account.currentZuid, platformId: account.currentPlatformId }
+      : { zuid: '', platformId };
+  // the online service shows nothing to those who are signed out
+  const knowsService = account.isLoggedInWithOrvantaAccount || account.isSignInInProgress;
+  return { zuid: platformId === null || knowsService ? zuid : '', platformId: platformId ?? '' };
+}
+
+/** No value while the profile is hidden. */
+export const useProfileTarget = (): Facet<PlayerIds> =>
+  useFacetMap(
+    profileTarget,
+    [],
+    [useSearchParams(), useSharedFacet(userAccountFacet)],
+    shallowObjectEqualityCheck,
+  );
