@@ -67,7 +67,9 @@ test.each([...menusPaths.values()])('%s opens and tells where the player is', as
       const isTold = titles().some((title) => spoken.join(' ').includes(title));
       expect(isTold, `“${spoken.join('” “')}” tells none of “${titles().join('” “')}”`).toBe(true);
     });
-    expect(document.querySelector('.focused, [data-testid=empty-focusable]')).not.toBeNull();
+    expect(
+      document.querySelector('.focused, .focus-outline-visible, [data-testid=empty-focusable]'),
+    ).not.toBeNull();
     expect(sentByPage('core:exception')).toEqual([]);
     expect(textsMissed.filter((key) => BROKEN_KEY.test(key))).toEqual([]);
     history.goBack();
