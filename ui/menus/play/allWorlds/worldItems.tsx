@@ -1,44 +1,53 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { shallowArrayEqualityCheck } from '../../../runtime/facets/equality';
-import { useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
+import { useFacetMap, useFacetMemo, useFacetUnwrap } from '../../../runtime/facets/hooks';
 import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
+import { createWorldPlaces, type ListedWorld } from './worldPlaces';
 
-interface Listed {
-  readonly id: string;
-  readonly friendWorld?: boolean;
+interface PlacedWorld<W> {
+  place: number;
+  world: W;
 }
-
-/** A friend's world can be in the local network, too, and is then listed twice. */
-const keyOf = ({ id, friendWorld = false }: Listed) => `${friendWorld} ${id}`;
 
 interface WorldItemsProps<W> {
   worlds: Facet<readonly W[]>;
   children: (world: Facet<W>, index: number) => ReactNode;
 }
 
-/**
- * One child for each world, which it keeps when the list changes around it: worlds of others come and go, and the
- * player who is about to press must not find another one under the finger.
- */
-export function WorldItems<W extends Listed>({ worlds, children }: WorldItemsProps<W>) {
-  const keys = useFacetUnwrap(
-    useFacetMap((all) => all.map(keyOf), [], [worlds]),
+/** One child for each world, which stays with it as long as the page is shown. */
+export function WorldItems<W extends ListedWorld>({ worlds, children }: WorldItemsProps<W>) {
+  const [placesOf] = useState(createWorldPlaces);
+  const placed = useFacetMemo(
+    (all): PlacedWorld<W>[] => {
+      const places = placesOf(all);
+      return all.map((world, index) => ({ world, place: places[index] as number }));
+    },
+    [placesOf],
+    [worlds],
+  );
+  const places = useFacetUnwrap(
+    useFacetMap((all) => all.map(({ place }) => place), [], [placed]),
     shallowArrayEqualityCheck,
   );
-  if (keys === NO_VALUE) return null;
-  return keys.map((key, index) => (
-    <WorldItem key={key} name={key} index={index} worlds={worlds}>
+  if (places === NO_VALUE) return null;
+  return places.map((place, index) => (
+    <WorldItem key={place} place={place} index={index} placed={placed}>
       {children}
     </WorldItem>
   ));
 }
 
-function WorldItem<W extends Listed>({
-  name,
-  index,
-  worlds,
-  children,
-}: WorldItemsProps<W> & { name: string; index: number }) {
-  const world = useFacetMap((all) => all.find((each) => keyOf(each) === name) ?? NO_VALUE, [name], [worlds]);
+interface WorldItemProps<W> extends Pick<WorldItemsProps<W>, 'children'> {
+  placed: Facet<readonly PlacedWorld<W>[]>;
+  place: number;
+  index: number;
+}
+
+function WorldItem<W>({ placed, place, index, children }: WorldItemProps<W>) {
+  const world = useFacetMap(
+    (all) => all.find((each) => each.place === place)?.world ?? NO_VALUE,
+    [place],
+    [placed],
+  );
   return children(world, index);
 }
