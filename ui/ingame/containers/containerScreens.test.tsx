@@ -174,15 +174,19 @@ test.each([
   expect(inventory?.textContent).toContain('Inventory');
 });
 
-test('a long name moves no slot to the side', () => {
+test('a long name moves no slot to the side, nor out of the window', () => {
+  const sizes: Partial<Record<ContainerId, number>> = {
+    [ContainerId.LEVEL_ENTITY_CONTAINER]: 54,
+    [ContainerId.HOTBAR_CONTAINER]: 9,
+  };
+  testEngine.setQuery('zodiredGameplayContainerSizeQuery', (id: ContainerId) => ({ size: sizes[id] ?? 27 }));
   showGameplay(CHEST);
-  const places = () =>
-    ['levelEntityContainer', 'inventoryContainer'].map(
-      (name) => findSlot(`${name}[0]`).getBoundingClientRect().x,
-    );
+  const boxOf = (slot: string) => findSlot(slot).getBoundingClientRect();
+  const places = () => [boxOf('levelEntityContainer[0]').x, boxOf('inventoryContainer[0]').x];
   const before = places();
-  change({ name: 'Treasure'.repeat(25) });
+  change({ name: 'TREASURE'.repeat(25) });
   expect(places()).toEqual(before);
+  expect(boxOf('hotbarContainer[0]').bottom).toBeLessThan(window.innerHeight);
 });
 
 test('a burning furnace changes texts and renders nothing', () => {
