@@ -13,7 +13,7 @@ import { joinNarration } from '../../../../runtime/services/narration/narrationR
 import { useRouterApi } from '../../../../runtime/services/routing';
 import { useBreakpoint } from '../../../../runtime/services/scale/breakpoints';
 import { useTranslation } from '../../../../runtime/services/translation';
-import { OnlineContentKind, useSignInRequired } from '../../../shared/signInRequired';
+import { OnlineContentKind, useSignInRequired } from '../../../shared/online/signInRequired';
 import { TemplateScreenTab } from '../../create/templateScreenTab';
 import { useIsSubscriber } from '../../store/subscriber';
 import { TemplateTabHeader } from '../templateTabHeader';
