@@ -87,7 +87,13 @@ function NoWorlds({ header }: { header: ReactNode }) {
 
 const HEADER = 'play-screen-button-headers';
 
-function WorldPages({ header, selected }: { header: ReactNode; selected: SelectedWorld }) {
+interface WorldPagesProps {
+  header: ReactNode;
+  worlds: ReturnType<typeof useListedWorlds>;
+  selected: SelectedWorld;
+}
+
+function WorldPages({ header, worlds, selected }: WorldPagesProps) {
   const headerRef = useRef<HTMLElement>(null);
   const scrollRef = useResetScrollOnRouteExit<HTMLElement>(useIsScreenActive());
   const isPaused = useIsPaused();
@@ -95,7 +101,7 @@ function WorldPages({ header, selected }: { header: ReactNode; selected: Selecte
   const isLoaded = useFacetMap((isOn) => !isOn, [], [isLoading]);
   const isListLayout = useIsListLayout();
   const page = {
-    ...useListedWorlds(),
+    ...worlds,
     ...useWorldActions(selected),
     onPagination() {
       if (scrollRef.current) scrollRef.current.scrollTop = 0;
@@ -140,8 +146,8 @@ function WorldPages({ header, selected }: { header: ReactNode; selected: Selecte
 export function AllWorldsTab() {
   const selected = useSelectedWorld();
   const buttons = useHeaderButtons();
-  const { totalNrOfWorlds } = useListedWorlds();
-  const hasWorlds = useFacetMap((count) => count > 0, [], [totalNrOfWorlds]);
+  const worlds = useListedWorlds();
+  const hasWorlds = useFacetMap((count) => count > 0, [], [worlds.totalNrOfWorlds]);
   const header = (layoutButton?: ReactNode) => (
     <>
       <AllWorldsBanners />
@@ -154,7 +160,7 @@ export function AllWorldsTab() {
     <SelectedWorldContext value={selected}>
       <Mount when={hasWorlds}>
         <DeferredMountProvider>
-          <WorldPages header={header(<LayoutButton />)} selected={selected} />
+          <WorldPages header={header(<LayoutButton />)} worlds={worlds} selected={selected} />
         </DeferredMountProvider>
       </Mount>
       <Mount when={hasWorlds} condition={false}>
