@@ -10,6 +10,7 @@ import { useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
 import { useNarrateText } from '../../../runtime/services/narration/narration';
+import { useIsRouteActive } from '../../../runtime/services/routing';
 import { useSafeZone } from '../../../runtime/services/scale/safeZone';
 import { useColorTokens } from '../../../theme/tokens/tokenAccess';
 import './progressScreenRoute.css';
@@ -20,7 +21,13 @@ export function ProgressScreenRoute() {
   const message = useFacetMap(({ progressMessage }) => progressMessage, [], [tracker]);
   const fraction = useFacetMap(({ progressPercentage }) => progressPercentage, [], [tracker]);
   const { narrateText } = useNarrateText({ interruptible: false });
-  useFacetEffect(narrateText, [narrateText], [message]);
+  useFacetEffect(
+    (text, isShown) => {
+      if (isShown) narrateText(text);
+    },
+    [narrateText],
+    [message, useIsRouteActive()],
+  );
   const { top, bottom, left, right } = useSafeZone();
   const { background, border } = useColorTokens('neutral');
   return (
