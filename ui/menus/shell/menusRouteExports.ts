@@ -19,7 +19,7 @@ export { PostToVelkorStoriesRoute } from '../profile/screenshots/postToStories/p
 export { ProfileFollowersListRoute } from '../profile/player/lists/profileFollowersListRoute';
 export { ProfileFriendsListRoute } from '../profile/player/lists/profileFriendsListRoute';
 export { ProfileRoute } from '../profile/player/profileRoute';
-export { NotBuilt as ReportPlayerRoute } from './notBuilt';
+export { ReportPlayerRoute } from '../profile/report/reportPlayerRoute';
 export { ScreenshotDetailsRoute } from '../profile/screenshots/details/screenshotDetailsRoute';
 export { ScreenshotGalleryRoute } from '../profile/screenshots/gallery/screenshotGalleryRoute';
 export { ScreenshotPicker } from '../profile/screenshots/picker/screenshotPicker';

@@ -1,4 +1,4 @@
-interface ReportedPlayer {
+export interface ReportedPlayer {
   callsign: string;
   isFriend: boolean;
   zuid?: string;
@@ -16,3 +16,11 @@ export const playerReportPath = (player: ReportedPlayer): string =>
   parameter('zuid', player.zuid) +
   parameter('platformId', player.platformId) +
   parameter('galleryScreenshotId', player.galleryScreenshotId);
+
+export const reportedPlayerOf = (params: URLSearchParams): Required<ReportedPlayer> => ({
+  callsign: params.get('callsign') ?? '',
+  isFriend: params.get('isFriend') === 'true',
+  zuid: params.get('zuid') ?? '',
+  platformId: params.get('platformId') ?? '',
+  galleryScreenshotId: params.get('galleryScreenshotId') ?? '',
+});

@@ -1,0 +1,60 @@
+import { expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { currentPath, showRoute } from '../../../../host/testing/showRoute';
+import { report, world } from '../../../../host/testing/showScreen';
+import { playerReportPath, reportedPlayerOf } from './playerReportPath';
+import { ReportPlayerRoute } from './reportPlayerRoute';
+import { canReport, toggleMessage } from './reportRules';
+
+test('a path tells of the player whatever their name is', () => {
+  const player = {
+    callsign: 'A&B #1/2',
+    isFriend: true,
+    zuid: '7',
+    platformId: '',
+    galleryScreenshotId: 's=1',
+  };
+  const [, query] = playerReportPath(player).split('?');
+  expect(reportedPlayerOf(new URLSearchParams(query))).toEqual(player);
+  expect(reportedPlayerOf(new URLSearchParams('isFriend=TRUE')).isFriend).toBe(false);
+});
+
+test.each([
+  [-1, -1, true, false],
+  [1, -1, true, false],
+  [1, 0, true, true],
+  [1, 0, false, false],
+  [4, -1, true, true],
+  [6, -1, true, true],
+])('area %i, reason %i, attested: %s', (area, reason, isAttested, expected) => {
+  expect(canReport({ area, reason, isAttested })).toBe(expected);
+});
+
+test('four messages can be chosen, and another after one of them is put back', () => {
+  const five = [3, 1, 0, 5, 2].reduce(toggleMessage, []);
+  expect(five).toEqual([3, 1, 0, 5]);
+  expect([1, 2].reduce(toggleMessage, five)).toEqual([3, 0, 5, 2]);
+});
+
+const pathTo = (isFriend: boolean, galleryScreenshotId = '') =>
+  playerReportPath({ callsign: 'Ada', isFriend, zuid: '7', galleryScreenshotId });
+
+test('a screenshot is reported by an attestation alone', async () => {
+  const did = vi.spyOn(report, 'did');
+  showRoute('/player-report', ReportPlayerRoute, pathTo(false, 's1'));
+  await userEvent.click(page.getByText('What I say is true'));
+  await userEvent.click(page.getByText('Report', { exact: true }));
+  await vi.waitFor(() => expect(did).toHaveBeenLastCalledWith('sends a report of 7: area 6, reason -1'));
+  await userEvent.click(page.getByText('Go on', { exact: true }));
+  expect(currentPath()).toBe('/before');
+});
+
+test('a friend is reported only after both warnings', async () => {
+  showRoute('/player-report', ReportPlayerRoute, '/elsewhere');
+  world.change('zodired.playerReport', (data) => Object.assign(data, { hasReachedReportLimit: true }));
+  world.read('core.router').history.replace(pathTo(true));
+  await userEvent.click(page.getByText('Report anyway'));
+  await expect.element(page.getByText('You have reported many players.')).toBeVisible();
+  await userEvent.click(page.getByText('Cancel').last());
+  expect(currentPath()).toBe('/before');
+});

@@ -1,0 +1,278 @@
+import { Button } from '../../../controls/button/button';
+import { Checkbox } from '../../../controls/checkbox/checkbox';
+import { InputLegend } from '../../../controls/inputLegend/inputLegend';
+import { TextField } from '../../../controls/textField/textField';
+import { ButtonPanel } from '../../../kit/controls/buttonPanel/buttonPanel';
+import { Switch } from '../../../kit/controls/switches/switch';
+import { Grid } from '../../../kit/layout/grid';
+import { EmptyStateMessage } from '../../../kit/messages/emptyStateMessage';
+import { ShowWhile } from '../../../kit/messages/showWhile';
+import { placeInList } from '../../../kit/shared/placeInList';
+import { ScrollView } from '../../../primitives/scrollView';
+import { Spacing } from '../../../primitives/spacing';
+import { playerReportFacet } from '../../../runtime/catalogue/players';
+import { playerShowcasedGalleryFacet } from '../../../runtime/catalogue/progress';
+import { Mount, UnwrapFacet } from '../../../runtime/facets/components';
+import {
+  useEffectUntilDone,
+  useFacetCallback,
+  useFacetEffect,
+  useFacetMap,
+  useFacetState,
+} from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { NO_VALUE } from '../../../runtime/facets/values';
+import { joinClassNames } from '../../../runtime/renderer/classNames';
+import { joinNarration } from '../../../runtime/services/narration/narrationReading';
+import { useRouterApi, useSearchParams } from '../../../runtime/services/routing';
+import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
+import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
+import { useColorTokens } from '../../../theme/tokens/tokenAccess';
+import { ZodiredScreenLayout } from '../../shared/frame/zodiredScreenLayout';
+import { type ReportedPlayer, reportedPlayerOf } from './playerReportPath';
+import {
+  ReportConfirmationDialog,
+  ReportFriendWarningDialog,
+  ReportLimitWarningDialog,
+} from './reportDialogs';
+import { ReportAreaPanel, ReportChatSelectionPanel, ReportReasonPanel } from './reportPanels';
+import { canReport, NO_REASON, needsReason, ReportArea, toggleMessage } from './reportRules';
+import { SideStoryPostContainer } from './sideStoryPostContainer';
+import './reportPlayerRoute.css';
+
+/** Tells those who look after the players that one behaves badly. */
+export function ReportPlayerRoute() {
+  const { t } = useTranslation('ReportPlayerRoute');
+  const { goBack } = useRouterApi();
+  return (
+    <ZodiredScreenLayout title={t('.title')} screenAnalyticsId="ReportPlayer" gamepadAlias="player-report">
+      <Grid>
+        <Spacing size={2} />
+        <UnwrapFacet data={useFacetMap(reportedPlayerOf, [], [useSearchParams()])}>
+          {(player) =>
+            player.zuid ? (
+              <Report player={player} />
+            ) : (
+              <Grid.Row>
+                <Grid.Column wideSize={12} narrowSize={8}>
+                  <EmptyStateMessage
+                    title={t('.error.title')}
+                    text={t('.error.text')}
+                    buttons={[
+                      { text: t('.error.buttonText'), inputLegend: t('.buttonLegend'), onClick: goBack },
+                    ]}
+                  />
+                </Grid.Column>
+              </Grid.Row>
+            )
+          }
+        </UnwrapFacet>
+      </Grid>
+    </ZodiredScreenLayout>
+  );
+}
+
+interface ReportProps {
+  player: Required<ReportedPlayer>;
+}
+
+function Report({ player }: ReportProps) {
+  return (
+    <>
+      <Warnings player={player} />
+      <Grid.Row fullHeight>
+        {useBreakpoint() !== 'narrow' && (
+          <Grid.Column wideSize={4} narrowSize={0}>
+            <ReportedContent player={player} />
+          </Grid.Column>
+        )}
+        <Grid.Column wideSize={8} narrowSize={8}>
+          <ReportForm player={player} />
+        </Grid.Column>
+      </Grid.Row>
+    </>
+  );
+}
+
+/** What the player should know first; whoever would rather not report leaves the screen. */
+function Warnings({ player: { callsign, isFriend } }: ReportProps) {
+  const { goBack } = useRouterApi();
+  const [isFriendWarningDue, setIsFriendWarningDue] = useFacetState(isFriend);
+  const [isLimitWarningDue, setIsLimitWarningDue] = useFacetState(false);
+  useEffectUntilDone(
+    ({ hasReachedReportLimit }) => {
+      setIsLimitWarningDue(hasReachedReportLimit);
+      return true;
+    },
+    [setIsLimitWarningDue],
+    [useSharedFacet(playerReportFacet)],
+  );
+  const isLimitWarningNext = useFacetMap(
+    (isLimitDue, isFriendDue) => isLimitDue && !isFriendDue,
+    [],
+    [isLimitWarningDue, isFriendWarningDue],
+  );
+  const warning = { callsign, onClose: goBack };
+  return (
+    <>
+      <ShowWhile is={isFriendWarningDue}>
+        <ReportFriendWarningDialog.Component {...warning} onConfirm={() => setIsFriendWarningDue(false)} />
+      </ShowWhile>
+      <ShowWhile is={isLimitWarningNext}>
+        <ReportLimitWarningDialog.Component {...warning} onConfirm={() => setIsLimitWarningDue(false)} />
+      </ShowWhile>
+    </>
+  );
+}
+
+/** The screenshot that is reported, unless the player would rather not see it. */
+function ReportedContent({ player: { callsign, galleryScreenshotId } }: ReportProps) {
+  const { t } = useTranslation('ReportPlayerRoute');
+  const { border } = useColorTokens('neutral80');
+  const [isHidden, setIsHidden] = useFacetState(false);
+  const image = useFacetMap(
+    ({ screenshots }, { screenshot }) =>
+      screenshots.find(({ id }) => id === galleryScreenshotId)?.thumbnail ?? screenshot,
+    [galleryScreenshotId],
+    [useSharedFacet(playerShowcasedGalleryFacet), useSharedFacet(playerReportFacet)],
+  );
+  return (
+    <>
+      <fast-div className={joinClassNames('report-box', border.base)}>
+        <Switch title={t('.hideContent')} value={isHidden} onChange={setIsHidden} />
+      </fast-div>
+      <Mount when={isHidden} condition={false}>
+        <SideStoryPostContainer sender={t('.sidePanel.text', [callsign])} image={image} />
+      </Mount>
+    </>
+  );
+}
+
+const placeOfButton = (t: ScopedTranslate, index: number) =>
+  t('.reportPanel.narration.enumeration', placeInList(index, 2));
+
+function ReportForm({ player }: ReportProps) {
+  const { t } = useTranslation('ReportPlayerRoute');
+  const { goBack } = useRouterApi();
+  const { border } = useColorTokens('neutral80');
+  const showConfirmation = ReportConfirmationDialog.useShowModal();
+  const report = useSharedFacet(playerReportFacet);
+  const { zuid, platformId, galleryScreenshotId } = player;
+  const isAboutScreenshot = galleryScreenshotId !== '';
+
+  const [area, setArea] = useFacetState<number>(isAboutScreenshot ? ReportArea.Screenshot : ReportArea.None);
+  const [reason, setReason] = useFacetState<number>(NO_REASON);
+  const [messages, setMessages] = useFacetState<readonly number[]>([]);
+  const [comment, setComment] = useFacetState('');
+  const [isAttested, setIsAttested] = useFacetState(false);
+
+  useEffectUntilDone(
+    (data) => {
+      data.startReport(zuid, platformId, galleryScreenshotId);
+      return true;
+    },
+    [zuid, platformId, galleryScreenshotId],
+    [report],
+  );
+  const askForReasons = useFacetCallback(
+    (data) => (chosen: number) => {
+      data.reportArea = chosen;
+      data.decideReportReasonOptions();
+    },
+    [],
+    [report],
+  );
+  useFacetEffect(
+    (chosen) => {
+      askForReasons(chosen);
+      setReason(NO_REASON);
+      setMessages([]);
+    },
+    [askForReasons, setReason, setMessages],
+    [area, useFacetMap(() => true, [], [report])],
+  );
+  const hasChat = useFacetMap(
+    (chosen, data) => chosen === ReportArea.Chat && data.isChatAvailable(),
+    [],
+    [area, report],
+  );
+  const isIncomplete = useFacetMap(
+    (chosen, cause, attested) => !canReport({ area: chosen, reason: cause, isAttested: attested }),
+    [],
+    [area, reason, isAttested],
+  );
+  const send = useFacetCallback(
+    (data, reportArea, reportReason, reportMessage, selectedChatMessages) => () => {
+      Object.assign(data, {
+        reportArea,
+        reportReason,
+        reportMessage,
+        selectedChatMessages,
+        zuid,
+        platformId,
+      });
+      data.finishReport();
+      showConfirmation({ onClose: goBack });
+    },
+    [zuid, platformId, showConfirmation, goBack],
+    [report, area, reason, comment, messages],
+  );
+  const reportSuffix = useFacetMap(
+    (isOff) => joinNarration([placeOfButton(t, 0), isOff && t('.reportPanel.narration.disabledHint')]),
+    [t],
+    [isIncomplete],
+  );
+  return (
+    <ScrollView floating delegateFocusFromMemory>
+      <fast-div className={joinClassNames('report-box', border.base)}>
+        {!isAboutScreenshot && <ReportAreaPanel value={area} onChange={setArea} />}
+        <Mount when={hasChat}>
+          <ReportChatSelectionPanel
+            selected={messages}
+            onToggle={(index) =>
+              setMessages((chosen) => toggleMessage(chosen === NO_VALUE ? [] : chosen, index))
+            }
+          />
+        </Mount>
+        <ReportReasonPanel
+          callsign={player.callsign}
+          value={reason}
+          disabled={useFacetMap((chosen) => !needsReason(chosen), [], [area])}
+          onChange={setReason}
+        />
+        <TextField
+          label={t('.commentPanel.title')}
+          description={t('.commentPanel.description')}
+          placeholder={t('.commentPanel.placeholder')}
+          value={comment}
+          maxLength={350}
+          rows={6}
+          onChange={setComment}
+        />
+        <Checkbox title={t('.attestation')} value={isAttested} onChange={setIsAttested} />
+        <ButtonPanel
+          stackedButtons
+          buttons={
+            <>
+              <Button
+                variant="destructive"
+                inputLegend={t('.buttonLegend')}
+                disabled={isIncomplete}
+                narrationSuffix={reportSuffix}
+                onClick={send}
+              >
+                {t('.report')}
+              </Button>
+              <ButtonPanel.ButtonSpacing />
+              <Button inputLegend={t('.buttonLegend')} narrationSuffix={placeOfButton(t, 1)} onClick={goBack}>
+                {t('.cancel')}
+              </Button>
+            </>
+          }
+        />
+      </fast-div>
+      <Spacing size={2} />
+      <InputLegend.Space />
+    </ScrollView>
+  );
+}
