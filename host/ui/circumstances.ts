@@ -1,9 +1,10 @@
 import { DenyReason, VelkorsListState } from '../../ui/runtime/catalogue/enums';
 import type { FacetName, FacetValues } from '../../ui/runtime/catalogue/facetValues';
 import type { LocalWorld } from '../../ui/runtime/catalogue/localWorlds';
+import { ThirdPartyServersStatus } from '../../ui/runtime/catalogue/networkWorlds';
 import { FriendsLoadingState } from '../../ui/runtime/catalogue/players';
 import { GalleryLoadError } from '../../ui/runtime/catalogue/progress';
-import { MultiplayerService } from '../../ui/runtime/catalogue/runtimeServices';
+import { MultiplayerService, StorageType } from '../../ui/runtime/catalogue/runtimeServices';
 import { VelkorCompatibility, VelkorsListError } from '../../ui/runtime/catalogue/velkors';
 import type { Control } from './controls';
 import { sampleWorlds } from './world/localWorlds/samples';
@@ -63,6 +64,7 @@ const circumstances: Readonly<Record<string, Readonly<Record<string, Changes>>>>
       storageAvailableSize: '0 B',
     }),
     'full, sizes unknown': device({ isStorageFull: true, supportsSizeQuery: false }),
+    external: device({ storageType: StorageType.EXTERNAL }),
     'worlds in another place, too': {
       'zodired.localWorldList': { otherStorageTypeHasWorlds: true },
     },
@@ -103,6 +105,13 @@ const circumstances: Readonly<Record<string, Readonly<Record<string, Changes>>>>
     release: build(false, false, false),
     preview: build(false, false, true),
     beta: build(false, true, true),
+    'without templates': { 'zodired.worldTemplateOperations': { isTemplateScreenAvailable: false } },
+    'without featured servers': {
+      'zodired.thirdPartyWorldList': {
+        thirdPartyWorlds: [],
+        thirdPartyServersStatus: ThirdPartyServersStatus.Dov32DevBuildWarning,
+      },
+    },
   },
   Store: {
     'has all offers': {},

@@ -17,7 +17,8 @@ import { ServerNotifications } from './serverNotifications';
 import { pingStatusKey } from './serverState';
 import { ThirdPartyServerDetails } from './thirdPartyServerDetails';
 
-const describe = ({ name, pingStatus, playerCount }: NetworkWorldDetails, t: ScopedTranslate) =>
+const describe = ({ id, name, pingStatus, playerCount }: NetworkWorldDetails, t: ScopedTranslate) =>
+  id !== '' &&
   joinNarration([
     t('.narrationScreen', [name]),
     t(`.ServerDescription.${pingStatusKey(pingStatus)}`),
@@ -38,7 +39,7 @@ export function ServerDetailsColumn({ loading, scrollViewRef }: ServerDetailsCol
   return (
     <>
       {gap}
-      <NarrationGroup text={useFacetMap((server) => describe(server, t), [t], [details])}>
+      <NarrationGroup text={useFacetMap((server) => describe(server, t) || '', [t], [details])}>
         <ServerNotifications />
         <Mount when={useFacetMap(({ id }) => id !== '', [], [details])}>
           <ScrollView floating loading={loading} innerRef={scrollViewRef}>
