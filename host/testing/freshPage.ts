@@ -1,5 +1,6 @@
 import { afterEach, vi } from 'vitest';
 import { sentEvents, testEngine } from './engine';
+import './elementLocator';
 import './patience';
 import { moveMouseAway } from './pointers';
 
