@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { decodePathValue } from '../../../router/routePatterns';
 import { JoinVelkorSource } from '../../../runtime/catalogue/enums';
 import { Mount } from '../../../runtime/facets/components';
 import { useFacetWrap } from '../../../runtime/facets/hooks';
@@ -12,7 +13,7 @@ export function HardcoreModeWorldWarningModalRoute() {
   const { velkorId = '' } = useRouteParamsValue();
   const hasLeft = useRef(false);
   const join = useJoinVelkorWorld({
-    worldId: useFacetWrap(velkorId),
+    worldId: useFacetWrap(decodePathValue(velkorId)),
     screen: 'HardcoreModeWorldWarningModal',
     button: 'PlayNow',
     telemetryLocation: JoinVelkorSource.PlayScreen,
