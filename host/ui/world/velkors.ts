@@ -46,8 +46,12 @@ export function velkors(world: World) {
         changeVelkor(Number(id), (entry) => ({ ...entry, unreadStoryCount: 0 })),
     },
     'zodired.openAndCloseVelkorCommandsFacet': {
-      openVelkor: (id) =>
-        changeVelkor(id, (entry) => ({ ...entry, world: { ...entry.world, closed: false } })),
+      openVelkor(id) {
+        changeVelkor(id, (entry) => ({ ...entry, world: { ...entry.world, closed: false } }));
+        world.change('zodired.velkorsWorldContextQueries', (context) => {
+          if (context.velkorId === String(id)) context.closed = false;
+        });
+      },
     },
     'zodired.velkorsFeatureFlags': { flags: [] },
     ...velkorMembership(world),

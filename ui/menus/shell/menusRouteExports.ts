@@ -40,7 +40,7 @@ export { StartFromTemplateRoute } from '../worlds/templates/startFromTemplateRou
 export { ChooseSlotRoute } from '../velkor/choose/slots/chooseSlotRoute';
 export { ChooseVelkorRoute } from '../velkor/choose/chooseVelkorRoute';
 export { CreatePreviewVelkorWithOnlyOneSubscriptionRoute } from '../velkor/choose/createPreviewVelkorWithOnlyOneSubscriptionRoute';
-export { NotBuilt as EditVelkorWorldRoute } from './notBuilt';
+export { EditVelkorWorldRoute } from '../velkor/editor/editVelkorWorldRoute';
 export { VelkorsPDPRoute } from '../velkor/shop/productPage/velkorsPDPRoute';
 export { VelkorsPlanPickerInGameRoute } from '../velkor/shop/planPicker/velkorsPlanPickerInGameRoute';
 export { VelkorsPlanPickerRoute } from '../velkor/shop/planPicker/velkorsPlanPickerRoute';

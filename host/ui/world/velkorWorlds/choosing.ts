@@ -53,19 +53,25 @@ export function velkorChoice(world: World) {
     },
     'zodired.velkorsWorldContextCommands': {
       fetchVelkorsWorld(velkorId) {
+        let failure: VelkorWorldFetchState | undefined;
         editor.work(
           {
             velkorWorldEditorState: VelkorWorldEditorState.Fetching,
             velkorWorldEditorStateStatus: VelkorWorldEditorStateStatus.InProgress,
           },
-          () => ({
-            velkorWorldEditorState: VelkorWorldEditorState.Idle,
-            velkorWorldEditorStateStatus: VelkorWorldEditorStateStatus.NoAction,
-          }),
+          () => {
+            failure = endOfContext();
+            if (failure !== undefined)
+              return { velkorWorldEditorStateStatus: VelkorWorldEditorStateStatus.GenericError };
+            return {
+              velkorWorldEditorState: VelkorWorldEditorState.Idle,
+              velkorWorldEditorStateStatus: VelkorWorldEditorStateStatus.NoAction,
+            };
+          },
         );
         context.work({ state: VelkorWorldFetchState.FETCHING_WORLD }, () => {
           const { velkorName = '', expired = false, closed = false } = findVelkor(velkorId) ?? {};
-          const state = endOfContext() ?? VelkorWorldFetchState.WORLD_AVAILABLE;
+          const state = failure ?? VelkorWorldFetchState.WORLD_AVAILABLE;
           return { state, velkorId, velkorName, expired, closed };
         });
       },

@@ -1,3 +1,4 @@
+import { JoinVelkorSource } from '../../../../ui/runtime/catalogue/enums';
 import type { FacetValues } from '../../../../ui/runtime/catalogue/facetValues';
 import {
   SaveVelkorWorldExitAction,
@@ -40,6 +41,19 @@ export function velkorWorldEditor(world: World, report: Report) {
       return { velkorWorldEditorState: Idle, velkorWorldEditorStateStatus: NoAction };
     });
 
+  /** What the page leaves to the game. */
+  const afterSaving: { readonly [A in SaveVelkorWorldExitAction]?: (id: string) => void } = {
+    [SaveVelkorWorldExitAction.ExitToMenu]: () => world.read('core.router').history.goBack(),
+    [SaveVelkorWorldExitAction.ExitToJoinGame]: (id) =>
+      world.read('zodired.networkWorldJoiner').joinVelkorWorld(id, JoinVelkorSource.SettingsScreen),
+    [SaveVelkorWorldExitAction.DownloadWorld]: (id) => {
+      const { velkorName, activeSlotIndex } = world.read('zodired.velkorsWorldContextQueries');
+      world.read('zodired.velkorBackupsCommands').downloadVelkorWorld(id, velkorName, activeSlotIndex);
+    },
+    [SaveVelkorWorldExitAction.ReOpenWorld]: (id) =>
+      world.read('zodired.openAndCloseVelkorCommandsFacet').openVelkor(Number(id)),
+  };
+
   return {
     'zodired.worldVelkorEditorQueries': {
       velkorWorldData: newSettings(),
@@ -55,6 +69,7 @@ export function velkorWorldEditor(world: World, report: Report) {
         work(Posting, endOfSaving, () => {
           saved = JSON.stringify(world.read('zodired.worldVelkorEditorQueries').velkorWorldData);
           report.did(`has saved the world of ${id}, then: ${SaveVelkorWorldExitAction[exitAction]}`);
+          afterSaving[exitAction]?.(id);
         }),
       resetVelkorWorld: () =>
         work(Resetting, endOfReset, () => {

@@ -28,7 +28,7 @@ export function serverBuilds(world: World) {
     SelectError: CommitPickerState.SelectError,
   });
   let wanted = '';
-  let filter = CommitFilterOption.All;
+  let filter = CommitFilterOption.Protocol;
 
   const matching = () =>
     commits.filter(
@@ -43,9 +43,9 @@ export function serverBuilds(world: World) {
   return {
     'dev.velkorsCommitQueriesFacet': {
       state: CommitPickerState.Idle,
-      loadedCommits: commits.slice(0, PAGE_LENGTH),
+      loadedCommits: matching().slice(0, PAGE_LENGTH),
       commitsPageLength: PAGE_LENGTH,
-      totalNumberCommits: commits.length,
+      totalNumberCommits: matching().length,
       selectedCommit: { reference: '', branch: '', protocol: '', releaseDateString: '' },
       clientCommit: ownCommit,
       matchingCommit: commits[2] ?? ownCommit,

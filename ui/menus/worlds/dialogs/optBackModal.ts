@@ -3,7 +3,7 @@ import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
 interface OptBackInputs {
   /** Shows the old screen in the place of this one. */
   optOutCallback(): void;
-  closeModal(): void;
+  closeModal?(): void;
 }
 
 /** Asks before the player loses changed settings to the old form of the screen. */

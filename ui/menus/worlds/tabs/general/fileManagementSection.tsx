@@ -1,7 +1,5 @@
 import { useContext } from 'react';
 import { Button } from '../../../../controls/button/button';
-import { FieldDescription, FieldLabel } from '../../../../controls/formField/fieldTexts';
-import { SurfacePanel } from '../../../../controls/surfacePanel/surfacePanel';
 import { ButtonPanel } from '../../../../kit/controls/buttonPanel/buttonPanel';
 import { isDovraPlatform } from '../../../../kit/permissions/platforms';
 import { Spacing } from '../../../../primitives/spacing';
@@ -10,8 +8,6 @@ import { Mount } from '../../../../runtime/facets/components';
 import { useFacetCallback, useFacetMap } from '../../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
 import { PlatformContext } from '../../../../runtime/services/devices/deviceContexts';
-import { NarrationGroup } from '../../../../runtime/services/narration/narration';
-import { joinNarration } from '../../../../runtime/services/narration/narrationReading';
 import { useTranslation } from '../../../../runtime/services/translation';
 import { AchievementsDisabledModal } from '../../dialogs/achievementsModals';
 import { DeleteWorldModal } from '../../dialogs/deleteWorldModal';
@@ -19,6 +15,7 @@ import { ButtonRow } from '../../fields/buttonRow';
 import { useAchievementsDisabledMessages } from '../../page/achievementsDisabledMessages';
 import { useWorldActions } from '../../page/worldActions';
 import { useWorldSettingsData } from '../../page/worldSettingsData';
+import { FileManagementPanel } from './fileManagementPanel';
 
 /** What can be done with the files of a stored world. */
 export function FileManagementSection() {
@@ -42,22 +39,8 @@ export function FileManagementSection() {
   );
   const label = (key: string) => ({ inputLegend: t(key), children: t(key) });
   return (
-    <NarrationGroup
-      text={useFacetMap(
-        (text) =>
-          joinNarration([
-            t('.fileManagementTitle'),
-            t('.fileManagement.narrationComponentTypeSectionHeader'),
-            text,
-          ]),
-        [t],
-        [details],
-      )}
-    >
-      <SurfacePanel compact>
-        <Spacing size={3} />
-        <FieldLabel>{t('.fileManagementTitle')}</FieldLabel>
-        <Spacing size={1} />
+    <>
+      <FileManagementPanel details={details}>
         <ButtonRow>
           <Button horizontal {...label('.fileManagementDuplicateWorldLabel')} onClick={duplicate} />
           <ButtonPanel.ButtonSpacing />
@@ -79,10 +62,7 @@ export function FileManagementSection() {
             />
           </ButtonRow>
         </Mount>
-        <Spacing size={1} />
-        <FieldDescription>{details}</FieldDescription>
-        <Spacing size={3} />
-      </SurfacePanel>
+      </FileManagementPanel>
       <Mount when={achievementsWarning.isVisible}>
         <AchievementsDisabledModal.Component
           isEditWorld
@@ -91,6 +71,6 @@ export function FileManagementSection() {
           onClose={achievementsWarning.hide}
         />
       </Mount>
-    </NarrationGroup>
+    </>
   );
 }

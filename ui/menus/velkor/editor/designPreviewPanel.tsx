@@ -1,0 +1,61 @@
+import { Button } from '../../../controls/button/button';
+import { ButtonPanel } from '../../../kit/controls/buttonPanel/buttonPanel';
+import { Spacing } from '../../../primitives/spacing';
+import { path } from '../../../router/routePatterns';
+import { TechStack, TechStackScreen } from '../../../runtime/catalogue/enums';
+import { screenTechStackFacet } from '../../../runtime/catalogue/gameOptions';
+import { worldVelkorEditorQueriesFacet } from '../../../runtime/catalogue/velkorWorlds';
+import { useFacetCallback } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { useRouterApi } from '../../../runtime/services/routing';
+import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
+import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
+import { useTranslation } from '../../../runtime/services/translation';
+import { OptBackModal } from '../../worlds/dialogs/optBackModal';
+import { useRouteWorldId } from '../../worlds/page/worldId';
+
+/** Exchanges the screen for its older form, after a question when that loses changed settings. */
+function useOptOut(): () => void {
+  const { replace } = useRouterApi();
+  const recordButton = useButtonPressedTelemetry();
+  const askToGoBack = OptBackModal.useShowModal();
+  const optOut = useFacetCallback(
+    (techStacks, worldId) => () => {
+      recordButton({ button: 'OptOut', screen: 'EditVelkorWorld' });
+      techStacks.selectTechStackForScreen(TechStackScreen.EditVelkorWorldScreen, TechStack.DaduZA);
+      replace(path`/edit-velkor-world/${worldId}`);
+    },
+    [recordButton, replace],
+    [useSharedFacet(screenTechStackFacet), useRouteWorldId()],
+  );
+  return useFacetCallback(
+    ({ velkorWorldHasBeenModified }) =>
+      () => {
+        if (velkorWorldHasBeenModified) askToGoBack({ optOutCallback: optOut });
+        else optOut();
+      },
+    [askToGoBack, optOut],
+    [useSharedFacet(worldVelkorEditorQueriesFacet)],
+  );
+}
+
+/** Tells testers that the screen is new, and leads to the old one. */
+export function DesignPreviewPanel() {
+  const { t } = useTranslation('PlayScreen');
+  const editor = useTranslation('EditVelkorWorld');
+  const isDesktop = useBreakpoint() === 'desktop';
+  return (
+    <>
+      {isDesktop && <Spacing size={2} />}
+      <ButtonPanel
+        title={t('.designPreviewTitle')}
+        border={isDesktop}
+        buttons={
+          <Button horizontal inputLegend={t('.designPreviewInputLegend')} onClick={useOptOut()}>
+            {editor.t('.optOutButton')}
+          </Button>
+        }
+      />
+    </>
+  );
+}

@@ -1,0 +1,185 @@
+import devTabIcon from '../../../assets/devTab-icon.png';
+import defaultPreview from '../../../assets/world-preview-default.png';
+import { Grid } from '../../../kit/layout/grid';
+import { SideMenu } from '../../../kit/sideMenu/sideMenu';
+import { JoinVelkorSource } from '../../../runtime/catalogue/enums';
+import { buildSettingsFacet } from '../../../runtime/catalogue/gameOptions';
+import { isDevBuildSelector } from '../../../runtime/catalogue/selectors';
+import { openAndCloseVelkorCommandsFacet } from '../../../runtime/catalogue/velkors';
+import {
+  SaveVelkorWorldExitAction,
+  velkorBackupsCommandsFacet,
+  velkorBackupsQueriesFacet,
+  velkorsWorldContextCommandsFacet,
+  velkorsWorldContextQueriesFacet,
+} from '../../../runtime/catalogue/velkorWorlds';
+import { Mount } from '../../../runtime/facets/components';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { useRouterApi, useSearchParams } from '../../../runtime/services/routing';
+import { useTranslation } from '../../../runtime/services/translation';
+import { velkorTokenCollection } from '../../../theme/collections/velkors';
+import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
+import { ZodiredScreenLayout } from '../../shared/frame/zodiredScreenLayout';
+import { WorldSettingsMode } from '../../shared/worldSettingsMode';
+import { WorldSettingsSideMenu } from '../../worlds/page/sideMenu/worldSettingsSideMenu';
+import { noWorldActions, WorldActionsContext } from '../../worlds/page/worldActions';
+import { useRouteWorldId } from '../../worlds/page/worldId';
+import { useWorldSettingsData } from '../../worlds/page/worldSettingsData';
+import { WorldSettingsModeContext } from '../../worlds/page/worldSettingsMode';
+import type { WorldSettingsTab } from '../../worlds/page/worldSettingsTabs';
+import {
+  ExperimentsConfirmationModal,
+  useExperimentsConfirmationPending,
+} from '../../worlds/tabs/experimental/experimentsConfirmationModal';
+import { useJoinVelkorWorld } from '../join/joinVelkorWorld';
+import { DesignPreviewPanel } from './designPreviewPanel';
+import { EditVelkorWorldModals } from './editVelkorWorldModals';
+import { EditVelkorWorldTabs } from './editVelkorWorldTabs';
+import { useSaveFirst } from './saveFirst';
+import { VelkorPlayButton, velkorPlayButtonState } from './velkorPlayButton';
+
+const PLAY_BUTTON_ALIAS = 'play-edit-velkor-world';
+
+const devTabs: readonly WorldSettingsTab[] = [
+  { label: '.devTabLabel', image: devTabIcon, value: 'dev-options' },
+];
+
+/** Where the owner of a Velkor changes the world that is open there. */
+export const EditVelkorWorldRoute = () => (
+  <WorldSettingsModeContext value={WorldSettingsMode.EDIT_VELKOR}>
+    <VelkorWorldEditor />
+  </WorldSettingsModeContext>
+);
+
+function VelkorWorldEditor() {
+  const { t } = useTranslation('EditVelkorWorld');
+  const { goBack } = useRouterApi();
+  useLoadWorld();
+  const saveFirst = useSaveFirst();
+  const world = useWorldSettingsData();
+  const unlockTemplate = useFacetCallback(
+    (data) => () => {
+      data.isLockedTemplate = false;
+    },
+    [],
+    [world],
+  );
+  const additionalMenuItems = useFacetMap(
+    (isDevBuild) => (isDevBuild ? devTabs : []),
+    [],
+    [useSharedFacet(isDevBuildSelector)],
+  );
+  const isPreview = useFacetMap(
+    ({ isDevBuild, isAnyBeta }) => isDevBuild || isAnyBeta,
+    [],
+    [useSharedFacet(buildSettingsFacet)],
+  );
+  return (
+    <WorldActionsContext value={{ ...noWorldActions, onUnlockTemplateSettings: unlockTemplate }}>
+      <ZodiredScreenLayout
+        title={t('.title')}
+        screenAnalyticsId="Edit-Velkors-World"
+        gamepadAlias="edit-velkor-layout-content"
+        delegateByAlias={PLAY_BUTTON_ALIAS}
+        onBack={() => saveFirst({ afterSaving: SaveVelkorWorldExitAction.ExitToMenu, goOn: goBack })}
+      >
+        <Grid noGutters>
+          <Grid.Row fullHeight>
+            <Grid.Column wideSize={4} narrowSize={3}>
+              <WorldSettingsSideMenu
+                worldPreviewImage={useFacetMap(
+                  ({ velkorWorldSummary }) => velkorWorldSummary?.worldIconPath || defaultPreview,
+                  [],
+                  [useSharedFacet(velkorBackupsQueriesFacet)],
+                )}
+                additionalMenuItems={additionalMenuItems}
+                sideMenuButtons={
+                  <SideMenu.Item>
+                    <PlayButton />
+                  </SideMenu.Item>
+                }
+              />
+            </Grid.Column>
+            <Grid.Column wideSize={8} narrowSize={5}>
+              <Mount when={isPreview}>
+                <DesignPreviewPanel />
+              </Mount>
+              <EditVelkorWorldTabs />
+            </Grid.Column>
+          </Grid.Row>
+        </Grid>
+      </ZodiredScreenLayout>
+      <Mount when={useExperimentsConfirmationPending()}>
+        <ExperimentsConfirmationModal.Component />
+      </Mount>
+      <EditVelkorWorldModals />
+    </WorldActionsContext>
+  );
+}
+
+/** Has the game look up the Velkor of the path, its world and the copies of it. */
+function useLoadWorld(): void {
+  const context = useSharedFacet(velkorsWorldContextCommandsFacet);
+  const backups = useSharedFacet(velkorBackupsCommandsFacet);
+  const load = useFacetCallback(
+    (velkors, copies) => (worldId: string) => {
+      velkors.fetchVelkorsWorld(worldId);
+      copies.fetchBackups(worldId);
+    },
+    [],
+    [context, backups],
+  );
+  // the commands only have to be there
+  const areCommandsThere = useFacetMap(() => true, [], [context, backups]);
+  useFacetEffect((worldId) => void load(worldId), [load], [useRouteWorldId(), areCommandsThere]);
+}
+
+/** Plays on the Velkor, or opens it again; a path with "joinVelkor" plays at once. */
+function PlayButton() {
+  const { goBack } = useRouterApi();
+  const saveFirst = useSaveFirst();
+  const worldId = useRouteWorldId();
+  const context = useSharedFacet(velkorsWorldContextQueriesFacet);
+  const join = useJoinVelkorWorld({
+    worldId,
+    screen: 'EditVelkorWorld',
+    button: 'PlayVelkor',
+    telemetryLocation: JoinVelkorSource.SettingsScreen,
+  });
+  const reopen = useFacetCallback(
+    (commands, id) => () => commands.openVelkor(Number.parseInt(id, 10)),
+    [],
+    [useSharedFacet(openAndCloseVelkorCommandsFacet), worldId],
+  );
+  const play = useFacetCallback(
+    ({ closed }) =>
+      () =>
+        saveFirst(
+          closed
+            ? { afterSaving: SaveVelkorWorldExitAction.ReOpenWorld, goOn: reopen }
+            : { afterSaving: SaveVelkorWorldExitAction.ExitToJoinGame, goOn: join },
+        ),
+    [saveFirst, reopen, join],
+    [context],
+  );
+  useFacetEffect(
+    (isToJoin) => {
+      if (!isToJoin) return;
+      // first, for the path tells where to
+      join();
+      goBack();
+    },
+    [goBack, join],
+    [useFacetMap((query) => query.has('joinVelkor'), [], [useSearchParams()])],
+  );
+  return (
+    <SemanticTokenCollectionProvider collection={velkorTokenCollection}>
+      <VelkorPlayButton
+        playButtonAlias={PLAY_BUTTON_ALIAS}
+        playButtonCallback={play}
+        buttonState={useFacetMap(velkorPlayButtonState, [], [context])}
+      />
+    </SemanticTokenCollectionProvider>
+  );
+}

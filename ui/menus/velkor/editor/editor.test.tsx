@@ -1,0 +1,100 @@
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { currentPath, showRoute } from '../../../../host/testing/showRoute';
+import { find, hear, pressGamepad, report, world } from '../../../../host/testing/showScreen';
+import { holdTimers, passTime } from '../../../../host/testing/time';
+import { SaveVelkorWorldExitAction } from '../../../runtime/catalogue/velkorWorlds';
+import { EditVelkorWorldRoute } from './editVelkorWorldRoute';
+
+/** Opens the editor on the Velkor 71, or on 75, which is closed. */
+async function show(path = '/edit-velkor-world/71/general') {
+  showRoute('/edit-velkor-world/:id/:tab/:worldTemplateId?', EditVelkorWorldRoute, path);
+  const save = vi.fn();
+  world.change('zodired.worldVelkorEditorCommands', (commands) => {
+    commands.saveVelkorWorld = save;
+  });
+  await hear(/(Play|Open again) . Button/);
+  return save;
+}
+
+const changeWorld = () =>
+  world.change('zodired.worldVelkorEditorQueries', ({ velkorWorldData }) => {
+    velkorWorldData.general.worldName = 'Hill';
+  });
+
+test('whoever leaves a changed world saves it or gives it up, and the game leads on after saving', async () => {
+  const save = await show();
+  changeWorld();
+  pressGamepad('B');
+  await hear(/^Save your changes/);
+  pressGamepad('A');
+  await vi.waitFor(() => expect(save.mock.calls).toEqual([['71', SaveVelkorWorldExitAction.ExitToMenu]]));
+  expect(currentPath()).toBe('/edit-velkor-world/71/general');
+  pressGamepad('B');
+  await hear(/^Save your changes/);
+  pressGamepad('DOWN', 'A');
+  await vi.waitFor(() => expect(currentPath()).toBe('/before'));
+  expect(save).toHaveBeenCalledOnce();
+});
+
+test('a closed Velkor is opened again, without a save if the player gives up the changes', async () => {
+  const save = await show('/edit-velkor-world/75/general');
+  const open = vi.fn();
+  world.change('zodired.openAndCloseVelkorCommandsFacet', (commands) => {
+    commands.openVelkor = open;
+  });
+  changeWorld();
+  await userEvent.click(find('[data-testid="reopen-velkor-button"]'));
+  await hear(/^Save your changes/);
+  pressGamepad('A');
+  await vi.waitFor(() => expect(save.mock.calls).toEqual([['75', SaveVelkorWorldExitAction.ReOpenWorld]]));
+  await userEvent.click(find('[data-testid="reopen-velkor-button"]'));
+  await hear(/^Save your changes/);
+  pressGamepad('DOWN', 'A');
+  await vi.waitFor(() => expect(open.mock.calls).toEqual([[75]]));
+});
+
+test('a path can lead straight onto the Velkor, and leaves no editor behind', async () => {
+  const told = vi.spyOn(report, 'telemetry');
+  onTestFinished(() => told.mockRestore());
+  showRoute(
+    '/edit-velkor-world/:id/:tab/:worldTemplateId?',
+    EditVelkorWorldRoute,
+    '/edit-velkor-world/71/general?joinVelkor',
+  );
+  await vi.waitFor(() => expect(currentPath()).toBe('/before'));
+  expect(told.mock.calls).toEqual([['EditVelkorWorldScreen_PlayVelkorButton_ZirvoUI pressed']]);
+});
+
+test('the rules of a world come from one of two places, and go back there', async () => {
+  await show('/edit-velkor-world/71/advanced');
+  const rule = page.getByText('Show coordinates', { exact: true });
+  await userEvent.click(rule);
+  const isSet = () => [
+    world.read('zodired.worldVelkorEditorQueries').velkorWorldData.advanced.showCoordinates,
+    world.read('zodired.velkorsWorldEditorGameRulesQueries').showCoordinates,
+  ];
+  await vi.waitFor(() => expect(isSet()).toEqual([true, false]));
+  world.change('zodired.worldVelkorEditorQueries', (editor) => {
+    editor.useVelkorsWorldBackend = true;
+  });
+  await userEvent.click(rule);
+  await vi.waitFor(() => expect(isSet()).toEqual([true, true]));
+});
+
+test('server builds are searched for once the player stops typing', async () => {
+  await show('/edit-velkor-world/71/dev-options');
+  const search = vi.fn();
+  world.change('dev.velkorsCommitCommandsFacet', (commands) => {
+    commands.searchCommits = search;
+  });
+  const field = await vi.waitFor(() => find<HTMLInputElement>('.commit-search input'));
+  holdTimers();
+  await userEvent.fill(field, 'ma');
+  await passTime(400);
+  await userEvent.fill(field, 'main');
+  await passTime(400);
+  expect(search).not.toHaveBeenCalled();
+  await passTime(200);
+  expect(search.mock.calls).toEqual([['main']]);
+});

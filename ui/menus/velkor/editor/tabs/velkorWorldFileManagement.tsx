@@ -1,0 +1,154 @@
+import { Button } from '../../../../controls/button/button';
+import { ButtonPanel } from '../../../../kit/controls/buttonPanel/buttonPanel';
+import { ProgressSpinnerModal } from '../../../../kit/messages/progressSpinnerModal';
+import { ShowInState } from '../../../../kit/messages/showWhile';
+import { Spacing } from '../../../../primitives/spacing';
+import { path } from '../../../../router/routePatterns';
+import { deviceInformationFacet } from '../../../../runtime/catalogue/runtimeServices';
+import {
+  SaveVelkorWorldExitAction,
+  type VelkorBackupsQueriesData,
+  VelkorBackupsState,
+  VelkorWorldEditorState,
+  velkorBackupsCommandsFacet,
+  velkorBackupsQueriesFacet,
+  velkorsWorldContextCommandsFacet,
+  velkorsWorldContextQueriesFacet,
+  worldVelkorEditorCommandsFacet,
+  worldVelkorEditorQueriesFacet,
+} from '../../../../runtime/catalogue/velkorWorlds';
+import { useFacetCallback, useFacetMap } from '../../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
+import { useRouterApi } from '../../../../runtime/services/routing';
+import { useTranslation } from '../../../../runtime/services/translation';
+import { ButtonRow } from '../../../worlds/fields/buttonRow';
+import { useRouteWorldId } from '../../../worlds/page/worldId';
+import { isStorageFull } from '../../../worlds/storage/storageSpace';
+import { FileManagementPanel } from '../../../worlds/tabs/general/fileManagementPanel';
+import {
+  ConfirmReplaceVelkorWorldModal,
+  ConfirmResetVelkorWorldModal,
+  VelkorDownloadErrorModal,
+  VelkorReplaceErrorModal,
+  VelkorResetErrorModal,
+} from '../dialogs/editorModals';
+import { hasFailedAt, isAt } from '../editorState';
+import { useSaveFirst } from '../saveFirst';
+
+/** Starts the Velkor's world over, exchanges it for another, or copies it to this device. */
+export function VelkorWorldFileManagement() {
+  const { t } = useTranslation('EditVelkorWorld.general');
+  const isExpired = useFacetMap(
+    ({ expired }) => expired,
+    [],
+    [useSharedFacet(velkorsWorldContextQueriesFacet)],
+  );
+  const label = (name: string) => {
+    const text = t(`.fileManagement${name}WorldLabel`);
+    return { inputLegend: text, children: text };
+  };
+  return (
+    <>
+      <FileManagementPanel
+        details={useFacetMap(
+          ({ velkorWorldSummary }) =>
+            t('.fileDetails', [velkorWorldSummary?.fileSize || '-', velkorWorldSummary?.lastSaved || '-']),
+          [t],
+          [useSharedFacet(velkorBackupsQueriesFacet)],
+        )}
+      >
+        <ButtonRow>
+          <Button horizontal {...label('Reset')} disabled={isExpired} onClick={useReset()} />
+          <ButtonPanel.ButtonSpacing />
+          <Button horizontal {...label('Replace')} disabled={isExpired} onClick={useReplace()} />
+        </ButtonRow>
+        <Spacing size={1} />
+        <ButtonRow>
+          <Button
+            horizontal
+            {...label('Download')}
+            disabled={useFacetMap(isStorageFull, [], [useSharedFacet(deviceInformationFacet)])}
+            onClick={useDownload()}
+          />
+        </ButtonRow>
+      </FileManagementPanel>
+      <FileDialogs />
+    </>
+  );
+}
+
+function useReset(): () => void {
+  const confirm = ConfirmResetVelkorWorldModal.useShowModal();
+  const reset = useFacetCallback(
+    (commands, worldId) => () => commands.resetVelkorWorld(worldId),
+    [],
+    [useSharedFacet(worldVelkorEditorCommandsFacet), useRouteWorldId()],
+  );
+  return () => confirm({ onConfirm: reset });
+}
+
+function useReplace(): () => void {
+  const { push } = useRouterApi();
+  const confirm = ConfirmReplaceVelkorWorldModal.useShowModal();
+  const replace = useFacetCallback(
+    ({ activeSlotIndex }, worldId) =>
+      () =>
+        push(path`/velkors-replace-world?velkorId=${worldId}&slotId=${activeSlotIndex}`),
+    [push],
+    [useSharedFacet(velkorsWorldContextQueriesFacet), useRouteWorldId()],
+  );
+  return () => confirm({ onConfirm: replace });
+}
+
+/** The game copies what it has saved: changed settings are saved first, or given up. */
+function useDownload(): () => void {
+  const saveFirst = useSaveFirst();
+  const worldId = useRouteWorldId();
+  const download = useFacetCallback(
+    (commands, { velkorName, activeSlotIndex }, id) =>
+      () =>
+        commands.downloadVelkorWorld(id, velkorName, activeSlotIndex),
+    [],
+    [useSharedFacet(velkorBackupsCommandsFacet), useSharedFacet(velkorsWorldContextQueriesFacet), worldId],
+  );
+  const reload = useFacetCallback(
+    (commands, id) => () => commands.fetchVelkorsWorld(id),
+    [],
+    [useSharedFacet(velkorsWorldContextCommandsFacet), worldId],
+  );
+  return () =>
+    saveFirst({
+      afterSaving: SaveVelkorWorldExitAction.DownloadWorld,
+      goOn: download,
+      discard() {
+        download();
+        reload();
+      },
+    });
+}
+
+const isResetting = isAt(VelkorWorldEditorState.Resetting);
+const hasFailedToReset = hasFailedAt(VelkorWorldEditorState.Resetting);
+const hasFailedToReplace = hasFailedAt(VelkorWorldEditorState.Replacing);
+const hasFailedToDownload = ({ velkorBackupsState }: VelkorBackupsQueriesData) =>
+  velkorBackupsState === VelkorBackupsState.DownloadError;
+
+function FileDialogs() {
+  const { t } = useTranslation('EditVelkorWorld.general');
+  return (
+    <>
+      <ShowInState of={worldVelkorEditorQueriesFacet} is={isResetting}>
+        <ProgressSpinnerModal.Component title={t('.resettingModal')} />
+      </ShowInState>
+      <ShowInState of={worldVelkorEditorQueriesFacet} is={hasFailedToReset}>
+        <VelkorResetErrorModal.Component />
+      </ShowInState>
+      <ShowInState of={worldVelkorEditorQueriesFacet} is={hasFailedToReplace}>
+        <VelkorReplaceErrorModal.Component />
+      </ShowInState>
+      <ShowInState of={velkorBackupsQueriesFacet} is={hasFailedToDownload}>
+        <VelkorDownloadErrorModal.Component />
+      </ShowInState>
+    </>
+  );
+}
