@@ -136,3 +136,16 @@ test('a player can be blocked from the options', async () => {
   await userEvent.click(page.getByText('Block', { exact: true }));
   await expect.element(page.getByText('Blocked')).toBeVisible();
 });
+
+test('a featured screenshot gives way to another only after a question', async () => {
+  showProfile('/profile/set-featured-screenshot');
+  const featured = () =>
+    world.read('zodired.screenshotGallery').screenshots.find((screenshot) => screenshot.featured)?.id;
+  const before = featured();
+  await userEvent.click(page.getByText(/\d\d:\d\d$/).last());
+  await hear(/Show this one instead/);
+  expect(featured()).toBe(before);
+  await userEvent.click(page.getByText('Take out'));
+  await expect.poll(featured).not.toBe(before);
+  expect(currentPath()).toBe('/before');
+});

@@ -11,51 +11,57 @@ import { ScreenshotPicker } from '../screenshots/picker/screenshotPicker';
 
 const featuredIn = ({ screenshots }: ScreenshotGalleryData) => screenshots.find(({ featured }) => featured);
 
+/** What the player can answer for good. */
+const warningOptions = {
+  replaceFeatured: 'doNotShowManageShowcaseReplaceWarning',
+  resetFeatured: 'doNotShowManageShowcaseClearWarning',
+} as const;
+
 /** Lets the player choose the screenshot that stands on their card. */
 export function SetFeaturedScreenshotTab() {
   const { t } = useTranslation('ProfileRoute');
   const { goBack } = useRouterApi();
   const askToConfirm = ManageShowcaseModal.useShowModal();
   const gallery = useSharedFacet(screenshotGalleryFacet);
-  const inputs = [gallery, useSharedFacet(notificationOptionsFacet)] as const;
-  const replace = useFacetCallback(
-    (current, options) =>
-      ({ id }: { id: string }) => {
-        const apply = () => {
-          current.addScreenshotToShowcase(id, true);
-          goBack();
-        };
-        if (!featuredIn(current) || options.doNotShowManageShowcaseReplaceWarning) apply();
-        else
-          askToConfirm({
-            title: t('.replaceFeaturedTitle'),
-            message: t('.replaceFeaturedMessage'),
-            option: 'doNotShowManageShowcaseReplaceWarning',
-            onConfirm: apply,
-          });
-      },
-    [t, goBack, askToConfirm],
-    inputs,
-  );
-  const reset = useFacetCallback(
-    (current, options) => () => {
-      const featured = featuredIn(current);
-      if (!featured) return;
-      const apply = () => {
-        current.removeShowcasedScreenshot(featured.id);
+  const change = useFacetCallback(
+    (options) => (key: 'replaceFeatured' | 'resetFeatured', apply: () => void) => {
+      const option = warningOptions[key];
+      const applyAndLeave = () => {
+        apply();
         goBack();
       };
-      if (options.doNotShowManageShowcaseClearWarning) apply();
+      if (options[option]) applyAndLeave();
       else
         askToConfirm({
-          title: t('.resetFeaturedTitle'),
-          message: t('.resetFeaturedMessage'),
-          option: 'doNotShowManageShowcaseClearWarning',
-          onConfirm: apply,
+          title: t(`.${key}Title`),
+          message: t(`.${key}Message`),
+          option,
+          onConfirm: applyAndLeave,
         });
     },
     [t, goBack, askToConfirm],
-    inputs,
+    [useSharedFacet(notificationOptionsFacet)],
+  );
+  const replace = useFacetCallback(
+    (current) =>
+      ({ id }: { id: string }) => {
+        const apply = () => current.addScreenshotToShowcase(id, true);
+        if (featuredIn(current)) change('replaceFeatured', apply);
+        else {
+          apply();
+          goBack();
+        }
+      },
+    [change, goBack],
+    [gallery],
+  );
+  const reset = useFacetCallback(
+    (current) => () => {
+      const featured = featuredIn(current);
+      if (featured) change('resetFeatured', () => current.removeShowcasedScreenshot(featured.id));
+    },
+    [change],
+    [gallery],
   );
   return (
     <ScreenshotPicker
