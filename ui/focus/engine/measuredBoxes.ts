@@ -20,7 +20,7 @@ const WATCHED = { subtree: true, childList: true, attributes: true, characterDat
 /** Where the page's host can't tell of changes, nothing is kept. */
 const changes = 'MutationObserver' in window ? new MutationObserver(onChange) : undefined;
 
-function forget(): void {
+export function forgetBoxes(): void {
   boxes.clear();
   // Watching makes every change of the page dearer.
   changes?.disconnect();
@@ -28,7 +28,7 @@ function forget(): void {
 
 function onChange(): void {
   const elements = [...boxes.keys()];
-  forget();
+  forgetBoxes();
   if (performance.now() - lastMoveAt < AHEAD_MS) measureAhead(elements);
 }
 
@@ -66,12 +66,13 @@ export function verifyBox(element: Element): boolean {
   if (!known) return true;
   const { left, top, right, bottom } = element.getBoundingClientRect();
   const isSame = left === known.left && top === known.top && right === known.right && bottom === known.bottom;
-  if (!isSame) forget();
+  if (!isSame) forgetBoxes();
   return isSame;
 }
 
-/** To be called before each move. */
-export function beginMove(): void {
+/** To be called before each move; tells whether any boxes are known from before. */
+export function beginMove(): boolean {
   lastMoveAt = performance.now();
-  if (changes?.takeRecords().length) forget();
+  if (changes?.takeRecords().length) forgetBoxes();
+  return boxes.size > 0;
 }

@@ -200,3 +200,14 @@ test.each<[change: string, act: (box: HTMLElement, list: HTMLElement) => void]>(
   pressGamepad('DOWN');
   expect(focusedBox()).toBe('moving');
 });
+
+test('a box that slides to its place is found there, also by a player who looked for it before', () => {
+  const { setFocus } = showFocusPage(draw({ start: [0, 0, 50, 20], sliding: [500, 0, 50, 20] }));
+  setFocus('start');
+  pressGamepad('DOWN');
+  expect(focusedBox()).toBe('start');
+  const slide = { transform: 'translate(-500px, 100px)' };
+  document.getElementById('sliding')?.animate([slide, slide], 1000);
+  pressGamepad('DOWN');
+  expect(focusedBox()).toBe('sliding');
+});

@@ -3,7 +3,7 @@ import { ancestors, bindingAround, isAncestorOf, scrollersAround } from './ances
 import { enterLandmark } from './delegation';
 import type { GridCell } from './focusGrid';
 import { gridNavigate } from './gridNavigation';
-import { type Box, beginMove, boxOf, isDrawn, isEmpty, verifyBox } from './measuredBoxes';
+import { type Box, beginMove, boxOf, forgetBoxes, isDrawn, isEmpty, verifyBox } from './measuredBoxes';
 import { elementOf, isDelegatingLandmark, isEnabled, isNavigable } from './nodeKinds';
 import { hasContent, isEnabledInTree, openBindingLandmark } from './reach';
 import { type FocusNode, type FocusTree, ROOT_ID } from './tree';
@@ -186,10 +186,14 @@ export const navigateToDirection: NavigateToDirection = (tree, focusedId, gridCe
   const gridTarget = gridNavigate(tree, focused.id, gridCell, direction);
   if (gridTarget) return gridTarget;
 
-  beginMove();
+  const hasKnownBoxes = beginMove();
   verifyBox(focused.ref);
   let best = findNearest(tree, focused, boxOf(focused.ref), direction);
-  const element = elementOf(tree.elements.get(best));
-  if (element && !verifyBox(element)) best = findNearest(tree, focused, boxOf(focused.ref), direction);
+  const element = best === focused.id ? null : elementOf(tree.elements.get(best));
+  // what was found may have moved on since it was measured, and what was not may have come
+  if (element ? !verifyBox(element) : hasKnownBoxes) {
+    forgetBoxes();
+    best = findNearest(tree, focused, boxOf(focused.ref), direction);
+  }
   return [enterLandmark(tree, tree.elements.get(best)) ?? best];
 };
