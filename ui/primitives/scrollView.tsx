@@ -69,15 +69,21 @@ export interface ScrollViewProps
   flexShrinkWrapper?: boolean;
 }
 
-/** The length of the element, measured before every paint while something is loading. */
+/** The length of the element, measured before every paint while something is loading; 0 when it is empty. */
 function useLoadingOffset(
   elementRef: RefObject<HTMLElement | null>,
+  isEmpty: boolean,
   isLoading: Facet<boolean>,
   horizontal: boolean,
 ) {
   const [offset, setOffset] = useFacetState(0);
   useFacetEffect(
     (isOn) => {
+      // each measurement makes the browser lay out the page
+      if (isEmpty) {
+        setOffset(0);
+        return undefined;
+      }
       const measure = () => {
         const element = elementRef.current;
         if (element) setOffset(horizontal ? element.offsetWidth : element.offsetHeight);
@@ -85,7 +91,7 @@ function useLoadingOffset(
       measure();
       return isOn ? everyFrame(measure) : undefined;
     },
-    [elementRef, horizontal, setOffset],
+    [elementRef, isEmpty, horizontal, setOffset],
     [isLoading],
   );
   return offset;
@@ -116,7 +122,12 @@ export function ScrollView({
   const scrollRef = innerRef ?? ownRef;
   const alwaysVisibleRef = useRef<HTMLElement>(null);
   const isLoading = useFacetWrap(loading);
-  const offset = useLoadingOffset(alwaysVisibleRef, isLoading, horizontal);
+  const offset = useLoadingOffset(
+    alwaysVisibleRef,
+    alwaysVisibleChildren === undefined,
+    isLoading,
+    horizontal,
+  );
 
   const { hasChildFocusable, onChildFocusableMounted } = useChildFocusables();
   const isNarrationEnabled = useIsNarrationEnabled();
