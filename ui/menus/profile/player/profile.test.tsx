@@ -1,7 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
-import { hear, world } from '../../../../host/testing/showScreen';
+import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
 import { Platform } from '../../../runtime/catalogue/deviceEnums';
 import { DenyReason, PlayerRelation, ProfileLoadState } from '../../../runtime/catalogue/enums';
 import { type PlayerProfile, ProfileErrorCode } from '../../../runtime/catalogue/players';
@@ -148,4 +148,23 @@ test('a featured screenshot gives way to another only after a question', async (
   await userEvent.click(page.getByText('Take out'));
   await expect.poll(featured).not.toBe(before);
   expect(currentPath()).toBe('/before');
+});
+
+test('whoever is asked about their featured screenshot leaves the choice, whatever they answer', async () => {
+  const featured = () =>
+    world.read('zodired.screenshotGallery').screenshots.find((each) => each.featured)?.id;
+  const before = featured();
+  expect(before).toBeDefined();
+  showProfile('/profile/set-featured-screenshot');
+  await userEvent.click(page.getByText('Show none'));
+  await userEvent.click(page.getByText('Cancel'));
+  await vi.waitFor(() => expect(currentPath()).toBe('/before'));
+  expect(featured()).toBe(before);
+});
+
+test('the bumpers take the focus along to the tab that they open', async () => {
+  showProfile('/profile/overview?zuid=1002');
+  await hear(/^TinLantern's profile/);
+  pressGamepad('RIGHT_BUMPER');
+  await hear(/Statistics . Tab . 2 of 2 . Selected/);
 });

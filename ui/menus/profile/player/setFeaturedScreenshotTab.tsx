@@ -26,17 +26,17 @@ export function SetFeaturedScreenshotTab() {
   const change = useFacetCallback(
     (options) => (key: 'replaceFeatured' | 'resetFeatured', apply: () => void) => {
       const option = warningOptions[key];
-      const applyAndLeave = () => {
+      if (options[option]) {
         apply();
         goBack();
-      };
-      if (options[option]) applyAndLeave();
-      else
+      } else
         askToConfirm({
           title: t(`.${key}Title`),
           message: t(`.${key}Message`),
           option,
-          onConfirm: applyAndLeave,
+          onConfirm: apply,
+          // whatever the player answers
+          onClose: goBack,
         });
     },
     [t, goBack, askToConfirm],

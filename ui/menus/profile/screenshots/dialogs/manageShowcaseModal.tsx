@@ -10,17 +10,20 @@ interface ManageShowcaseInputs {
   /** Remembers that the player wants to be asked no more. */
   option: keyof NotificationOptionsData;
   onConfirm(): void;
+  /** Runs first, whichever way the player leaves the question. */
+  onClose?(): void;
 }
 
 /** Asks before others no longer see a screenshot. */
 export const ManageShowcaseModal = createMessageDialog<ManageShowcaseInputs>(
   'ManageShowcaseModal',
-  ({ title, message, option, onConfirm }, t) => {
+  ({ title, message, option, onConfirm, onClose }, t) => {
     const { checkbox, remember } = useDoNotShowAgain(option);
     return {
       title: useFacetWrap(title),
       texts: [useFacetWrap(message)],
       sideBySide: true,
+      onClose,
       aboveButtons: <Modal.Checkbox title={t('.doNotShowAgain')} {...checkbox} />,
       buttons: [
         { label: '.cancel', variant: 'secondary' },
