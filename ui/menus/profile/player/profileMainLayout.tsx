@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { InputLegend } from '../../../controls/inputLegend/inputLegend';
+import { useSetFocus } from '../../../focus/contexts';
 import { TabBar } from '../../../kit/controls/tabs/tabBar';
 import { TabPanel } from '../../../kit/controls/tabs/tabPanel';
 import { Grid } from '../../../kit/layout/grid';
@@ -16,7 +17,7 @@ import {
 import { playerShowcasedGalleryFacet, screenshotGalleryFacet } from '../../../runtime/catalogue/progress';
 import { PrivacyTag } from '../../../runtime/catalogue/runtimeServices';
 import { Mount } from '../../../runtime/facets/components';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import type { Facet } from '../../../runtime/facets/values';
 import { useFeatureFlag } from '../../../runtime/services/features/featureFlags';
@@ -39,6 +40,8 @@ import {
   isPlatformOnlyProfile,
   profileAccessErrorCode,
 } from './target/profileErrors';
+
+const CARD_ALIAS = 'player-card-scroll-view';
 
 interface ProfileMainLayoutProps {
   profile: Facet<PlayerProfile>;
@@ -63,6 +66,8 @@ export function ProfileMainLayout({ profile, zuid }: ProfileMainLayoutProps) {
     [zuid, profile, account, privacy],
   );
   useLoadedTelemetry(profile, hasError);
+  const setFocus = useSetFocus();
+  useFacetEffect(() => setFocus(CARD_ALIAS), [setFocus], [zuid]);
   const player = useFacetMap(({ data }) => data, [], [profile]);
   return (
     <FeaturedScreenshotContext value={useFeaturedScreenshot(zuid, errorCode)}>
@@ -118,7 +123,7 @@ function CardColumn({ profile, isWaiting }: { profile: Facet<PlayerProfile>; isW
       <ScrollView
         loading={isBusy}
         delegateFocusFromMemory
-        gamepadAlias="player-card-scroll-view"
+        gamepadAlias={CARD_ALIAS}
         delegateFocusByAlias="player-card-action-button"
       >
         <PlayerCard
@@ -131,6 +136,8 @@ function CardColumn({ profile, isWaiting }: { profile: Facet<PlayerProfile>; isW
   );
 }
 
+const TABS = 'profile-tabs';
+
 const tabs = [
   { value: 'overview', label: '.overviewTabButtonLabel' },
   { value: 'stats', label: '.statsTabButtonLabel' },
@@ -139,14 +146,18 @@ const tabs = [
 function ProfileTabBar() {
   const { t } = useTranslation('ProfileRoute');
   const { replace } = useRouterApi();
+  const setFocus = useSetFocus();
   const choose = useFacetCallback(
-    (params) => (tab: string) => replace(profileTabPath(tab, params)),
-    [replace],
+    (params) => (tab: string) => {
+      setFocus(TabBar.getFocusAlias(TABS, tab));
+      replace(profileTabPath(tab, params));
+    },
+    [setFocus, replace],
     [useSearchParams()],
   );
   return (
     <TabBar
-      gamepadAliasNamespace="profile-tabs"
+      gamepadAliasNamespace={TABS}
       enableGamepadShortcuts
       narrationTitle={t('.narration.title')}
       tabs={tabs.map(({ value, label }) => ({ value, label: t(label) }))}
