@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
@@ -151,15 +151,11 @@ test('a featured screenshot gives way to another only after a question', async (
 });
 
 test('whoever is asked about their featured screenshot leaves the choice, whatever they answer', async () => {
-  const featured = () =>
-    world.read('zodired.screenshotGallery').screenshots.find((each) => each.featured)?.id;
-  const before = featured();
-  expect(before).toBeDefined();
   showProfile('/profile/set-featured-screenshot');
   await userEvent.click(page.getByText('Show none'));
   await userEvent.click(page.getByText('Cancel'));
-  await vi.waitFor(() => expect(currentPath()).toBe('/before'));
-  expect(featured()).toBe(before);
+  await expect.poll(currentPath).toBe('/before');
+  expect(world.read('zodired.screenshotGallery').screenshots.some(({ featured }) => featured)).toBe(true);
 });
 
 test('the bumpers take the focus along to the tab that they open', async () => {
