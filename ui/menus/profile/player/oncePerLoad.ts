@@ -1,5 +1,7 @@
 import { createContext, useContext, useRef } from 'react';
+import { telemetryFacet } from '../../../runtime/catalogue/runtimeServices';
 import { useFacetEffect } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import { createStaticFacet, type Facet } from '../../../runtime/facets/values';
 
 /** Counts how often the profile has been loaded. */
@@ -15,6 +17,7 @@ export function useOncePerLoad(isReady: Facet<boolean>, report: () => void): voi
       report();
     },
     [report],
-    [useContext(ProfileLoadsContext), isReady],
+    // what is told before the game can listen would be lost
+    [useContext(ProfileLoadsContext), isReady, useSharedFacet(telemetryFacet)],
   );
 }
