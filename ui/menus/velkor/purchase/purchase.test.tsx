@@ -182,15 +182,29 @@ test('a Velkor is bought once, however often the player presses before the game 
   const { buy } = await showForm('/velkors-purchase-subscription/core');
   buy.mockImplementation(() => {});
   const purchaseButton = button('Buy for 3.99 € a month').element() as HTMLElement;
-  await vi.waitFor(() => {
-    purchaseButton.click();
-    expect(buy).toHaveBeenCalled();
-  });
+  purchaseButton.click();
+  purchaseButton.click();
+  await vi.waitFor(() => expect(buy).toHaveBeenCalled());
   purchaseButton.click();
   await hear(/^Talking to the store/);
   expect(buy.mock.calls).toEqual([
     [self.zuid, `${self.callsign}'s Velkor`, '', OfferDuration.OfferMonthly, OfferPlayerCount.Offer2Player],
   ]);
+});
+
+test('whoever has paid already is asked about that, and does not pay again', async () => {
+  const { buy } = await showForm('/velkors-purchase-subscription/core');
+  const enter = (state: ReconcilerState) =>
+    world.change('zodired.velkorsPurchaseReconcilerQueries', (reconciler) =>
+      Object.assign(reconciler, { state }),
+    );
+  enter(ReconcilerState.PREPARING_APP_STORE);
+  await userEvent.click(button('Buy for 3.99 € a month'));
+  await hear(/^Talking to the store/);
+  enter(ReconcilerState.APP_STORE_READY);
+  enter(ReconcilerState.BLOCKED_BY_PRIOR_PURCHASE_CREATE);
+  await hear(/^An earlier purchase/);
+  expect(buy).not.toHaveBeenCalled();
 });
 
 test('a store that was not ready is asked again, and what is bought then is not shown as new next time', async () => {

@@ -10,7 +10,7 @@ import {
   velkorsPurchaseQueriesFacet,
   velkorsPurchaseReconcilerQueriesFacet,
 } from '../../../runtime/catalogue/velkors';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
+import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import type { Facet } from '../../../runtime/facets/values';
 import { useTranslation } from '../../../runtime/services/translation';
@@ -24,6 +24,9 @@ const preparing = {
   trial: 'prepareAppStoreForTrialPurchases',
   others: 'prepareAppStoreForPurchases',
 } as const;
+
+/** The game looks for an earlier purchase. */
+const searchStates = [ReconcilerState.PREPARING_APP_STORE, ReconcilerState.APP_STORE_READY];
 
 const paymentStates = {
   isReady: ({ state }: VelkorsPurchaseQueriesData) =>
@@ -51,8 +54,10 @@ export function usePurchase({ plan, playerCount, subscriptionId }: Order, velkor
   const { t } = useTranslation('VelkorsPurchaseSubscriptionRoute');
   const commands = useSharedFacet(velkorsPurchaseCommandsFacet);
   const account = useSharedFacet(userAccountFacet);
+  const reconciler = useSharedFacet(velkorsPurchaseReconcilerQueriesFacet);
   const payment = useSingleCommand(useSharedFacet(velkorsPurchaseQueriesFacet), paymentStates);
-  const delivery = useSingleCommand(useSharedFacet(velkorsPurchaseReconcilerQueriesFacet), deliveryStates);
+  const delivery = useSingleCommand(reconciler, deliveryStates);
+  const [isWanted, setIsWanted] = useFacetState(false);
 
   const order = useFacetCallback(
     (store, profile, callsign, givenName) => (command: typeof buying | typeof preparing) => {
@@ -66,6 +71,16 @@ export function usePurchase({ plan, playerCount, subscriptionId }: Order, velkor
     },
     [t, plan, playerCount, subscriptionId, payment],
     [commands, useCurrentPlayerProfile(), useCallsign(), velkorName],
+  );
+  // until the game knows of no earlier purchase, the player might pay for the same thing twice
+  useFacetEffect(
+    (wants, { state }) => {
+      if (!wants || searchStates.includes(state)) return;
+      setIsWanted(false);
+      if (state === ReconcilerState.IDLE) order(buying);
+    },
+    [setIsWanted, order],
+    [isWanted, reconciler],
   );
   const checkAgain = useFacetCallback(
     (store, { currentZuid }) =>
@@ -92,8 +107,12 @@ export function usePurchase({ plan, playerCount, subscriptionId }: Order, velkor
   const resetReconciler = useFacetCallback((store) => () => store.resetReconciler(), [], [commands]);
   return {
     /** The game has yet to answer. */
-    isAwaited: useFacetMap((...each) => each.includes(true), [], [payment.isAwaited, delivery.isAwaited]),
-    buy: () => order(buying),
+    isAwaited: useFacetMap(
+      (...each) => each.includes(true),
+      [],
+      [isWanted, payment.isAwaited, delivery.isAwaited],
+    ),
+    buy: () => setIsWanted(true),
     prepareStoreForPurchase: () => order(preparing),
     checkAgain,
     deliver,
@@ -101,6 +120,7 @@ export function usePurchase({ plan, playerCount, subscriptionId }: Order, velkor
     resetPurchase,
     resetReconciler,
     reset() {
+      setIsWanted(false);
       payment.stopWaiting();
       delivery.stopWaiting();
       resetPurchase();

@@ -1,14 +1,10 @@
 import { Button } from '../../../controls/button/button';
 import { SurfacePanel } from '../../../controls/surfacePanel/surfacePanel';
-import { ReconcilerState, velkorsPurchaseReconcilerQueriesFacet } from '../../../runtime/catalogue/velkors';
 import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import type { Facet } from '../../../runtime/facets/values';
 import { joinNarration } from '../../../runtime/services/narration/narrationReading';
 import { useTranslation } from '../../../runtime/services/translation';
 import type { Order } from './order';
-
-const { PREPARING_APP_STORE, APP_STORE_READY } = ReconcilerState;
 
 interface PurchaseButtonProps {
   order: Order;
@@ -25,22 +21,12 @@ export function PurchaseButton({ order, price, hasAcceptedTerms, onClick }: Purc
       : order.plan === 'trial'
         ? '.heroButton.trial'
         : '.heroButton.create';
-  // until the game knows of no earlier purchase, the player might pay for the same thing twice
-  const isSearching = useFacetMap(
-    ({ state }) => state === PREPARING_APP_STORE || state === APP_STORE_READY,
-    [],
-    [useSharedFacet(velkorsPurchaseReconcilerQueriesFacet)],
-  );
   return (
     <SurfacePanel>
       <Button
         variant="hero"
         inputLegend={t('.select')}
-        disabled={useFacetMap(
-          (hasAccepted, searches) => !hasAccepted || searches,
-          [],
-          [hasAcceptedTerms, isSearching],
-        )}
+        disabled={useFacetMap((hasAccepted) => !hasAccepted, [], [hasAcceptedTerms])}
         narrationSuffix={useFacetMap(
           (hasAccepted) =>
             hasAccepted
