@@ -177,15 +177,19 @@ async function showForm(path: string) {
 }
 
 const button = (label: string) => page.getByText(label, { exact: true });
+const pressOf = (label: string) => {
+  const element = button(label).element() as HTMLElement;
+  return () => element.click();
+};
 
 test('a Velkor is bought once, however often the player presses before the game answers', async () => {
   const { buy } = await showForm('/velkors-purchase-subscription/core');
   buy.mockImplementation(() => {});
-  const purchaseButton = button('Buy for 3.99 € a month').element() as HTMLElement;
-  purchaseButton.click();
-  purchaseButton.click();
+  const press = pressOf('Buy for 3.99 € a month');
+  press();
+  press();
   await vi.waitFor(() => expect(buy).toHaveBeenCalled());
-  purchaseButton.click();
+  press();
   await hear(/^Talking to the store/);
   expect(buy.mock.calls).toEqual([
     [self.zuid, `${self.callsign}'s Velkor`, '', OfferDuration.OfferMonthly, OfferPlayerCount.Offer2Player],
@@ -207,14 +211,25 @@ test('whoever has paid already is asked about that, and does not pay again', asy
   expect(buy).not.toHaveBeenCalled();
 });
 
+test('one press too many on the way to the new Velkor buys no second one', async () => {
+  const { buy } = await showForm('/velkors-purchase-subscription/core');
+  await userEvent.click(button('Buy for 3.99 € a month'));
+  await hear(/^Your Velkor is ready .* Play now/);
+  pressGamepad('A');
+  await hear(/^Velkors Core|^Buy for/);
+  pressGamepad('A');
+  pressOf('Buy for 3.99 € a month')();
+  expect(buy).toHaveBeenCalledOnce();
+});
+
 test('a store that was not ready is asked again, and what is bought then is not shown as new next time', async () => {
   const { buy, prepareStore } = await showForm('/velkors-purchase-subscription/plus?subscriptionId=b71');
   world.endings.choose('Buying a Velkor', 'APP_STORE_NOT_READY');
   await userEvent.click(button('Renew for 7.99 € a month'));
   await hear(/^The store does not answer/);
-  const again = button('Try again').element() as HTMLElement;
-  again.click();
-  again.click();
+  const tryAgain = pressOf('Try again');
+  tryAgain();
+  tryAgain();
   await hear(/^Your Velkor is ready/);
   expect([buy.mock.calls.length, prepareStore.mock.calls.length]).toEqual([1, 1]);
   expect(prepareStore.mock.lastCall?.[2]).toBe('b71');

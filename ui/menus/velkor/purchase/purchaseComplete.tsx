@@ -8,6 +8,7 @@ import {
   velkorsWorldContextQueriesFacet,
 } from '../../../runtime/catalogue/velkorWorlds';
 import { useFacetCallback, useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
+import { useLatestCallback } from '../../../runtime/facets/latestCallback';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import { RouterHistoryContext, useRouterApi } from '../../../runtime/services/routing';
 import { PurchaseCompleteModal } from './dialogs/purchaseCompleteModal';
@@ -23,44 +24,44 @@ const isForWorld = (history: RouterHistory): boolean => cameFrom(history, CHOICE
 
 interface PurchaseCompleteProps {
   purchase: Purchase;
-  /** The player goes to the new Velkor, and the screen stays until the game is there. */
-  onPlay(): void;
+  onDone(): void;
 }
 
 /** Leads from a purchase that is done to wherever the player wants to go. */
-export function PurchaseComplete({ purchase, onPlay }: PurchaseCompleteProps) {
+export function PurchaseComplete({ purchase, onDone }: PurchaseCompleteProps) {
   const { push, go } = useRouterApi();
   const history = useContext(RouterHistoryContext);
   const context = useSharedFacet(velkorsWorldContextQueriesFacet);
+  const end = useLatestCallback(() => {
+    purchase.reset();
+    onDone();
+  });
   const playWithFriends = useFacetCallback(
     ({ velkorId }, pages) =>
       () => {
-        purchase.reset();
+        end();
         push(path`/velkors_allowlist/${velkorId}` + (isForWorld(pages) ? CHOICE_SCREEN : ''));
       },
-    [purchase, push],
+    [end, push],
     [context, history],
   );
   const playSolo = useFacetCallback(
     ({ velkorId }, pages, joiner) =>
       () => {
-        if (!isForWorld(pages)) {
-          onPlay();
-          joiner.joinVelkorWorld(velkorId, JoinVelkorSource.SettingsScreen);
-        }
-        purchase.reset();
+        if (!isForWorld(pages)) joiner.joinVelkorWorld(velkorId, JoinVelkorSource.SettingsScreen);
+        end();
         if (isForWorld(pages)) go(-2);
       },
-    [purchase, go, onPlay],
+    [end, go],
     [context, history, useSharedFacet(networkWorldJoinerFacet)],
   );
   const close = useFacetCallback(
     (commands, pages) => () => {
       commands.reset();
-      purchase.reset();
+      end();
       go(cameFrom(pages, '/velkors-plan-picker', 1) ? -2 : -1);
     },
-    [purchase, go],
+    [end, go],
     [useSharedFacet(velkorsWorldContextCommandsFacet), history],
   );
   return (

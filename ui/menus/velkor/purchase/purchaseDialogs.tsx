@@ -33,12 +33,12 @@ interface OfPurchase {
 }
 
 interface PurchaseDialogsProps extends OfPurchase {
-  /** The player goes to the new Velkor, and the screen stays until the game is there. */
-  onPlay(): void;
+  /** The player has been told that all is bought. The screen may stay, or come back. */
+  onDone(): void;
 }
 
 /** Tells what becomes of the purchase. */
-export function PurchaseDialogs({ order, purchase, onPlay }: PurchaseDialogsProps) {
+export function PurchaseDialogs({ order, purchase, onDone }: PurchaseDialogsProps) {
   const { t } = useTranslation('VelkorsPurchaseSubscriptionRoute');
   const { goBack } = useRouterApi();
   const payment = useSharedFacet(velkorsPurchaseQueriesFacet);
@@ -75,7 +75,7 @@ export function PurchaseDialogs({ order, purchase, onPlay }: PurchaseDialogsProp
     'in-progress': (
       <ProgressSpinnerModal.Component title={t('.modals.purchaseInProgress')} onClose={stopWaiting} />
     ),
-    complete: <PurchaseComplete purchase={purchase} onPlay={onPlay} />,
+    complete: <PurchaseComplete purchase={purchase} onDone={onDone} />,
     'refused-name': <ProfanityWarningModalRoute.Component onClose={purchase.resetPurchase} />,
     failed: <PurchaseFailure order={order} purchase={purchase} />,
     'earlier-purchase': (

@@ -38,7 +38,10 @@ export function VelkorsPurchaseSubscriptionRoute() {
   const order = useFacetMap(readOrder, [], [useRouteParams(), useSearchParams()]);
   return (
     <SemanticTokenCollectionProvider collection={velkorTokenCollection}>
-      <UnwrapFacet data={order}>{(current) => <PurchaseScreen order={current} />}</UnwrapFacet>
+      {/* made anew for each order: nobody has agreed to the terms of the next one */}
+      <UnwrapFacet data={order}>
+        {(current) => <PurchaseScreen key={JSON.stringify(current)} order={current} />}
+      </UnwrapFacet>
     </SemanticTokenCollectionProvider>
   );
 }
@@ -116,7 +119,7 @@ function PurchaseScreen({ order }: { order: Order }) {
           </Grid.Column>
         </Grid.Row>
       </Grid>
-      <PurchaseDialogs order={order} purchase={purchase} onPlay={() => setHasAcceptedTerms(false)} />
+      <PurchaseDialogs order={order} purchase={purchase} onDone={() => setHasAcceptedTerms(false)} />
       <ShowWhile is={profanityWarning.isVisible}>
         <ProfanityWarningModalRoute.Component onClose={profanityWarning.hide} />
       </ShowWhile>

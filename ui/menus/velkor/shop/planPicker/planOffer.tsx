@@ -59,6 +59,7 @@ function BuyButton({ plan, state, hasFreeTrial }: PlanOfferProps) {
   return (
     <Button
       variant={isTrial ? 'primary' : 'secondary'}
+      linebreak
       inputLegend={label}
       gamepadAlias={plan.buyButtonAlias}
       narrationSuffix={t(plan.buyButtonHint)}
