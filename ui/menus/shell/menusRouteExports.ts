@@ -66,7 +66,7 @@ export { NotBuilt as VelkorsStoriesOptedOutMembersRoute } from './notBuilt';
 export { NotBuilt as VelkorsStoriesReportFeedItemRoute } from './notBuilt';
 export { NotBuilt as VelkorsStoriesRoute } from './notBuilt';
 export { NotBuilt as VelkorsStoriesSettingsRoute } from './notBuilt';
-export { NotBuilt as VelkorsStoriesTimelineRequiredRoute } from './notBuilt';
+export { VelkorsStoriesTimelineRequiredRoute } from '../stories/timelineRequired/velkorsStoriesTimelineRequiredRoute';
 export { NotBuilt as VelkorsStoryEntryRoute } from './notBuilt';
 export { NotBuilt as VelkorsStoryShareLinkModalRoute } from './notBuilt';
 

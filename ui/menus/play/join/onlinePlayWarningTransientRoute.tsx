@@ -14,6 +14,7 @@ import { useTranslation } from '../../../runtime/services/translation';
 import { networkWorldTypeSegment } from '../../shared/networkWorlds/networkWorldTypeSegment';
 import { TransientScreenLayout } from '../../shared/transientScreen/transientScreenLayout';
 import { useJoinVelkorWorld } from '../../velkor/join/joinVelkorWorld';
+import { JoinServerErrors } from '../servers/joinServerErrors';
 import { useJoinLanOrFriendServer, useJoinNetworkServer } from './joinNetworkWorld';
 import { PlayVelkorErrorModals } from './playVelkorErrorModals';
 
@@ -105,6 +106,7 @@ export function OnlinePlayWarningTransientRoute() {
         </TransientScreenLayout.Footer>
       </ScrollView>
       <PlayVelkorErrorModals worldId={pathId} />
+      <JoinServerErrors />
     </TransientScreenLayout.Root>
   );
 }

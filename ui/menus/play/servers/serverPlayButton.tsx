@@ -2,66 +2,25 @@ import { useRef } from 'react';
 import { Button } from '../../../controls/button/button';
 import { SurfacePanel } from '../../../controls/surfacePanel/surfacePanel';
 import { Landmark } from '../../../focus/engine/landmark';
-import { ShowInState } from '../../../kit/messages/showWhile';
-import { isSet } from '../../../kit/shared/isSet';
 import { Spacing } from '../../../primitives/spacing';
 import { notificationOptionsFacet } from '../../../runtime/catalogue/messages';
 import {
-  JoinServerResult,
   type NetworkWorldDetails,
   NetworkWorldType,
-  networkWorldJoinerFacet,
   PingStatus,
 } from '../../../runtime/catalogue/networkWorlds';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
+import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import type { Facet } from '../../../runtime/facets/values';
-import { useModalShownTelemetry } from '../../../runtime/services/telemetry/telemetry';
 import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
 import { networkWorldTypeSegment } from '../../shared/networkWorlds/networkWorldTypeSegment';
 import { useJoinGate } from '../../social/join/joinGate';
-import { SERVER_TAB, useJoinNetworkServer } from '../join/joinNetworkWorld';
+import { useJoinNetworkServer } from '../join/joinNetworkWorld';
 import { useServersDisabled } from '../online/onlineTabState';
 import { ServerState } from './details/serverState';
-import { findJoinError, hasFailed, JoinServerErrorModal } from './joinServerErrorModal';
+import { JoinServerErrors } from './joinServerErrors';
 import { isAddedServer, useServerDetails } from './serverDetails';
 import { ServerFocusAlias } from './serverFocusAlias';
-
-/** Tells of a join that has failed, until the player has read it. */
-function JoinErrors() {
-  const joiner = useSharedFacet(networkWorldJoinerFacet);
-  const recordModal = useModalShownTelemetry();
-  const isFeatured = useFacetMap(
-    ({ joinThirdPartyServerResult }) => hasFailed(joinThirdPartyServerResult),
-    [],
-    [joiner],
-  );
-  useFacetEffect(
-    (error, featured) => {
-      if (error === undefined) return;
-      recordModal({
-        modal: featured ? 'JoinThirdPartyError' : 'JoinExternalError',
-        screen: SERVER_TAB,
-        details: { modalReason: JoinServerResult[error] },
-      });
-    },
-    [recordModal],
-    [useFacetMap(findJoinError, [], [joiner]), isFeatured],
-  );
-  const clear = useFacetCallback(
-    (data) => () => {
-      data.clearJoinThirdPartyServerTaskState();
-      data.clearJoinExternalServerTaskState();
-    },
-    [],
-    [joiner],
-  );
-  return (
-    <ShowInState of={networkWorldJoinerFacet} is={(results) => isSet(findJoinError(results))}>
-      <JoinServerErrorModal.Component onClose={clear} />
-    </ShowInState>
-  );
-}
 
 /** Joins the server whose details are shown, the first time by way of a warning. */
 function usePlay(details: Facet<NetworkWorldDetails>): () => void {
@@ -133,7 +92,7 @@ export function ServerPlayButton({ loading, showServerDetails = false }: ServerP
   );
   return (
     <>
-      <JoinErrors />
+      <JoinServerErrors />
       {showServerDetails ? (
         <Landmark containerRef={ref}>
           <fast-div ref={ref} className="server-play-panel">

@@ -1,14 +1,14 @@
-import type { ComponentType } from 'react';
+import type { ComponentProps, ComponentType } from 'react';
 import { decodePathValue } from '../../../router/routePatterns';
 import {
   type Message,
   MessagingStatus,
   playermessagingserviceFacet,
 } from '../../../runtime/catalogue/messages';
-import { UnwrapFacet } from '../../../runtime/facets/components';
+import { Mount, UnwrapFacet } from '../../../runtime/facets/components';
 import { useFacetMap } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useRouteParams } from '../../../runtime/services/routing';
+import { useIsRouteActive, useRouteParams } from '../../../runtime/services/routing';
 import { AnnouncementErrorModal } from './announcementErrorModal';
 import { type Design, designOf, isComplete } from './announcementRules';
 import {
@@ -27,12 +27,18 @@ const components: Readonly<Record<Design, ComponentType<{ announcement: Message 
   tidemark: TidemarkAnnouncement,
 };
 
+/** Not while the route is hidden: the game may drop a message that has led elsewhere. */
+const AnnouncementError = (props: ComponentProps<typeof AnnouncementErrorModal.Component>) => (
+  <Mount when={useIsRouteActive()}>
+    <AnnouncementErrorModal.Component {...props} />
+  </Mount>
+);
+
 function Announcement({ message }: { message: Message | undefined }) {
-  if (!message) return <AnnouncementErrorModal.Component errorMessage=".errorNoMessage" />;
+  if (!message) return <AnnouncementError errorMessage=".errorNoMessage" />;
   const design = designOf(message.template);
-  if (!design) return <AnnouncementErrorModal.Component errorMessage=".errorUnsupportedTemplate" />;
-  if (!isComplete(message, design))
-    return <AnnouncementErrorModal.Component errorMessage=".errorInvalidTemplate" />;
+  if (!design) return <AnnouncementError errorMessage=".errorUnsupportedTemplate" />;
+  if (!isComplete(message, design)) return <AnnouncementError errorMessage=".errorInvalidTemplate" />;
   const Design = components[design];
   return <Design announcement={message} />;
 }

@@ -1,9 +1,10 @@
 import { createContext, type PropsWithChildren, useContext } from 'react';
 import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
 import { type InboxMessage, InviteStatus, inboxFacet } from '../../../runtime/catalogue/messages';
-import { UnwrapFacet } from '../../../runtime/facets/components';
+import { Mount, UnwrapFacet } from '../../../runtime/facets/components';
 import { useFacetCallback, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { useIsRouteActive } from '../../../runtime/services/routing';
 
 const AcceptInvitationContext = createContext<(instanceId: string) => void>(() => {});
 
@@ -56,11 +57,13 @@ export function AcceptedInvitations({ children }: PropsWithChildren) {
   return (
     <AcceptInvitationContext value={accept}>
       {children}
-      <UnwrapFacet data={expired}>
-        {(invitation) =>
-          invitation && <InviteExpiredModal.Component onClose={() => withdraw(invitation.instanceId)} />
-        }
-      </UnwrapFacet>
+      <Mount when={useIsRouteActive()}>
+        <UnwrapFacet data={expired}>
+          {(invitation) =>
+            invitation && <InviteExpiredModal.Component onClose={() => withdraw(invitation.instanceId)} />
+          }
+        </UnwrapFacet>
+      </Mount>
     </AcceptInvitationContext>
   );
 }

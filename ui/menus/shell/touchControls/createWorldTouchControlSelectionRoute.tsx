@@ -3,6 +3,7 @@ import { useFacetCallback } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import { useRouterApi } from '../../../runtime/services/routing';
 import { useCreateWorld } from '../../worlds/create/createWorld';
+import { CreationDialogs } from '../../worlds/create/creationDialogs';
 import { TouchControlSelectionRoute } from './touchControlSelectionRoute';
 
 /** Between the settings of a new world and the world. */
@@ -21,5 +22,10 @@ export function CreateWorldTouchControlSelectionRoute() {
     [goBack, createWorld],
     [useSharedFacet(createNewWorldFacet)],
   );
-  return <TouchControlSelectionRoute startWorld={startWorld} />;
+  return (
+    <>
+      <TouchControlSelectionRoute startWorld={startWorld} />
+      <CreationDialogs />
+    </>
+  );
 }

@@ -4,6 +4,7 @@ import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
 import { useGoOn, useIsNewPlayerPathVariantActive, useNewPlayerPathParams } from '../newPlayer/newPlayerPath';
 import { NewPlayerPathSkipButton } from '../newPlayer/newPlayerPathSkipButton';
+import { NewPlayerPathWorldError } from '../newPlayer/newPlayerPathWorldError';
 import type { Step } from '../newPlayer/steps';
 import { TouchControlSelectionRoute } from './touchControlSelectionRoute';
 
@@ -38,12 +39,15 @@ export function NewPlayerPathTouchControlSelectionRoute() {
     takeDefault();
   };
   return (
-    <TouchControlSelectionRoute
-      startWorld={() => {
-        recordButton({ button: 'Next', screen });
-        next();
-      }}
-      navbarRight={useIsNewPlayerPathVariantActive() && <NewPlayerPathSkipButton onClick={skip} />}
-    />
+    <>
+      <TouchControlSelectionRoute
+        startWorld={() => {
+          recordButton({ button: 'Next', screen });
+          next();
+        }}
+        navbarRight={useIsNewPlayerPathVariantActive() && <NewPlayerPathSkipButton onClick={skip} />}
+      />
+      <NewPlayerPathWorldError />
+    </>
   );
 }

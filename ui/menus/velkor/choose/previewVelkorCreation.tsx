@@ -74,8 +74,8 @@ export function useHandOverOfPreviewVelkor(onWorldCreation: () => void): void {
   const isUploading = useHasStoredWorld();
   const handOver = useFacetCallback(
     (velkor, newWorld, upload, isNew) => () => {
-      velkor.reset();
       const id = velkor.getCreatedPreviewVelkorId();
+      velkor.reset();
       if (isNew) {
         onWorldCreation();
         newWorld.createWorldOnPreviewVelkor(id);

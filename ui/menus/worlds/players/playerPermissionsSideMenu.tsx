@@ -61,8 +61,9 @@ function PlayerPermissionsSideMenuItem({ player }: { player: Facet<WorldPlayer> 
     (permissions, isShown) => (id: string) => {
       permissions.clearErrorFlag(PermissionsErrorFlag.InvalidPlayerId);
       if (isShown) return;
-      replace(path`/player-permissions/${id}`);
+      // of the player who was shown until now
       reportSaved();
+      replace(path`/player-permissions/${id}`);
     },
     [replace, reportSaved],
     [useSharedFacet(playerPermissionsFacet), isSelected],

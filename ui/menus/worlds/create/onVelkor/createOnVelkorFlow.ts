@@ -50,8 +50,9 @@ export function useCreateOnVelkorFlow() {
   );
   const createWorld = useFacetCallback(
     (data, newWorld) => () => {
+      const id = data.getCreatedPreviewVelkorId();
       data.reset();
-      if (newWorld.inWorldCreation) newWorld.createWorldOnPreviewVelkor(data.getCreatedPreviewVelkorId());
+      if (newWorld.inWorldCreation) newWorld.createWorldOnPreviewVelkor(id);
     },
     [],
     [preview, creation],

@@ -1,0 +1,29 @@
+import { expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { currentPath, showRoute } from '../../../../host/testing/showRoute';
+import { world } from '../../../../host/testing/showScreen';
+import { JoinVelkorSource } from '../../../runtime/catalogue/enums';
+import { VelkorsStoriesTimelineRequiredRoute } from './velkorsStoriesTimelineRequiredRoute';
+
+const path = '/timeline-opt-in-required/71';
+const show = () =>
+  showRoute('/timeline-opt-in-required/:velkorId?', VelkorsStoriesTimelineRequiredRoute, path);
+
+test('whoever agrees is led into the world, once the choice is kept', async () => {
+  show();
+  const join = vi.fn();
+  world.change('zodired.networkWorldJoiner', (joiner) => Object.assign(joiner, { joinVelkorWorld: join }));
+  await userEvent.click(page.getByText('Show it'));
+  await vi.waitFor(() =>
+    expect(join).toHaveBeenCalledExactlyOnceWith('71', JoinVelkorSource.TimelineRequiredScreen),
+  );
+});
+
+test('whoever would rather not skips the warning that has led here', async () => {
+  show();
+  const { history } = world.read('core.router');
+  history.replace('/online-play-warning/velkor/71');
+  history.push(path);
+  await userEvent.click(page.getByText('Maybe later'));
+  expect(currentPath()).toBe('/before');
+});

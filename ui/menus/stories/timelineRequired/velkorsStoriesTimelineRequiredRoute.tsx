@@ -1,0 +1,148 @@
+import { useContext, useState } from 'react';
+import timelineOptIn from '../../../assets/timeline-opt-in.png';
+import { HeroMessage } from '../../../kit/cards/heroMessage';
+import { ShowWhile } from '../../../kit/messages/showWhile';
+import { Image } from '../../../primitives/image';
+import { Spacing } from '../../../primitives/spacing';
+import { Text } from '../../../primitives/text';
+import { decodePathValue } from '../../../router/routePatterns';
+import { JoinVelkorSource, PostStatus } from '../../../runtime/catalogue/enums';
+import {
+  StoriesOptIn,
+  velkorsStoriesActionsFacet,
+  velkorsStoriesSettingsFacet,
+} from '../../../runtime/catalogue/velkorStories';
+import { Mount } from '../../../runtime/facets/components';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import {
+  RouteParamsContext,
+  RouterHistoryContext,
+  useIsRouteActive,
+  useRouterApi,
+} from '../../../runtime/services/routing';
+import { useTranslation } from '../../../runtime/services/translation';
+import { velkorTokenCollection } from '../../../theme/collections/velkors';
+import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
+import { CannotContactVelkorsModal, ContactingVelkorsModal } from '../../shared/dialogs/velkorServiceModals';
+import { useJoinVelkorWorld } from '../../velkor/join/joinVelkorWorld';
+import { VelkorJoinErrorModals } from '../../velkor/join/velkorJoinErrorModals';
+import { useVelkorsStoriesOptInTelemetry } from '../optInTelemetry';
+
+const { OptedIn } = StoriesOptIn;
+const { InProgress, Uploading, Success, InputInvalid, InternalError, UploadFailed, PostingFailed } =
+  PostStatus;
+const failures: readonly PostStatus[] = [InputInvalid, InternalError, UploadFailed, PostingFailed];
+
+const drawCorrelationId = () => `${Math.floor(Math.random() * 1_000_000_000)}`;
+
+/** Asks the player to be seen on the timeline of a Velkor whose owner wants that, and then leads into its world. */
+export function VelkorsStoriesTimelineRequiredRoute() {
+  const { t } = useTranslation('VelkorsStories.messages.timelineOptIn');
+  const [correlationId] = useState(drawCorrelationId);
+  const velkorId = useFacetMap(
+    (params) => decodePathValue(params.velkorId ?? ''),
+    [],
+    [useContext(RouteParamsContext)],
+  );
+  const record = useVelkorsStoriesOptInTelemetry(correlationId, velkorId);
+  const settings = useSharedFacet(velkorsStoriesSettingsFacet);
+  const actions = useSharedFacet(velkorsStoriesActionsFacet);
+  const isActive = useIsRouteActive();
+  const isPosting = useFacetMap(
+    ({ currentPostState }, active) =>
+      active && (currentPostState === InProgress || currentPostState === Uploading),
+    [],
+    [settings, isActive],
+  );
+  const hasFailed = useFacetMap(
+    ({ currentPostState }, active) => active && failures.includes(currentPostState),
+    [],
+    [settings, isActive],
+  );
+  const optIn = useFacetCallback(
+    (service, id) => () => {
+      if (id)
+        service.setPlayerOptInStatusAndPostWithOptInTelemetry(
+          id,
+          OptedIn,
+          correlationId,
+          'OptIn_TimelineRequired',
+          false,
+        );
+    },
+    [correlationId],
+    [actions, velkorId],
+  );
+  const join = useJoinVelkorWorld({
+    worldId: velkorId,
+    screen: 'VelkorsTabContent',
+    button: 'PlayVelkor',
+    telemetryLocation: JoinVelkorSource.TimelineRequiredScreen,
+  });
+  useFacetEffect(
+    (isDone) => {
+      if (isDone) join();
+    },
+    [join],
+    [
+      useFacetMap(
+        ({ playerOptIn, currentPostState }, active) =>
+          active && playerOptIn === OptedIn && currentPostState === Success,
+        [],
+        [settings, isActive],
+      ),
+    ],
+  );
+  const { go } = useRouterApi();
+  const leave = useFacetCallback(
+    ({ list }) =>
+      () => {
+        record('BackOut_TimelineRequired');
+        // the warning has led here, and would only ask again
+        go(list.some(({ pathname }) => pathname.includes('/online-play-warning/')) ? -2 : -1);
+      },
+    [record, go],
+    [useContext(RouterHistoryContext)],
+  );
+  const clearSettings = useFacetCallback((service) => () => service.clearSettingsStatus(), [], [actions]);
+  return (
+    <SemanticTokenCollectionProvider collection={velkorTokenCollection}>
+      <HeroMessage
+        title={t('.requiredTitle')}
+        leftContent={<Image src={timelineOptIn} aspectRatio={Image.AspectRatio['16:9']} />}
+        rightContent={
+          <HeroMessage.Content>
+            <Text type="body" align="center" shouldNarrate>
+              {t('.ownerRequire.title')}
+            </Text>
+            <Spacing size={3} />
+            <Text type="paragraphs" shouldNarrate>
+              {t('.ownerRequire.body')}
+            </Text>
+            <Spacing size={3} />
+            <Text type="paragraphs" shouldNarrate>
+              {t('.body')}
+            </Text>
+          </HeroMessage.Content>
+        }
+        shouldEnumerateButtons
+        buttons={[
+          { variant: 'primary', children: t('.button'), inputLegend: 'Select', onClick: optIn },
+          { children: t('.maybeLaterButton'), inputLegend: 'Select', onClick: leave },
+        ]}
+        onGoBack={leave}
+      />
+      <Mount when={isPosting}>
+        <ContactingVelkorsModal />
+      </Mount>
+      <ShowWhile is={hasFailed}>
+        <CannotContactVelkorsModal.Component onClickClose={clearSettings} />
+      </ShowWhile>
+      <VelkorJoinErrorModals
+        worldId={velkorId}
+        velkorConnectionFlow={JoinVelkorSource.TimelineRequiredScreen}
+      />
+    </SemanticTokenCollectionProvider>
+  );
+}
