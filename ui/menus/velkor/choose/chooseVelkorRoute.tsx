@@ -1,4 +1,5 @@
 import { TabPanel } from '../../../kit/controls/tabs/tabPanel';
+import { isSet } from '../../../kit/shared/isSet';
 import { VelkorsListState } from '../../../runtime/catalogue/enums';
 import {
   ownedUnpairedVelkorWorldsSelector,
@@ -6,11 +7,13 @@ import {
 } from '../../../runtime/catalogue/selectors';
 import { unpairedVelkorsListFacet, velkorsListFacet } from '../../../runtime/catalogue/velkors';
 import { velkorWorldUploaderFacet } from '../../../runtime/catalogue/velkorWorlds';
+import { createNewWorldFacet } from '../../../runtime/catalogue/worldCreation';
 import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import { useIsOnScreen, useRouteParams, useRouterApi } from '../../../runtime/services/routing';
 import { useTranslation } from '../../../runtime/services/translation';
 import { usePreviewName } from '../../shared/previewName';
+import { CreationDialogs } from '../../worlds/create/creationDialogs';
 import { ChooseLayout } from './chooseLayout';
 import { PreviewVelkorDialogs, useHandOverOfPreviewVelkor } from './previewVelkorCreation';
 import { PreviewVelkorsTab } from './previewVelkorsTab';
@@ -36,35 +39,38 @@ export function ChooseVelkorRoute() {
   const [waitsForGame, setWaitsForGame] = useFacetState(false);
   useHandOverOfPreviewVelkor(() => setWaitsForGame(true));
   useFacetEffect(
-    (isOnScreen) => {
-      if (!isOnScreen) setWaitsForGame(false);
+    (isOnScreen, { createOnVelkorsError }) => {
+      if (!isOnScreen || isSet(createOnVelkorsError)) setWaitsForGame(false);
     },
     [setWaitsForGame],
-    [useIsOnScreen()],
+    [useIsOnScreen(), useSharedFacet(createNewWorldFacet)],
   );
   return (
-    <ChooseLayout
-      title={title}
-      narration={useFacetMap((text) => t('.screen', [text]), [t], [title])}
-      isLoading={useFacetMap(
-        (velkors, unpairedVelkors, waits) =>
-          waits || [velkors.state, unpairedVelkors.state].includes(VelkorsListState.Loading),
-        [],
-        [useSharedFacet(velkorsListFacet), useSharedFacet(unpairedVelkorsListFacet), waitsForGame],
-      )}
-      gamepadAlias="choose-velkor-route"
-      delegateByAlias="wrapper"
-      backButtonHint={t('.backButtonHint')}
-      onBackButton={useWayBack()}
-    >
-      <TabPanel tab={SUBSCRIPTIONS}>
-        <VelkorSubscriptionsTab onItemClick={() => setIsAsked(true)} />
-      </TabPanel>
-      <TabPanel tab={PREVIEW_VELKORS}>
-        <PreviewVelkorsTab />
-      </TabPanel>
-      <PreviewVelkorDialogs isAsked={isAsked} onAnswered={() => setIsAsked(false)} />
-    </ChooseLayout>
+    <>
+      <ChooseLayout
+        title={title}
+        narration={useFacetMap((text) => t('.screen', [text]), [t], [title])}
+        isLoading={useFacetMap(
+          (velkors, unpairedVelkors, waits) =>
+            waits || [velkors.state, unpairedVelkors.state].includes(VelkorsListState.Loading),
+          [],
+          [useSharedFacet(velkorsListFacet), useSharedFacet(unpairedVelkorsListFacet), waitsForGame],
+        )}
+        gamepadAlias="choose-velkor-route"
+        delegateByAlias="wrapper"
+        backButtonHint={t('.backButtonHint')}
+        onBackButton={useWayBack()}
+      >
+        <TabPanel tab={SUBSCRIPTIONS}>
+          <VelkorSubscriptionsTab onItemClick={() => setIsAsked(true)} />
+        </TabPanel>
+        <TabPanel tab={PREVIEW_VELKORS}>
+          <PreviewVelkorsTab />
+        </TabPanel>
+        <PreviewVelkorDialogs isAsked={isAsked} onAnswered={() => setIsAsked(false)} />
+      </ChooseLayout>
+      <CreationDialogs />
+    </>
   );
 }
 

@@ -60,3 +60,18 @@ test('whoever has left is still named', async () => {
   );
   await hear(new RegExp(`^Gone . .*${name} has left`));
 });
+
+test('an open question is answered before the player hears of something else', async () => {
+  open(2);
+  await userEvent.click(page.getByText(/^Remove .* from the world$/));
+  await hear(/^Remove from the world/);
+  world.change('zodired.playerPermissions', (permissions) =>
+    Object.assign(permissions, { operatorCommandsRevokedFlag: true }),
+  );
+  await userEvent.click(page.getByText('Back', { exact: true }));
+  await hear(/^You are no operator any more/);
+  await userEvent.click(page.getByText('Close', { exact: true }));
+  await vi.waitFor(() =>
+    expect(world.read('zodired.playerPermissions').operatorCommandsRevokedFlag).toBe(false),
+  );
+});

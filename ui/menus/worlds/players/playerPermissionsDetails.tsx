@@ -321,6 +321,20 @@ function KickButton() {
   );
 }
 
+/** Lets the player answer an open question before something else is said. */
+function useOnceAnswered(isDue: Facet<boolean>): Facet<boolean> {
+  const [isSaid, setIsSaid] = useFacetState(false);
+  useFacetEffect(
+    (due, isOpen) => {
+      if (!due) setIsSaid(false);
+      else if (!isOpen) setIsSaid(true);
+    },
+    [setIsSaid],
+    [isDue, useIsAnyModalVisible()],
+  );
+  return isSaid;
+}
+
 /** Tells what happens in the world while the player looks at it, one thing after the other. */
 function ErrorModals() {
   const { t } = useTranslation(scope);
@@ -363,11 +377,11 @@ function ErrorModals() {
     [showNotice, t, clearFlag],
     [kickState],
   );
-  const hasLeft = useFacetMap(({ selectedPlayerLeftFlag }) => selectedPlayerLeftFlag, [], [permissions]);
-  const isRevoked = useFacetMap(
-    ({ operatorCommandsRevokedFlag }) => operatorCommandsRevokedFlag,
-    [],
-    [permissions],
+  const hasLeft = useOnceAnswered(
+    useFacetMap(({ selectedPlayerLeftFlag }) => selectedPlayerLeftFlag, [], [permissions]),
+  );
+  const isRevoked = useOnceAnswered(
+    useFacetMap(({ operatorCommandsRevokedFlag }) => operatorCommandsRevokedFlag, [], [permissions]),
   );
   return (
     <>
