@@ -13,6 +13,7 @@ import { Mount } from '../../../runtime/facets/components';
 import { useFacetMap } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import { useFeatureFlag } from '../../../runtime/services/features/featureFlags';
+import { useRouteParams } from '../../../runtime/services/routing';
 import { useTranslation } from '../../../runtime/services/translation';
 import { ZodiredScreenLayout } from '../../shared/frame/zodiredScreenLayout';
 import { AchievementTabs, FilteredAchievements } from './achievementsTabs';
@@ -76,13 +77,19 @@ export function Achievements() {
 function Content() {
   const ref = useRef<HTMLElement>(null);
   const hasFilters = useFeatureFlag('zodired.newAchievementDesign');
+  const listAlias = useFacetMap(({ tab = 'all' }) => `${tab}-tab-wrapper`, [], [useRouteParams()]);
   return (
     <Grid.Row fullHeight>
       <Grid.Column wideSize={3} narrowSize={3}>
         <AchievementsSummaryPanel />
       </Grid.Column>
       <Grid.Column wideSize={9} narrowSize={5}>
-        <Landmark containerRef={ref} alias="achievments-wrapper" delegateFocusFromMemory>
+        <Landmark
+          containerRef={ref}
+          alias="achievments-wrapper"
+          delegateFocusFromMemory
+          delegateFocusByAlias={listAlias}
+        >
           <fast-div ref={ref} className="achievements-content">
             {hasFilters ? <FilteredAchievements /> : <AchievementTabs />}
           </fast-div>
