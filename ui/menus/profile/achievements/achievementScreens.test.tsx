@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
-import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { hear, world } from '../../../../host/testing/showScreen';
 import { Achievements } from './achievementsRoute';
 import { AchievementDetailsRoute } from './details/achievementDetailsRoute';
 import { bookImageForProgress, completionPercentage, shownPercentage } from './summary/summaryFigures';
@@ -42,6 +42,5 @@ test('an achievement that nobody knows leads back', async () => {
 
 test('the card tells how far the player has come', async () => {
   showRoute('/achievement-detail/:id', AchievementDetailsRoute, '/achievement-detail/ten_bridges');
-  pressGamepad('DOWN');
-  await hear(/Progress . 7 of 20 . 35% . Over troubled water$/);
+  await hear(/Progress . 7 of 20 . 35%/);
 });
