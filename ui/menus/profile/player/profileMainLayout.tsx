@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, useRef } from 'react';
 import { InputLegend } from '../../../controls/inputLegend/inputLegend';
 import { useSetFocus } from '../../../focus/contexts';
 import { TabBar } from '../../../kit/controls/tabs/tabBar';
@@ -67,7 +67,16 @@ export function ProfileMainLayout({ profile, zuid }: ProfileMainLayoutProps) {
   );
   useLoadedTelemetry(profile, hasError);
   const setFocus = useSetFocus();
-  useFacetEffect(() => setFocus(CARD_ALIAS), [setFocus], [zuid]);
+  const shownZuid = useRef<string>(undefined);
+  useFacetEffect(
+    (id) => {
+      // the first one gets the focus with the screen
+      if (shownZuid.current !== undefined && shownZuid.current !== id) setFocus(CARD_ALIAS);
+      shownZuid.current = id;
+    },
+    [setFocus],
+    [zuid],
+  );
   const player = useFacetMap(({ data }) => data, [], [profile]);
   return (
     <FeaturedScreenshotContext value={useFeaturedScreenshot(zuid, errorCode)}>
