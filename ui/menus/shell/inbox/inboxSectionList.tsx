@@ -5,11 +5,10 @@ import { Spacing } from '../../../primitives/spacing';
 import { useResetScrollOnRouteExit } from '../../../router/resetScrollOnRouteExit';
 import { InboxCategory, inboxFacet } from '../../../runtime/catalogue/messages';
 import { Mount } from '../../../runtime/facets/components';
-import { useFacetCallback, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
+import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import type { Facet } from '../../../runtime/facets/values';
 import { RouteParamsContext } from '../../../runtime/services/routing';
-import { useObserveElementRect } from '../../../runtime/services/scale/elementSize';
 import { useTranslation } from '../../../runtime/services/translation';
 import type { InboxCategoryView } from '../messages/inboxCategories';
 import { AcceptedInvitations } from './acceptedInvitations';
@@ -42,9 +41,6 @@ export function InboxSectionList({ data, category }: InboxSectionListProps) {
 
 function Messages({ data, category }: InboxSectionListProps) {
   const { t } = useTranslation('InboxSectionList');
-  const boxRef = useRef<HTMLElement>(null);
-  const [height, setHeight] = useFacetState(0);
-  useObserveElementRect(boxRef, (rect) => setHeight(rect.height));
   // another category begins at its top; a message that was opened leads back to its place
   const isChosen = useFacetMap(({ tab }) => tab === category, [category], [useContext(RouteParamsContext)]);
   const scrollRef = useResetScrollOnRouteExit<HTMLElement>(isChosen);
@@ -70,14 +66,13 @@ function Messages({ data, category }: InboxSectionListProps) {
     [data],
   );
   return (
-    <fast-div ref={boxRef} className="inbox-messages">
+    <fast-div className="inbox-messages">
       <AcceptedInvitations>
         <VirtualSectionList
           data={sections}
           rowSizeInRem={7}
           renderItem={(row) => <InboxListRow item={row} />}
           footer={<InputLegend.Space extraSpace={<Spacing size={1} />} />}
-          containerSizePixels={height}
           checkForDynamicScrollArea
           scrollRef={scrollRef}
           onScroll={handleScroll}

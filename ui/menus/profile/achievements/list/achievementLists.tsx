@@ -10,12 +10,11 @@ import { path } from '../../../../router/routePatterns';
 import type { Achievement } from '../../../../runtime/catalogue/progress';
 import { achievementsLoadedSelector } from '../../../../runtime/catalogue/selectors';
 import { Mount } from '../../../../runtime/facets/components';
-import { useFacetCallback, useFacetMap, useFacetState } from '../../../../runtime/facets/hooks';
+import { useFacetCallback, useFacetMap } from '../../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
 import { type Facet, NO_VALUE } from '../../../../runtime/facets/values';
 import { NarrationGroup } from '../../../../runtime/services/narration/narration';
 import { useRouterApi } from '../../../../runtime/services/routing';
-import { useObserveElementRect } from '../../../../runtime/services/scale/elementSize';
 import { PaintMarker } from '../../../../runtime/services/telemetry/paintTelemetry';
 import { AchievementListItem } from './achievementListItem';
 import './achievementLists.css';
@@ -46,18 +45,16 @@ interface ListProps {
 }
 
 interface ListAreaProps extends Omit<ListProps, 'emptyMessage'> {
-  children(height: Facet<number>): ReactNode;
+  children: ReactNode;
 }
 
 function ListArea({ narration, alias, contentAlias, children }: ListAreaProps) {
   const ref = useRef<HTMLElement>(null);
-  const [height, setHeight] = useFacetState(0);
-  useObserveElementRect(ref, (rect) => setHeight(rect.height));
   return (
     <NarrationGroup text={narration}>
       <Landmark containerRef={ref} alias={alias} delegateFocusByAlias={contentAlias}>
         <fast-div ref={ref} className="achievement-list">
-          {children(height)}
+          {children}
         </fast-div>
       </Landmark>
       <PaintMarker type="contentful" renderingCompleted />
@@ -83,26 +80,21 @@ export function AchievementSectionList({ data, header, emptyMessage, ...area }: 
   const showsMessage = useFacetMap((is) => is && emptyMessage !== undefined, [emptyMessage], [isEmpty]);
   return (
     <ListArea {...area}>
-      {(height) => (
-        <>
-          <Mount when={showsMessage}>{emptyMessage}</Mount>
-          <Mount when={showsMessage} condition={false}>
-            <VirtualSectionList
-              data={data}
-              rowSizeInRem={ROW_REM}
-              containerSizePixels={height}
-              gamepadAlias={area.contentAlias}
-              delegateFocusFromMemory
-              loading={isLoading}
-              padSpinnerVertically
-              header={header}
-              footer={footer}
-              renderTracker={trackRows}
-              renderItem={(row) => <AchievementSectionListItem row={row} />}
-            />
-          </Mount>
-        </>
-      )}
+      <Mount when={showsMessage}>{emptyMessage}</Mount>
+      <Mount when={showsMessage} condition={false}>
+        <VirtualSectionList
+          data={data}
+          rowSizeInRem={ROW_REM}
+          gamepadAlias={area.contentAlias}
+          delegateFocusFromMemory
+          loading={isLoading}
+          padSpinnerVertically
+          header={header}
+          footer={footer}
+          renderTracker={trackRows}
+          renderItem={(row) => <AchievementSectionListItem row={row} />}
+        />
+      </Mount>
     </ListArea>
   );
 }
@@ -127,25 +119,22 @@ export const AchievementGridList = ({ data, emptyMessage, ...area }: Achievement
   const isLoading = useIsLoading();
   return (
     <ListArea {...area}>
-      {(height) => (
-        <VirtualGridList
-          data={data}
-          columnCount={1}
-          rowSizeRem={ROW_REM}
-          headerSizeRem={0.8}
-          containerSizePixels={height}
-          gamepadAlias={area.contentAlias}
-          delegateFocusFromMemory
-          loading={isLoading}
-          header={<Spacing size={2} />}
-          footer={footer}
-          emptyMessage={emptyMessage}
-          renderTracker={trackRows}
-          renderItem={({ item, index, listLength }) => (
-            <AchievementDetailListItem item={item} index={index} listLength={listLength} />
-          )}
-        />
-      )}
+      <VirtualGridList
+        data={data}
+        columnCount={1}
+        rowSizeRem={ROW_REM}
+        headerSizeRem={0.8}
+        gamepadAlias={area.contentAlias}
+        delegateFocusFromMemory
+        loading={isLoading}
+        header={<Spacing size={2} />}
+        footer={footer}
+        emptyMessage={emptyMessage}
+        renderTracker={trackRows}
+        renderItem={({ item, index, listLength }) => (
+          <AchievementDetailListItem item={item} index={index} listLength={listLength} />
+        )}
+      />
     </ListArea>
   );
 };

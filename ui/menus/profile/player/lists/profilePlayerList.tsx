@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { InputLegend } from '../../../../controls/inputLegend/inputLegend';
 import { Grid } from '../../../../kit/layout/grid';
 import { MiddleColumn } from '../../../../kit/layout/middleColumn';
@@ -6,12 +5,9 @@ import { VirtualGridList } from '../../../../kit/lists/virtualGridList';
 import { Spacing } from '../../../../primitives/spacing';
 import type { ProfileEntryPoint } from '../../../../runtime/catalogue/players';
 import { UnwrapFacet } from '../../../../runtime/facets/components';
-import { useFacetState } from '../../../../runtime/facets/hooks';
 import type { Facet } from '../../../../runtime/facets/values';
-import { useObserveElementRect } from '../../../../runtime/services/scale/elementSize';
 import type { PlayerRowItem } from '../../../social/players/playerRow';
 import { SimplePlayerListItem } from '../../../social/players/simplePlayerListItem';
-import './profilePlayerList.css';
 
 interface ProfilePlayerListProps {
   players: Facet<readonly PlayerRowItem[]>;
@@ -27,38 +23,32 @@ export function ProfilePlayerList({
   gamepadAlias,
   profileEntryPoint,
 }: ProfilePlayerListProps) {
-  const ref = useRef<HTMLElement>(null);
-  const [height, setHeight] = useFacetState(0);
-  useObserveElementRect(ref, (rect) => setHeight(rect.height));
   return (
-    <fast-div ref={ref} className="profile-player-list">
-      <Grid narrowBreakpointWidth={102}>
-        <MiddleColumn fullHeight>
-          <VirtualGridList
-            data={players}
-            columnCount={1}
-            rowSizeRem={7}
-            containerSizePixels={height}
-            gamepadAlias={gamepadAlias}
-            loading={isLoading}
-            header={<Spacing size={2} />}
-            footer={<InputLegend.Space extraSpace={<Spacing size={2} />} />}
-            renderItem={({ item, index, listLength }) => (
-              <UnwrapFacet data={index}>
-                {(place) => (
-                  <SimplePlayerListItem
-                    item={item}
-                    index={place}
-                    listLength={listLength}
-                    gamepadAlias={`${gamepadAlias}-item-${place}`}
-                    profileEntryPoint={profileEntryPoint}
-                  />
-                )}
-              </UnwrapFacet>
-            )}
-          />
-        </MiddleColumn>
-      </Grid>
-    </fast-div>
+    <Grid narrowBreakpointWidth={102}>
+      <MiddleColumn fullHeight>
+        <VirtualGridList
+          data={players}
+          columnCount={1}
+          rowSizeRem={7}
+          gamepadAlias={gamepadAlias}
+          loading={isLoading}
+          header={<Spacing size={2} />}
+          footer={<InputLegend.Space extraSpace={<Spacing size={2} />} />}
+          renderItem={({ item, index, listLength }) => (
+            <UnwrapFacet data={index}>
+              {(place) => (
+                <SimplePlayerListItem
+                  item={item}
+                  index={place}
+                  listLength={listLength}
+                  gamepadAlias={`${gamepadAlias}-item-${place}`}
+                  profileEntryPoint={profileEntryPoint}
+                />
+              )}
+            </UnwrapFacet>
+          )}
+        />
+      </MiddleColumn>
+    </Grid>
   );
 }
