@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { played, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
+import { hear, played, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
 import { holdTimers } from '../../../host/testing/time';
 import { createFacet } from '../../runtime/facets/values';
 import { Checkbox } from './checkbox';
@@ -22,7 +22,7 @@ test('a check box asks for the other value by every device, and shows the one th
   await userEvent.keyboard(' ');
   await vi.waitFor(() => expect(onChange.mock.calls).toEqual([[true], [false], [false]]));
   expect(played).toEqual(['random.click', 'random.click', 'random.click']);
-  expect(spoken.at(-1)).toBe('Check box . Coordinates . checked . For maps');
+  await hear('Check box . Coordinates . checked . For maps');
 });
 
 test('a disabled check box takes no press', async () => {
