@@ -2,17 +2,34 @@ import { telemetryFacet } from '../../runtime/catalogue/runtimeServices';
 import { velkorsStoriesVelkorDataFacet } from '../../runtime/catalogue/velkorStories';
 import { useFacetCallback } from '../../runtime/facets/hooks';
 import { useSharedFacet } from '../../runtime/facets/sharedFacets';
-import type { Facet } from '../../runtime/facets/values';
+import { useRouteVelkorId } from '../shared/routeVelkorId';
+import { isVelkorOwner } from './velkorRights';
 
 /** What players do about being seen on a Velkor's timeline. */
-type VelkorsStoriesOptInTelemetryEvent = 'OptIn_TimelineRequired' | 'BackOut_TimelineRequired';
+export type VelkorsStoriesOptInTelemetryEvent =
+  | 'OptIn_Success'
+  | 'OptIn_WaitingOnOwner'
+  | 'OptIn_BadAccountSettings'
+  | 'OptIn_TimelineRequired'
+  | 'OptOut_InfoDialog'
+  | 'OptOut_Settings'
+  | 'CancelOptOut_InfoDialog'
+  | 'CancelOptOut_Settings'
+  | 'BackOut_InfoDialog'
+  | 'BackOut_TimelineRequired'
+  | 'LearnMore'
+  | 'ViewedTimeline_OptInMessage'
+  | 'ViewedTimeline_OptedOut_TimelineDisabled'
+  | 'ViewedTimeline_OptedIn_TimelineDisabled'
+  | 'ViewedTimeline_TimelineContent';
 
 /** Events with the same correlation id belong to one decision. */
-export const useVelkorsStoriesOptInTelemetry = (correlationId: string, velkorId: Facet<string>) =>
+export const drawCorrelationId = (): string => `${Math.floor(Math.random() * 1_000_000_000)}`;
+
+export const useVelkorsStoriesOptInTelemetry = (correlationId: string) =>
   useFacetCallback(
-    (telemetry, { userZuid, ownerZuid }, id) =>
-      (event: VelkorsStoriesOptInTelemetryEvent) =>
-        telemetry.fireEventVelkorsStoriesOptIn(correlationId, event, id, userZuid === ownerZuid),
+    (telemetry, velkor, velkorId) => (event: VelkorsStoriesOptInTelemetryEvent) =>
+      telemetry.fireEventVelkorsStoriesOptIn(correlationId, event, velkorId, isVelkorOwner(velkor)),
     [correlationId],
-    [useSharedFacet(telemetryFacet), useSharedFacet(velkorsStoriesVelkorDataFacet), velkorId],
+    [useSharedFacet(telemetryFacet), useSharedFacet(velkorsStoriesVelkorDataFacet), useRouteVelkorId()],
   );

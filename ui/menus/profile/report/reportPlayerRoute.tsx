@@ -29,6 +29,7 @@ import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
 import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
 import { useColorTokens } from '../../../theme/tokens/tokenAccess';
 import { ZodiredScreenLayout } from '../../shared/frame/zodiredScreenLayout';
+import { SideStoryPostContainer } from '../../shared/sideStoryPostContainer';
 import { type ReportedPlayer, reportedPlayerOf } from './playerReportPath';
 import {
   ReportConfirmationDialog,
@@ -37,7 +38,6 @@ import {
 } from './reportDialogs';
 import { ReportAreaPanel, ReportChatSelectionPanel, ReportReasonPanel } from './reportPanels';
 import { canReport, NO_REASON, needsReason, ReportArea, toggleMessage } from './reportRules';
-import { SideStoryPostContainer } from './sideStoryPostContainer';
 import './reportPlayerRoute.css';
 
 /** Tells those who look after the players that one behaves badly. */

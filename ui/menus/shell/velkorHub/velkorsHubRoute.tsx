@@ -4,7 +4,6 @@ import { Overlay } from '../../../kit/layout/overlay';
 import { ShowInState } from '../../../kit/messages/showWhile';
 import { ScrollView } from '../../../primitives/scrollView';
 import { Text } from '../../../primitives/text';
-import { decodePathValue } from '../../../router/routePatterns';
 import {
   VelkorWorldFetchState,
   velkorsWorldContextCommandsFacet,
@@ -14,17 +13,18 @@ import { Mount } from '../../../runtime/facets/components';
 import { DeferredMountProvider } from '../../../runtime/facets/deferredMount';
 import { useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useRouteParams, useRouterApi } from '../../../runtime/services/routing';
+import { useRouterApi } from '../../../runtime/services/routing';
 import { useTranslation } from '../../../runtime/services/translation';
 import { velkorTokenCollection } from '../../../theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
 import { VelkorLoadingModal } from '../../shared/dialogs/velkorServiceModals';
+import { useRouteVelkorId } from '../../shared/routeVelkorId';
 import { UnknownErrorModal } from '../dialogs/unknownErrorModal';
 
 const { IDLE, FETCHING_WORLD, FAILED, WORLD_AVAILABLE } = VelkorWorldFetchState;
 
 function VelkorsHubContent({ children }: { children?: ReactNode }) {
-  const velkorId = useFacetMap((params) => decodePathValue(params.velkorId ?? ''), [], [useRouteParams()]);
+  const velkorId = useRouteVelkorId();
   useFacetEffect(
     (id, commands) => {
       if (id) commands.fetchVelkorsWorld(id);

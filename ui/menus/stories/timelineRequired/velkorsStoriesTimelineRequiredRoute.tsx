@@ -1,65 +1,39 @@
 import { useContext, useState } from 'react';
 import timelineOptIn from '../../../assets/timeline-opt-in.png';
 import { HeroMessage } from '../../../kit/cards/heroMessage';
-import { ShowWhile } from '../../../kit/messages/showWhile';
 import { Image } from '../../../primitives/image';
 import { Spacing } from '../../../primitives/spacing';
 import { Text } from '../../../primitives/text';
-import { decodePathValue } from '../../../router/routePatterns';
 import { JoinVelkorSource, PostStatus } from '../../../runtime/catalogue/enums';
 import {
   StoriesOptIn,
   velkorsStoriesActionsFacet,
   velkorsStoriesSettingsFacet,
 } from '../../../runtime/catalogue/velkorStories';
-import { Mount } from '../../../runtime/facets/components';
 import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import {
-  RouteParamsContext,
-  RouterHistoryContext,
-  useIsRouteActive,
-  useRouterApi,
-} from '../../../runtime/services/routing';
+import { RouterHistoryContext, useIsRouteActive, useRouterApi } from '../../../runtime/services/routing';
 import { useTranslation } from '../../../runtime/services/translation';
 import { velkorTokenCollection } from '../../../theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
 import { CannotContactVelkorsModal, ContactingVelkorsModal } from '../../shared/dialogs/velkorServiceModals';
+import { useRouteVelkorId } from '../../shared/routeVelkorId';
 import { useJoinVelkorWorld } from '../../velkor/join/joinVelkorWorld';
 import { VelkorJoinErrorModals } from '../../velkor/join/velkorJoinErrorModals';
-import { useVelkorsStoriesOptInTelemetry } from '../optInTelemetry';
+import { drawCorrelationId, useVelkorsStoriesOptInTelemetry } from '../optInTelemetry';
+import { PostStatusModals } from '../postStatusModals';
 
 const { OptedIn } = StoriesOptIn;
-const { InProgress, Uploading, Success, InputInvalid, InternalError, UploadFailed, PostingFailed } =
-  PostStatus;
-const failures: readonly PostStatus[] = [InputInvalid, InternalError, UploadFailed, PostingFailed];
-
-const drawCorrelationId = () => `${Math.floor(Math.random() * 1_000_000_000)}`;
 
 /** Asks the player to be seen on the timeline of a Velkor whose owner wants that, and then leads into its world. */
 export function VelkorsStoriesTimelineRequiredRoute() {
   const { t } = useTranslation('VelkorsStories.messages.timelineOptIn');
   const [correlationId] = useState(drawCorrelationId);
-  const velkorId = useFacetMap(
-    (params) => decodePathValue(params.velkorId ?? ''),
-    [],
-    [useContext(RouteParamsContext)],
-  );
-  const record = useVelkorsStoriesOptInTelemetry(correlationId, velkorId);
+  const velkorId = useRouteVelkorId();
+  const record = useVelkorsStoriesOptInTelemetry(correlationId);
   const settings = useSharedFacet(velkorsStoriesSettingsFacet);
   const actions = useSharedFacet(velkorsStoriesActionsFacet);
   const isActive = useIsRouteActive();
-  const isPosting = useFacetMap(
-    ({ currentPostState }, active) =>
-      active && (currentPostState === InProgress || currentPostState === Uploading),
-    [],
-    [settings, isActive],
-  );
-  const hasFailed = useFacetMap(
-    ({ currentPostState }, active) => active && failures.includes(currentPostState),
-    [],
-    [settings, isActive],
-  );
   const optIn = useFacetCallback(
     (service, id) => () => {
       if (id)
@@ -88,7 +62,7 @@ export function VelkorsStoriesTimelineRequiredRoute() {
     [
       useFacetMap(
         ({ playerOptIn, currentPostState }, active) =>
-          active && playerOptIn === OptedIn && currentPostState === Success,
+          active && playerOptIn === OptedIn && currentPostState === PostStatus.Success,
         [],
         [settings, isActive],
       ),
@@ -133,12 +107,12 @@ export function VelkorsStoriesTimelineRequiredRoute() {
         ]}
         onGoBack={leave}
       />
-      <Mount when={isPosting}>
-        <ContactingVelkorsModal />
-      </Mount>
-      <ShowWhile is={hasFailed}>
-        <CannotContactVelkorsModal.Component onClickClose={clearSettings} />
-      </ShowWhile>
+      <PostStatusModals
+        status={useFacetMap(({ currentPostState }) => currentPostState, [], [settings])}
+        progress={<ContactingVelkorsModal />}
+        failure={<CannotContactVelkorsModal.Component onClickClose={clearSettings} />}
+        onCloseRateLimit={clearSettings}
+      />
       <VelkorJoinErrorModals
         worldId={velkorId}
         velkorConnectionFlow={JoinVelkorSource.TimelineRequiredScreen}

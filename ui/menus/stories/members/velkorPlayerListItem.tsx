@@ -1,0 +1,108 @@
+import { Tag } from '../../../kit/controls/tags/tag';
+import { Avatar } from '../../../kit/icons/avatar';
+import { ListItem } from '../../../kit/lists/listItem';
+import { Text } from '../../../primitives/text';
+import { type StoryPlayer, VelkorRole } from '../../../runtime/catalogue/velkorStories';
+import { UnwrapFacet } from '../../../runtime/facets/components';
+import { type FacetOr, useFacetCallback, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
+import type { Facet } from '../../../runtime/facets/values';
+import { joinNarration } from '../../../runtime/services/narration/narrationReading';
+import { useRouterApi } from '../../../runtime/services/routing';
+import { useTranslation } from '../../../runtime/services/translation';
+import { velkorTokenCollection } from '../../../theme/collections/velkors';
+import { zodiredTokenCollection } from '../../../theme/collections/zodired';
+import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
+import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { profilePathByZuid } from '../../social/friends/profilePaths';
+import { presenceKeyOf, roleKeyOf } from './memberTexts';
+
+function RoleTag({ role }: { role: VelkorRole }) {
+  const { t } = useTranslation('VelkorsStories');
+  const key = roleKeyOf(role);
+  const isVisitor = key === '.members.visitor';
+  return (
+    key && (
+      <SemanticTokenCollectionProvider
+        collection={role === VelkorRole.OPERATOR ? zodiredTokenCollection : velkorTokenCollection}
+      >
+        <Tag role={isVisitor ? 'neutral100' : 'primaryTint'} align="center">
+          {t(key)}
+        </Tag>
+      </SemanticTokenCollectionProvider>
+    )
+  );
+}
+
+interface VelkorPlayerListItemProps {
+  velkorPlayer: Facet<StoryPlayer>;
+  /** Only read aloud. */
+  index: number;
+  totalPlayers?: FacetOr<number>;
+  role?: RoleName;
+  /** Shows who it is and no more. */
+  isSimpleLayout?: boolean;
+}
+
+/** A member of a Velkor; the row opens the profile. */
+export function VelkorPlayerListItem({
+  velkorPlayer,
+  index,
+  totalPlayers,
+  role = 'neutral',
+  isSimpleLayout = false,
+}: VelkorPlayerListItemProps) {
+  const { t } = useTranslation('VelkorsStories');
+  const { push } = useRouterApi();
+  const presence = useFacetMap((player) => t(presenceKeyOf(player)), [t], [velkorPlayer]);
+  const narration = useFacetMap(
+    ({ callsign, role: ownRole }, presenceText, total) => {
+      const roleKey = !isSimpleLayout && roleKeyOf(ownRole);
+      return joinNarration([
+        callsign,
+        t('.VelkorPlayerListItem.role'),
+        presenceText,
+        roleKey && t(roleKey),
+        total !== undefined && t('.narrationPlayerXOfY', [`${index}`, `${total}`]),
+        t('.VelkorPlayerListItem.hint'),
+      ]);
+    },
+    [t, index, isSimpleLayout],
+    [velkorPlayer, presence, useFacetWrap(totalPlayers)],
+  );
+  const membership = useFacetMap((player) => player.role, [], [velkorPlayer]);
+  return (
+    <ListItem>
+      <ListItem.Action
+        role={role}
+        inputLegend={t('.VelkorPlayerListItem.viewProfile')}
+        narrationText={narration}
+        onClick={useFacetCallback(
+          ({ zuid }) =>
+            () =>
+              push(profilePathByZuid(zuid)),
+          [push],
+          [velkorPlayer],
+        )}
+      >
+        <Avatar
+          variant="large"
+          src={useFacetMap(({ gamerIcon }) => gamerIcon, [], [velkorPlayer])}
+          statusBadge={useFacetMap(({ isOnline }) => (isOnline ? 'online' : 'offline'), [], [velkorPlayer])}
+        />
+        <ListItem.Main>
+          <Text type="body" overflowEllipsis>
+            {useFacetMap(({ callsign }) => callsign, [], [velkorPlayer])}
+          </Text>
+          {!isSimpleLayout && (
+            <Text type="captionShort" variant="dimmer" overflowEllipsis>
+              {presence}
+            </Text>
+          )}
+        </ListItem.Main>
+        {!isSimpleLayout && (
+          <UnwrapFacet data={membership}>{(current) => <RoleTag role={current} />}</UnwrapFacet>
+        )}
+      </ListItem.Action>
+    </ListItem>
+  );
+}

@@ -1,0 +1,47 @@
+import errorArt from '../../assets/generic-error-art.png';
+import noInternetArt from '../../assets/no-internet-art.png';
+import { EmptyStateMessage } from '../../kit/messages/emptyStateMessage';
+import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
+import { useTranslation } from '../../runtime/services/translation';
+import { useEmptyStateImageClass } from '../shared/emptyStateImage';
+
+/** Stands in the place of what members have written while the device is offline. */
+export function VelkorsStoriesNoInternetMessage() {
+  const { t } = useTranslation('VelkorsStories');
+  return (
+    <EmptyStateMessage
+      title={t('.messages.title')}
+      text={t('.messages.noInternetBody')}
+      imgSrc={noInternetArt}
+      imgClass={useEmptyStateImageClass()}
+    />
+  );
+}
+
+interface VelkorsStoriesUnknownErrorMessageProps {
+  /** What could not be loaded. */
+  pageName?: FacetOr<string>;
+  /** Tries again. */
+  onClick(): void;
+}
+
+/** Stands in the place of what the service did not send. */
+export function VelkorsStoriesUnknownErrorMessage({
+  pageName = '',
+  onClick,
+}: VelkorsStoriesUnknownErrorMessageProps) {
+  const { t } = useTranslation('VelkorsStories');
+  return (
+    <EmptyStateMessage
+      title={useFacetMap(
+        (name) => (name ? t('.messages.titleWithArg', [name]) : t('.messages.title')),
+        [t],
+        [useFacetWrap(pageName)],
+      )}
+      text={t('.messages.unknownErrorBody')}
+      imgSrc={errorArt}
+      imgClass={useEmptyStateImageClass()}
+      buttons={[{ text: t('.messages.button'), inputLegend: t('.messages.button'), onClick }]}
+    />
+  );
+}
