@@ -222,10 +222,9 @@ export function createGridKeeper(tree: FocusTree): GridKeeper {
   const placeEntered = () => {
     const ids = [...entered];
     entered.clear();
-    for (const id of ids) {
-      fill(id);
-      place(id);
-    }
+    // a grid registers before its items, and is filled with them
+    for (const id of ids) place(id);
+    for (const id of ids) fill(id);
   };
 
   return {

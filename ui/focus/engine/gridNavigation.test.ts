@@ -60,6 +60,7 @@ function createPage() {
 
 test('moves go from cell to cell: over unusable items, and through wide ones in their own column', async () => {
   const { addGrid, addItem, whenBuilt, step } = createPage();
+  const warn = vi.spyOn(console, 'warn');
   // away from the corner of the page: cells count from the grid's own
   const grid = addGrid(ROOT_ID, [300, 200, 120, 120], { gridColumns: 3, gridRows: 3 });
   const a = addItem(grid, [0, 0, 40, 40]);
@@ -68,6 +69,7 @@ test('moves go from cell to cell: over unusable items, and through wide ones in 
   const wide = addItem(grid, [0, 40, 80, 40]);
   const below = [0, 40, 80].map((left) => addItem(grid, [left, 80, 40, 40]));
   await whenBuilt(grid);
+  expect(warn).not.toHaveBeenCalled();
 
   expect(step(a, RIGHT)).toEqual([c, [0, 2]]);
   expect(step(c, RIGHT)).toBeUndefined();

@@ -63,14 +63,18 @@ test('who goes back joins nothing, and is warned again', async () => {
   );
 });
 
-test('a Velkor that could not be joined is told of at once', async () => {
+test.each([
+  ['velkor/71', 'Joining a Velkor', 'CannotConnectToVelkor', /We can't reach the Velkor/],
+  ['external/1', 'Joining a server', 'UnknownError', /^You didn’t get in/],
+  ['LAN/f1?isFriendWorld=true', "Joining a friend's world", 'UnknownError', /^We couldn't join your friend/],
+])('%s: why it could not be joined is told at once', async (path, operation, ending, told) => {
   showRoute(
     '/online-play-warning/:type/:id?',
     OnlinePlayWarningTransientRoute,
-    '/online-play-warning/velkor/71',
+    `/online-play-warning/${path}`,
   );
-  world.endings.choose('Joining a Velkor', 'CannotConnectToVelkor');
+  world.endings.choose(operation, ending);
   await hear(/Proceed . Button/);
   pressGamepad('A');
-  await hear(/We can't reach the Velkor/);
+  await hear(told);
 });

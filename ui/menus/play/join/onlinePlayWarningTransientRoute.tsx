@@ -15,6 +15,7 @@ import { networkWorldTypeSegment } from '../../shared/networkWorlds/networkWorld
 import { TransientScreenLayout } from '../../shared/transientScreen/transientScreenLayout';
 import { useJoinVelkorWorld } from '../../velkor/join/joinVelkorWorld';
 import { JoinServerErrors } from '../servers/joinServerErrors';
+import { JoinFriendServerErrors } from './joinFriendServerErrors';
 import { useJoinLanOrFriendServer, useJoinNetworkServer } from './joinNetworkWorld';
 import { PlayVelkorErrorModals } from './playVelkorErrorModals';
 
@@ -107,6 +108,7 @@ export function OnlinePlayWarningTransientRoute() {
       </ScrollView>
       <PlayVelkorErrorModals worldId={pathId} />
       <JoinServerErrors />
+      <JoinFriendServerErrors />
     </TransientScreenLayout.Root>
   );
 }

@@ -8,26 +8,13 @@ import {
   type WorldStartupData,
   worldTransferFacet,
 } from '../../../runtime/catalogue/localWorlds';
-import { JoinServerResult, networkWorldJoinerFacet } from '../../../runtime/catalogue/networkWorlds';
 import { useTranslation } from '../../../runtime/services/translation';
+import { JoinFriendServerErrors } from '../join/joinFriendServerErrors';
 import { StartDialogs } from '../start/startDialogs';
 import { SelectedWorldContext } from '../worlds/selectedWorld';
 import { ImportWorldErrorModal, ImportWorldProgressModal } from './importModals';
-import { JoinFriendServerErrorModal } from './joinFriendServerErrorModal';
 
-/** A test for results, of which a record may also have none. */
-const isNoneOf =
-  <R,>(...results: readonly R[]) =>
-  (result: R | null | undefined): boolean =>
-    isSet(result) && !results.includes(result);
-
-// the player hears of a ban and of a lost connection elsewhere
-const isJoinError = isNoneOf(
-  JoinServerResult.OK,
-  JoinServerResult.UserBannedError,
-  JoinServerResult.NoInternetError,
-);
-const isImportError = isNoneOf(ImportWorldResult.Success, ImportWorldResult.InterruptedByUser);
+const noImportErrors: readonly unknown[] = [ImportWorldResult.Success, ImportWorldResult.InterruptedByUser];
 
 const unexpectedResults: readonly (StartWorldResult | null | undefined)[] = [
   StartWorldResult.WorldSavedInNewerVersion,
@@ -58,12 +45,13 @@ export function WorldOperationModals() {
       >
         <ImportWorldProgressModal.Component />
       </ShowInState>
-      <ShowInState of={worldTransferFacet} is={({ importWorld }) => isImportError(importWorld.result)}>
+      <ShowInState
+        of={worldTransferFacet}
+        is={({ importWorld: { result } }) => isSet(result) && !noImportErrors.includes(result)}
+      >
         <ImportWorldErrorModal.Component />
       </ShowInState>
-      <ShowInState of={networkWorldJoinerFacet} is={(joiner) => isJoinError(joiner.joinFriendServerResult)}>
-        <JoinFriendServerErrorModal.Component />
-      </ShowInState>
+      <JoinFriendServerErrors />
     </>
   );
 }

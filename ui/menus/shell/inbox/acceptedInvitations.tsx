@@ -5,8 +5,9 @@ import { Mount, UnwrapFacet } from '../../../runtime/facets/components';
 import { useFacetCallback, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import { useIsRouteActive } from '../../../runtime/services/routing';
+import { useMessageActionTelemetry } from './inboxTelemetry';
 
-const AcceptInvitationContext = createContext<(instanceId: string) => void>(() => {});
+const AcceptInvitationContext = createContext<(message: InboxMessage) => void>(() => {});
 
 /** Accepts an invitation, once however often it is pressed. */
 export const useAcceptInvitation = () => useContext(AcceptInvitationContext);
@@ -28,14 +29,17 @@ const InviteExpiredModal = createMessageDialog<{ onClose: () => void }>(
  */
 export function AcceptedInvitations({ children }: PropsWithChildren) {
   const inbox = useSharedFacet(inboxFacet);
+  const recordAction = useMessageActionTelemetry();
   const [accepted, setAccepted] = useFacetState<readonly string[]>([]);
   const accept = useFacetCallback(
-    (data, pressed) => (instanceId: string) => {
+    (data, pressed) => (message: InboxMessage) => {
+      const { instanceId } = message;
       if (pressed.includes(instanceId)) return;
       setAccepted([...pressed, instanceId]);
       data.acceptInvitation(instanceId);
+      recordAction('AcceptInvite', message);
     },
-    [setAccepted],
+    [setAccepted, recordAction],
     [inbox, accepted],
   );
   const expired = useFacetMap(

@@ -60,15 +60,23 @@ test('of several deliveries of a message, the last counts', () => {
   expect(findMessage(messages, 'm', 'z')).toBeUndefined();
 });
 
-test('an invitation that is accepted too late is taken back', async () => {
+test('an invitation is accepted once, and taken back when it was too late', async () => {
   showRoute('/inbox/:tab?', InboxRoute, '/inbox/invites');
+  const record = vi.fn();
+  world.change('zodired.telemetry', (telemetry) =>
+    Object.assign(telemetry, { fireEventButtonPressed: record }),
+  );
   const late = () =>
     world
       .read('zodired.inbox')
       .inboxMessages.filter(({ invType }) => invType === InviteType.VELKORS)
       .at(-1)?.invStatus;
-  await userEvent.click(page.getByText('Accept', { exact: true }).last());
+  await userEvent.dblClick(page.getByText('Accept', { exact: true }).last());
   await hear(/^Too late/);
+  expect(record).toHaveBeenCalledExactlyOnceWith(
+    'InboxScreen_MessageAction_AcceptInviteButton_ZirvoUI',
+    expect.anything(),
+  );
   expect(late()).toBe(InviteStatus.EXPIRED);
   pressGamepad('A');
   await vi.waitFor(() => expect(late()).toBe(InviteStatus.REJECTED));

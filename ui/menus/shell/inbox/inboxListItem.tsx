@@ -175,11 +175,8 @@ function InboxRowActions({ message }: MessageProps) {
   const acceptInvitation = useAcceptInvitation();
   const showDeletion = DeleteInboxMessageModal.useShowModal();
   const accept = useFacetCallback(
-    (current) => () => {
-      acceptInvitation(current.instanceId);
-      recordAction('AcceptInvite', current);
-    },
-    [acceptInvitation, recordAction],
+    (current) => () => acceptInvitation(current),
+    [acceptInvitation],
     [message],
   );
   const reject = useFacetCallback(

@@ -17,15 +17,12 @@ import { PlatformContext } from '../../../runtime/services/devices/deviceContext
 import { joinNarration } from '../../../runtime/services/narration/narrationReading';
 import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
 import { useTranslation } from '../../../runtime/services/translation';
-import { useCurrentPlayerProfile, useProfileSubscription } from '../friends/profileRecords';
+import { nameOf, useCurrentPlayerProfile, useProfileSubscription } from '../friends/profileRecords';
 import { QrCodeImage } from './qrCodeImage';
 
 const screen = 'AddFriends';
 
-const nameOf = (profile: PlayerProfile | undefined): string => {
-  const { zntName, platformName, offlineName } = profile?.data ?? {};
-  return zntName || platformName || offlineName || '';
-};
+const ownName = (profile: PlayerProfile | undefined): string => (profile ? nameOf(profile.data) : '');
 
 /** How others find the player. */
 export function AddFriendSideMenu() {
@@ -40,7 +37,7 @@ export function AddFriendSideMenu() {
   return (
     <SideMenu
       narrationPrefix={useFacetMap(
-        (profile) => joinNarration([nameOf(profile), profile?.data?.realName, t('.group')]),
+        (profile) => joinNarration([ownName(profile), profile?.data?.realName, t('.group')]),
         [t],
         [useCurrentPlayerProfile()],
       )}
@@ -53,7 +50,7 @@ export function AddFriendSideMenu() {
 export function AddFriendSideMenuContent() {
   const { t } = useTranslation('AddFriendSideMenu');
   const profile = useCurrentPlayerProfile();
-  const name = useFacetMap(nameOf, [], [profile]);
+  const name = useFacetMap(ownName, [], [profile]);
   const isLoaded = useFacetMap((own) => own?.state.zntState === ProfileLoadState.Loaded, [], [profile]);
   return (
     <>
@@ -87,7 +84,7 @@ function ShareButtons() {
   const sharing = useSharedFacet(shareFacet);
   const share = useFacetCallback(
     (service, own) => () => {
-      service.share(nameOf(own), t('.shareText'), own?.data?.url ?? '');
+      service.share(ownName(own), t('.shareText'), own?.data?.url ?? '');
       recordButton({ button: 'ShareProfile', screen });
     },
     [t, recordButton],
@@ -97,7 +94,7 @@ function ShareButtons() {
     (clipboard, own) => () => {
       const states = own ? [own.state.zntState, own.state.platformState] : [];
       if (states.some((state) => state !== ProfileLoadState.Loading)) {
-        clipboard.copyToClipboard(nameOf(own));
+        clipboard.copyToClipboard(ownName(own));
         showNotice(t('.callsignCopied'));
       }
       recordButton({ button: 'CopyCallsign', screen });

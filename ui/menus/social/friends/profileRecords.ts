@@ -24,6 +24,10 @@ export interface PlayerIds {
 
 type Profiles = readonly PlayerProfile[];
 
+/** What a profile is headed with. */
+export const nameOf = ({ zntName, platformName, offlineName }: PlayerProfile['data']): string =>
+  zntName || platformName || offlineName;
+
 /** By the platform's id where there is one; for a player without ids, the record that has none either. */
 export function findProfile(profiles: Profiles, { zuid, platformId }: PlayerIds): PlayerProfile | undefined {
   if (platformId) return profiles.find(({ data }) => data.platformId === platformId);

@@ -19,6 +19,7 @@ import { joinNarration } from '../../../../runtime/services/narration/narrationR
 import { useBreakpoint } from '../../../../runtime/services/scale/breakpoints';
 import { useTranslation } from '../../../../runtime/services/translation';
 import { RoleProvider, useColorTokens } from '../../../../theme/tokens/tokenAccess';
+import { nameOf } from '../../../social/friends/profileRecords';
 import { toPlayerRow } from '../../../social/players/playerRow';
 import { usePlayerStatusText } from '../../../social/players/playerStatus';
 import { ScreenshotLoadingSlot, screenshotAspectRatio } from '../../screenshots/container/screenshotCard';
@@ -43,9 +44,6 @@ export enum ReportButtonLocation {
 interface PlayerProps {
   player: Facet<PlayerData>;
 }
-
-export const nameOf = ({ zntName, platformName, offlineName }: PlayerData): string =>
-  zntName || platformName || offlineName;
 
 function usePlayerStatus(player: Facet<PlayerData>) {
   const row = useFacetMap(

@@ -30,8 +30,8 @@ import { useFeatureFlag } from '../../../../runtime/services/features/featureFla
 import { joinNarration } from '../../../../runtime/services/narration/narrationReading';
 import { useRouterApi } from '../../../../runtime/services/routing';
 import { useTranslation } from '../../../../runtime/services/translation';
+import { nameOf } from '../../../social/friends/profileRecords';
 import { showcaseQuery } from '../../screenshots/screenshotPaths';
-import { nameOf } from '../card/playerCard';
 import { useIsAchievementsHidden } from '../target/achievementsHidden';
 import { useHasShowcase } from '../target/loadProfile';
 import { useOpenProfileTab } from '../target/openProfileTab';
