@@ -1,7 +1,12 @@
+import type { PropsWithChildren } from 'react';
 import errorArt from '../../assets/generic-error-art.png';
 import noInternetArt from '../../assets/no-internet-art.png';
 import { EmptyStateMessage } from '../../kit/messages/emptyStateMessage';
+import { FirstMatch } from '../../kit/shared/firstMatch';
+import { deviceInformationFacet } from '../../runtime/catalogue/runtimeServices';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
+import { useSharedFacet } from '../../runtime/facets/sharedFacets';
+import type { Facet } from '../../runtime/facets/values';
 import { useTranslation } from '../../runtime/services/translation';
 import { useEmptyStateImageClass } from '../shared/emptyStateImage';
 
@@ -45,3 +50,26 @@ export function VelkorsStoriesUnknownErrorMessage({
     />
   );
 }
+
+interface ServiceContentProps extends VelkorsStoriesUnknownErrorMessageProps {
+  hasFailed: Facet<boolean>;
+}
+
+/** What the service has sent, or in its place why there is nothing. */
+export const ServiceContent = ({
+  hasFailed,
+  children,
+  ...message
+}: PropsWithChildren<ServiceContentProps>) => (
+  <FirstMatch
+    cases={[
+      [
+        useFacetMap(({ isOnline }) => !isOnline, [], [useSharedFacet(deviceInformationFacet)]),
+        <VelkorsStoriesNoInternetMessage key="offline" />,
+      ],
+      [hasFailed, <VelkorsStoriesUnknownErrorMessage key="failed" {...message} />],
+    ]}
+  >
+    {children}
+  </FirstMatch>
+);
