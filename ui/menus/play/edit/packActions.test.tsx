@@ -3,7 +3,7 @@ import { page, userEvent } from 'vitest/browser';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
 import { Button } from '../../../controls/button/button';
-import { PackType } from '../../../runtime/catalogue/templatesAndPacks';
+import { PackErrorCode, PackType } from '../../../runtime/catalogue/templatesAndPacks';
 import { createStaticFacet } from '../../../runtime/facets/values';
 import { usePacksLoading } from '../dialogs/packsLoading';
 import { useBehaviorPackFromPath, useStoredWorldPackActions } from './packActions';
@@ -54,6 +54,18 @@ test.each([
   await press(`Use ${id}`);
   for (const answer of answers) await press(answer);
   await isActive(id);
+});
+
+test('what the game still objects to after the warning of many add-ons is a refusal', async () => {
+  show();
+  world.change('zodired.worldPackages', (packages) => {
+    const { activeBehaviorPacks, availableBehaviorPacks } = packages.worldPacksData;
+    activeBehaviorPacks.push(...availableBehaviorPacks.splice(1));
+    packages.continuePackActivation = () => PackErrorCode.PackDataWarning;
+  });
+  await press('Use gulls');
+  await press('I understand');
+  await hear(/^Something went wrong/);
 });
 
 test('a pack that can’t be used is refused with a reason', async () => {

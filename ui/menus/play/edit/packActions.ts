@@ -85,7 +85,13 @@ function useActivatePack(packsLoading: ModalVisibility): WorldActions['onActivat
       function* (packId, type, packName) {
         packsLoading.show();
         let objection = data.activatePack(worldId, packId, type, false);
+        // the warning of many add-ons comes last: what the game objects to after it is a refusal
+        let isWarnedOfStacking = false;
         while (isSet(objection)) {
+          if (isWarnedOfStacking) {
+            showError({ errorCode: objection });
+            return;
+          }
           switch (objection) {
             case PackErrorCode.NeedToDownloadPack:
               yield* download(worldId, packId, packName);
@@ -94,10 +100,10 @@ function useActivatePack(packsLoading: ModalVisibility): WorldActions['onActivat
               yield* ask(askAboutDependencies, (answer) => ({ onAccept: answer(true) }));
               break;
             case PackErrorCode.PackDataWarning:
-              if (
+              isWarnedOfStacking =
                 !doNotShowAddonStackingWarning &&
-                newest(packages).worldPacksData.activeBehaviorPacks.length >= 2
-              )
+                newest(packages).worldPacksData.activeBehaviorPacks.length >= 2;
+              if (isWarnedOfStacking)
                 yield* ask(askAboutStacking, (answer) => ({
                   activatePackModal: true,
                   onAccept: answer(true),

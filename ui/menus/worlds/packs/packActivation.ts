@@ -1,8 +1,7 @@
-import { useCallback, useMemo, useRef } from 'react';
+import { useCallback, useRef } from 'react';
 import { useSetFocusWhenPossible } from '../../../focus/contexts';
 import { TabBar } from '../../../kit/controls/tabs/tabBar';
 import type { WorldPacks } from '../../../runtime/catalogue/templatesAndPacks';
-import type { EqualityCheckFactory } from '../../../runtime/facets/equality';
 import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
 import { useLatestCallback } from '../../../runtime/facets/latestCallback';
 import type { Facet } from '../../../runtime/facets/values';
@@ -24,6 +23,7 @@ export const packActionAlias = (kind: PackActionKind, packId: string): string =>
 
 interface PackAction {
   kind: PackActionKind;
+  packId: string;
   index: number;
   listName: PackListName;
 }
@@ -43,20 +43,9 @@ export function aliasAfterAction(
   return TabBar.getFocusAlias(tabsNamespace, listName === 'active' ? 'active' : 'available');
 }
 
-/** Packs that come and go are a change; those that stay and differ are none. */
-const packCountsEqualityCheck =
-  ({ lists }: PackKind): EqualityCheckFactory<WorldPacks> =>
-  () => {
-    let lastCounts = '';
-    return (packs) => {
-      const counts = Object.values(lists)
-        .map(({ field }) => packsIn(packs, field).length)
-        .join();
-      const isSame = counts === lastCounts;
-      lastCounts = counts;
-      return isSame;
-    };
-  };
+/** Whether the game has done what the player wants: it may refuse, or ask first and be told to leave it. */
+const isDone = ({ kind, packId }: PackAction, { lists }: PackKind, packs: WorldPacks): boolean =>
+  packsIn(packs, lists.active.field).some(({ id }) => id === packId) === (kind === PackActionKind.Activate);
 
 function useTellAction(): (kind: PackActionKind) => void {
   const { t } = useTranslation('CreateNewWorld.resourcePacks');
@@ -102,21 +91,20 @@ export function usePackActivation(kind: PackKind): PackActions {
 
   const follow = useLatestCallback((packs: WorldPacks) => {
     const action = awaited.current;
-    if (!action) return;
+    if (!action || !isDone(action, kind, packs)) return;
     // what the game changes later by itself is not the player's doing
     awaited.current = undefined;
     tell(action.kind);
     setFocus(aliasAfterAction(action, kind, packs, isNarrationEnabled));
   });
-  const isSameCount = useMemo(() => packCountsEqualityCheck(kind), [kind]);
-  useFacetEffect(follow, [follow], [useFacetMap((packs) => packs, [], [useWorldPacks()], isSameCount)]);
+  useFacetEffect(follow, [follow], [useWorldPacks()]);
 
   return {
     activatePack: useFacetCallback(
       (multiplayerData) =>
         ({ packId, name, size, isPlatformLocked }, index, listName) => {
           const activate: WorldActions['onActivatePack'] = (...pack) => {
-            awaited.current = { kind: PackActionKind.Activate, index, listName };
+            awaited.current = { kind: PackActionKind.Activate, packId, index, listName };
             onActivatePack(...pack);
           };
           if (isPlatformLocked && multiplayerData.multiplayerGame)
@@ -135,7 +123,7 @@ export function usePackActivation(kind: PackKind): PackActions {
     ),
     deactivatePack: useCallback(
       (packId, index, listName) => {
-        awaited.current = { kind: PackActionKind.Remove, index, listName };
+        awaited.current = { kind: PackActionKind.Remove, packId, index, listName };
         onDeactivatePack(packId, kind.type);
       },
       [onDeactivatePack, kind],

@@ -45,7 +45,7 @@ test.each<[PackActionKind, PackKind, PackListName, number, packIds: string, isRe
   (kind, packKind, listName, index, packIds, isRead, alias) => {
     const left = packIds ? packIds.split(' ').map((id) => ({ id })) : [];
     const lists = { [packKind.lists[listName]?.field ?? '']: left } as unknown as WorldPacks;
-    expect(aliasAfterAction({ kind, index, listName }, packKind, lists, isRead)).toBe(alias);
+    expect(aliasAfterAction({ kind, packId: '', index, listName }, packKind, lists, isRead)).toBe(alias);
   },
 );
 
@@ -71,7 +71,13 @@ test('packs are activated and removed, and the player goes on with the next', as
   await hear(/^Plain and Simple . Pack . 1 of 6 . Activate/);
   expect(namesIn('activeTexturePacks')).toEqual(['Paper Cuts']);
 
-  // what the game does by itself is no news, and takes nobody away
+  await focus((await partsOf('Reefs'))[1]);
+  pressGamepad('A');
+  await hear(/^This pack needs another one/);
+  pressGamepad('B');
+  await hear(/Reefs . Pack/);
+
+  // what the game does by itself is no news, and takes nobody away, also from what they have just declined
   holdTimers();
   spoken.length = 0;
   packs().deactivate('paper');
