@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
-import { hear, world } from '../../../../host/testing/showScreen';
+import { hear, spoken, world } from '../../../../host/testing/showScreen';
 import { PermissionLevel } from '../../../runtime/catalogue/enums';
 import { PlayerAbility } from '../../../runtime/catalogue/players';
 import { questionBeforeAbility, questionBeforeLevel } from './permissionLevels';
@@ -56,9 +56,13 @@ test('whoever has left is still named', async () => {
     Object.assign(list, { players: players.filter((player) => player.id !== id) }),
   );
   world.change('zodired.playerPermissions', (permissions) =>
-    Object.assign(permissions, { selectedPlayerLeftFlag: true }),
+    Object.assign(permissions, { selectedPlayerLeftFlag: true, clearErrorFlag() {} }),
   );
   await hear(new RegExp(`^Gone . .*${name} has left`));
+  // the screen goes on to the own page, before the game has taken its message back
+  await userEvent.click(page.getByText('Close', { exact: true }));
+  await vi.waitFor(() => expect(document.querySelector('.modal')).toBeNull());
+  expect(spoken.filter((text) => text.includes('has left'))).toHaveLength(1);
 });
 
 test('an open question is answered before the player hears of something else', async () => {

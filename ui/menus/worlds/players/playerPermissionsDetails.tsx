@@ -378,7 +378,13 @@ function ErrorModals() {
     [kickState],
   );
   const hasLeft = useOnceAnswered(
-    useFacetMap(({ selectedPlayerLeftFlag }) => selectedPlayerLeftFlag, [], [permissions]),
+    useFacetMap(
+      // on the own page, that is over, though a slow game still says so
+      ({ selectedPlayerLeftFlag }, playerId, { localPlayerID }) =>
+        selectedPlayerLeftFlag && playerId !== localPlayerID,
+      [],
+      [permissions, useSelectedPlayerId(), useSharedFacet(worldPlayersListFacet)],
+    ),
   );
   const isRevoked = useOnceAnswered(
     useFacetMap(({ operatorCommandsRevokedFlag }) => operatorCommandsRevokedFlag, [], [permissions]),
