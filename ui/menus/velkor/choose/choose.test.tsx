@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, spoken, world } from '../../../../host/testing/showScreen';
+import { CreateOnVelkorsError } from '../../../runtime/catalogue/worldCreation';
 import { ChooseVelkorRoute } from './chooseVelkorRoute';
 import { ChooseSlotRoute } from './slots/chooseSlotRoute';
 
@@ -25,6 +26,22 @@ test('a subscription becomes a preview Velkor, and the new world goes onto it, o
   await vi.waitFor(() => expect(createWorld).toHaveBeenCalled());
   world.change('zodired.createNewWorld', () => {});
   expect(createWorld.mock.calls).toEqual([['78']]);
+});
+
+test('when a world could not be made on the Velkor, the player hears why and can choose again', async () => {
+  const createWorld = showSubscriptions();
+  createWorld.mockImplementation(() =>
+    world.change('zodired.createNewWorld', (creation) => {
+      creation.createOnVelkorsError = CreateOnVelkorsError.CANNOT_CONNECT_TO_VELKOR;
+    }),
+  );
+  await hear(/^Subscription 1/);
+  pressGamepad('A');
+  await hear(/^Activate a preview Velkor/);
+  pressGamepad('UP', 'A');
+  await hear(/^We can't reach the Velkor/);
+  pressGamepad('A');
+  await hear(/^Subscription 1|^Choose a subscription/);
 });
 
 test('a Velkor that could not be made is not offered for activation', async () => {

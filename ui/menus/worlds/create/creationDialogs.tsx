@@ -1,7 +1,11 @@
 import { ProgressSpinnerModal } from '../../../kit/messages/progressSpinnerModal';
-import { ShowWhile } from '../../../kit/messages/showWhile';
+import { ShowInState } from '../../../kit/messages/showWhile';
 import { isSet } from '../../../kit/shared/isSet';
-import { ResourcePacksStatus, resourcePacksFacet } from '../../../runtime/catalogue/templatesAndPacks';
+import {
+  type ResourcePacksData,
+  ResourcePacksStatus,
+  resourcePacksFacet,
+} from '../../../runtime/catalogue/templatesAndPacks';
 import { createNewWorldFacet } from '../../../runtime/catalogue/worldCreation';
 import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
@@ -13,34 +17,29 @@ import { CreateOnVelkorErrorModal } from './onVelkor/createOnVelkorErrorModal';
 
 const { StartDownload, DownloadingResourcePacks } = ResourcePacksStatus;
 
+const isDownloading = ({ resourcePackToDownload, status }: ResourcePacksData): boolean =>
+  isSet(resourcePackToDownload) && (status === StartDownload || status === DownloadingResourcePacks);
+
 /** What the game has to tell or to ask while it makes a world or prepares its packs. */
 export function CreationDialogs() {
   const { t } = useTranslation('CreateNewWorld');
-  const creation = useSharedFacet(createNewWorldFacet);
-  const packs = useSharedFacet(resourcePacksFacet);
-  const isDownloading = useFacetMap(
-    ({ resourcePackToDownload, status }) =>
-      isSet(resourcePackToDownload) && (status === StartDownload || status === DownloadingResourcePacks),
-    [],
-    [packs],
-  );
   return (
     <>
-      <ShowWhile is={isDownloading}>
+      <ShowInState behind of={resourcePacksFacet} is={isDownloading}>
         <PackDownload />
-      </ShowWhile>
-      <ShowWhile is={useFacetMap(({ createWorldError }) => isSet(createWorldError), [], [creation])}>
+      </ShowInState>
+      <ShowInState of={createNewWorldFacet} is={({ createWorldError }) => isSet(createWorldError)}>
         <CreateWorldErrorModal.Component />
-      </ShowWhile>
-      <ShowWhile is={useFacetMap(({ createOnVelkorsError }) => isSet(createOnVelkorsError), [], [creation])}>
+      </ShowInState>
+      <ShowInState of={createNewWorldFacet} is={({ createOnVelkorsError }) => isSet(createOnVelkorsError)}>
         <CreateOnVelkorErrorModal.Component />
-      </ShowWhile>
-      <ShowWhile is={useFacetMap(({ isCreatingWorld }) => isCreatingWorld, [], [creation])}>
+      </ShowInState>
+      <ShowInState behind of={createNewWorldFacet} is={({ isCreatingWorld }) => isCreatingWorld}>
         <ProgressSpinnerModal.Component title={t('.creatingNewWorldModal.title')} />
-      </ShowWhile>
-      <ShowWhile is={useFacetMap(({ prompt }) => prompt.active, [], [packs])}>
+      </ShowInState>
+      <ShowInState of={resourcePacksFacet} is={({ prompt }) => prompt.active}>
         <DlcCheckPromptModal.Component />
-      </ShowWhile>
+      </ShowInState>
     </>
   );
 }
