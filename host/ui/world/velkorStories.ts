@@ -1,4 +1,4 @@
-import { FetchStatus, PostStatus } from '../../../ui/runtime/catalogue/enums';
+import { FetchStatus, JoinVelkorSource, PostStatus } from '../../../ui/runtime/catalogue/enums';
 import type { FacetValues } from '../../../ui/runtime/catalogue/facetValues';
 import { MemberFilter, MemberSort, StoriesOptIn } from '../../../ui/runtime/catalogue/velkorStories';
 import { self } from './people';
@@ -33,6 +33,7 @@ export function velkorStories(world: World) {
   const endOfPost = world.endings.declare('Writing a story, a comment or a setting', postFailures);
 
   const feed = createFeed(world, endOfPost);
+  let openVelkorId = '';
   return {
     'zodired.velkorsStories.velkorData': {
       name: ownVelkor.world.velkorName,
@@ -85,6 +86,7 @@ export function velkorStories(world: World) {
     },
     'zodired.velkorsStories.actions': {
       init(id) {
+        openVelkorId = id;
         const found = sampleVelkors.find(({ world: { id: each } }) => String(each) === id)?.world;
         const { velkorName, ownerZuid, isHardcore } = found ?? ownVelkor.world;
         settings.set({ currentFetchState: FetchStatus.InProgress });
@@ -186,7 +188,8 @@ export function velkorStories(world: World) {
         settings.set({ timelineRequiredStatus }),
       postSettingsOnExit: () =>
         settings.run('currentPostState', () => ({ currentPostState: endOfPost() ?? Success })),
-      joinVelkorFromInvite() {},
+      joinVelkorFromInvite: () =>
+        world.read('zodired.networkWorldJoiner').joinVelkorWorld(openVelkorId, JoinVelkorSource.InviteLink),
 
       clearStoryFeedStatus: () => stories.clear('storiesStatus'),
       clearFetchMembersStatus: () => players.clear('fetchMembersStatus'),

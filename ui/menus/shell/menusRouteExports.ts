@@ -64,11 +64,11 @@ export { NotBuilt as VelkorsNewStoryRoute } from './notBuilt';
 export { NotBuilt as VelkorsStoriesCommentsRoute } from './notBuilt';
 export { NotBuilt as VelkorsStoriesOptedOutMembersRoute } from './notBuilt';
 export { NotBuilt as VelkorsStoriesReportFeedItemRoute } from './notBuilt';
-export { NotBuilt as VelkorsStoriesRoute } from './notBuilt';
+export { VelkorsStoriesRoute } from '../stories/screen/velkorsStoriesRoute';
 export { NotBuilt as VelkorsStoriesSettingsRoute } from './notBuilt';
 export { VelkorsStoriesTimelineRequiredRoute } from '../stories/timelineRequired/velkorsStoriesTimelineRequiredRoute';
-export { NotBuilt as VelkorsStoryEntryRoute } from './notBuilt';
-export { NotBuilt as VelkorsStoryShareLinkModalRoute } from './notBuilt';
+export { VelkorsStoryEntryRoute } from '../stories/entry/velkorsStoryEntryRoute';
+export { VelkorsStoryShareLinkModalRoute } from '../stories/entry/velkorsStoryShareLinkModalRoute';
 
 // shell
 export { AnnouncementModalRoute } from './announcements/announcementModalRoute';

@@ -1,0 +1,70 @@
+import { expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { currentPath, showRoute } from '../../../../host/testing/showRoute';
+import { world } from '../../../../host/testing/showScreen';
+import { VelkorsStoryEntryRoute } from './velkorsStoryEntryRoute';
+import { VelkorsStoryShareLinkModalRoute } from './velkorsStoryShareLinkModalRoute';
+
+const showEntry = (path: string) =>
+  showRoute('/velkors-story-entry-route/:tab/:velkorId?', VelkorsStoryEntryRoute, path);
+
+test.each([
+  ['/velkors-story-entry-route/members/71', '/velkors-stories/members/71'],
+  ['/velkors-story-entry-route/new-story/71', '/velkors-new-story/71'],
+])('%s leads to %s', async (path, end) => {
+  showEntry(path);
+  await vi.waitFor(() => expect(currentPath()).toBe(end));
+});
+
+test('the picture that is to be posted is attached', async () => {
+  showEntry('/velkors-story-entry-route/new-story/71');
+  const [, screenshot] = world.read('zodired.screenshotGallery').screenshots;
+  world
+    .read('core.router')
+    .history.replace(`/velkors-story-entry-route/new-story/71?screenshotId=${screenshot?.id}`);
+  await vi.waitFor(() => expect(currentPath()).toBe('/velkors-new-story/71'));
+  expect(world.read('zodired.velkorsStories.persistentData').storyScreenshotSelectionFilePath).toBe(
+    screenshot?.filePath,
+  );
+});
+
+test('players who may not use stories are let in once they may', async () => {
+  showEntry('/velkors-story-entry-route/feed/71');
+  world.change('zodired.privacyAndOnlineSafetyFacet', (checks) =>
+    Object.assign(checks, {
+      getClubCheckResult: false,
+      checkClubAndMultiplayerPermissions: () =>
+        world.change('zodired.privacyAndOnlineSafetyFacet', (data) =>
+          Object.assign(data, { getClubCheckResult: true }),
+        ),
+    }),
+  );
+  await userEvent.click(page.getByText('Try again'));
+  await vi.waitFor(() => expect(currentPath()).toBe('/velkors-stories/feed/71'));
+});
+
+test('a Velkor that does not answer can be left', async () => {
+  showEntry('/velkors-story-entry-route/feed/71');
+  world.endings.choose('Loading stories, members or sessions', 'FetchFailed');
+  await userEvent.click(page.getByText('Close'));
+  expect(currentPath()).toBe('/before');
+});
+
+test('a shared link leads into a hardcore world only after the warning', async () => {
+  showRoute(
+    '/velkors-story-share-link-modal-route/:velkorId?',
+    VelkorsStoryShareLinkModalRoute,
+    '/velkors-story-share-link-modal-route/71',
+  );
+  const join = vi.fn();
+  world.change('zodired.velkorsStories.actions', (actions) =>
+    Object.assign(actions, { joinVelkorFromInvite: join }),
+  );
+  await expect.element(page.getByText('Play now')).toBeVisible();
+  world.change('zodired.velkorsStories.velkorData', (velkor) => Object.assign(velkor, { isHardcore: true }));
+  await userEvent.click(page.getByText('Play now'));
+  expect(join).not.toHaveBeenCalled();
+  await userEvent.click(page.getByText('Go on'));
+  expect(join).toHaveBeenCalledOnce();
+  expect(currentPath()).toBe('/play/all');
+});

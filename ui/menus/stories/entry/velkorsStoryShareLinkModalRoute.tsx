@@ -1,0 +1,107 @@
+import { useRef } from 'react';
+import { ShowInState, ShowWhile } from '../../../kit/messages/showWhile';
+import { path } from '../../../router/routePatterns';
+import { JoinVelkorSource } from '../../../runtime/catalogue/enums';
+import { notificationOptionsFacet } from '../../../runtime/catalogue/messages';
+import { JoinVelkorResult, networkWorldJoinerFacet } from '../../../runtime/catalogue/networkWorlds';
+import {
+  velkorsStoriesActionsFacet,
+  velkorsStoriesVelkorDataFacet,
+} from '../../../runtime/catalogue/velkorStories';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { useRouterApi } from '../../../runtime/services/routing';
+import { HardcoreModeWorldWarningModal } from '../../shared/dialogs/hardcoreModeWorldWarningModal';
+import {
+  ContactingVelkorsModal,
+  VelkorSomethingWentWrongModal,
+} from '../../shared/dialogs/velkorServiceModals';
+import { useRouteVelkorId } from '../../shared/routeVelkorId';
+import { VelkorJoinErrorModals } from '../../velkor/join/velkorJoinErrorModals';
+import { useVelkorsStoriesSettingsInit } from '../settings/settingsInit';
+import { VelkorStoryShareLinkModal } from './velkorStoryShareLinkModal';
+
+/** Calls back when the player has closed what told them why the join has failed. */
+function useAfterFailedJoin(onClose: () => void) {
+  const hasFailed = useRef(false);
+  useFacetEffect(
+    ({ joinVelkorResult }) => {
+      const fails = (joinVelkorResult ?? JoinVelkorResult.Ok) !== JoinVelkorResult.Ok;
+      if (hasFailed.current && !fails) onClose();
+      hasFailed.current = fails;
+    },
+    [onClose],
+    [useSharedFacet(networkWorldJoinerFacet)],
+  );
+}
+
+/** Where the link to a Velkor leads that somebody has shared: into its world or to its stories. */
+export function VelkorsStoryShareLinkModalRoute() {
+  useVelkorsStoriesSettingsInit();
+  const { goBack, replace } = useRouterApi();
+  const velkorId = useRouteVelkorId();
+  const velkor = useSharedFacet(velkorsStoriesVelkorDataFacet);
+  const question = VelkorStoryShareLinkModal.useModal(true);
+  const warning = HardcoreModeWorldWarningModal.useModal();
+  const { show: askAgain } = question;
+  useAfterFailedJoin(askAgain);
+
+  const join = useFacetCallback(
+    (actions) => () => actions.joinVelkorFromInvite(),
+    [],
+    [useSharedFacet(velkorsStoriesActionsFacet)],
+  );
+  const playNow = useFacetCallback(
+    ({ isHardcore }, { doNotShowHardcoreModeWarning }) =>
+      () => {
+        question.hide();
+        if (isHardcore && !doNotShowHardcoreModeWarning) warning.show();
+        else join();
+      },
+    [question, warning, join],
+    [velkor, useSharedFacet(notificationOptionsFacet)],
+  );
+  const openStories = useFacetCallback(
+    (id) => () => {
+      question.hide();
+      replace(path`/velkors-story-entry-route/feed/${id}`);
+    },
+    [question, replace],
+    [velkorId],
+  );
+  const isAsked = useFacetMap(
+    ({ isVelkorWorldValid, isFetchingVelkorWorld }, isVisible) =>
+      isVisible && isVelkorWorldValid && !isFetchingVelkorWorld,
+    [],
+    [velkor, question.isVisible],
+  );
+  return (
+    <>
+      <ShowInState
+        of={velkorsStoriesVelkorDataFacet}
+        is={({ isVelkorWorldValid, isFetchingVelkorWorld }) => !isVelkorWorldValid && isFetchingVelkorWorld}
+      >
+        <ContactingVelkorsModal onClickClose={goBack} />
+      </ShowInState>
+      <ShowInState
+        of={velkorsStoriesVelkorDataFacet}
+        is={({ isVelkorWorldValid, isFetchingVelkorWorld }) => !isVelkorWorldValid && !isFetchingVelkorWorld}
+      >
+        <VelkorSomethingWentWrongModal.Component onClickClose={goBack} />
+      </ShowInState>
+      <ShowWhile is={isAsked}>
+        <VelkorStoryShareLinkModal.Component playNow={playNow} openStories={openStories} />
+      </ShowWhile>
+      <ShowWhile is={warning.isVisible}>
+        <HardcoreModeWorldWarningModal.Component
+          onSubmit={join}
+          onCancel={() => {
+            warning.hide();
+            replace('/play/all');
+          }}
+        />
+      </ShowWhile>
+      <VelkorJoinErrorModals worldId={velkorId} velkorConnectionFlow={JoinVelkorSource.InviteLink} />
+    </>
+  );
+}

@@ -1,0 +1,3 @@
+import type { Facet } from '../../../runtime/facets/values';
+
+export const VelkorsStoriesMembersTab = (_: { isStoriesRouteActive: Facet<boolean> }) => null;

@@ -1,0 +1,114 @@
+import { InputLegend } from '../../../controls/inputLegend/inputLegend';
+import { TabPanel } from '../../../kit/controls/tabs/tabPanel';
+import { Grid } from '../../../kit/layout/grid';
+import { NavigationBarLayout } from '../../../kit/layout/navigationBar/navigationBarLayout';
+import { Overlay } from '../../../kit/layout/overlay';
+import { Spacing } from '../../../primitives/spacing';
+import { Text } from '../../../primitives/text';
+import { path } from '../../../router/routePatterns';
+import { deviceInformationFacet } from '../../../runtime/catalogue/runtimeServices';
+import {
+  velkorsStoriesStoriesFacet,
+  velkorsStoriesVelkorDataFacet,
+} from '../../../runtime/catalogue/velkorStories';
+import { Mount } from '../../../runtime/facets/components';
+import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { useIsRouteActive, useRouteParams, useRouterApi } from '../../../runtime/services/routing';
+import { useTranslation } from '../../../runtime/services/translation';
+import { velkorTokenCollection } from '../../../theme/collections/velkors';
+import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
+import { useRouteVelkorId } from '../../shared/routeVelkorId';
+import { VelkorsStoriesFeedTab } from '../feed/velkorsStoriesFeedTab';
+import { VelkorsStoriesMembersTab } from '../members/velkorsStoriesMembersTab';
+import { markStoriesViewed } from '../storyPlayers';
+import { VelkorsStoriesTimelineTab } from '../timeline/velkorsStoriesTimelineTab';
+import { useIsPrimaryUser } from '../velkorRights';
+import { useStoriesLoading } from './storiesLoading';
+import { StoriesTabBar } from './storiesTabBar';
+import { VelkorsStoriesTab } from './velkorsStoriesTab';
+
+function SettingsButton() {
+  const { t } = useTranslation('VelkorsStories');
+  const { push } = useRouterApi();
+  const openSettings = useFacetCallback(
+    (velkorId, { stories }) =>
+      () => {
+        markStoriesViewed(stories);
+        push(path`/velkors-stories-settings/${velkorId}`);
+      },
+    [push],
+    [useRouteVelkorId(), useSharedFacet(velkorsStoriesStoriesFacet)],
+  );
+  return (
+    <NavigationBarLayout.MenuButton
+      type="filter"
+      narrationText={t('.narration.settings')}
+      onClick={openSettings}
+    />
+  );
+}
+
+/** What the members of a Velkor have written, when they play there, and who they are. */
+export function VelkorsStoriesRoute() {
+  const { t } = useTranslation('VelkorsStories');
+  const { goBack } = useRouterApi();
+  const isActive = useIsRouteActive();
+  const title = useFacetMap(
+    ({ name }) => t('.header', [name]),
+    [t],
+    [useSharedFacet(velkorsStoriesVelkorDataFacet)],
+  );
+  useStoriesLoading();
+  return (
+    <SemanticTokenCollectionProvider collection={velkorTokenCollection}>
+      <Overlay>
+        <NavigationBarLayout
+          gamepadAlias="velkors-stories-route"
+          delegateFocusFromMemory
+          narrationText={useFacetMap((text) => t('.screen', [text]), [t], [title])}
+          onBackButton={goBack}
+          center={<Text type="header5A">{title}</Text>}
+          right={
+            <Mount when={useIsPrimaryUser()}>
+              <SettingsButton />
+            </Mount>
+          }
+        >
+          <Grid>
+            {' '}
+            <Mount
+              when={useFacetMap(({ isOnline }) => isOnline, [], [useSharedFacet(deviceInformationFacet)])}
+            >
+              <Grid.Row>
+                <Grid.Column wideSize={12} narrowSize={8}>
+                  <Spacing size={2} />
+                  <StoriesTabBar />
+                </Grid.Column>
+              </Grid.Row>
+            </Mount>
+            <Mount
+              when={useFacetMap(
+                ({ tab }) => tab !== undefined && tab !== VelkorsStoriesTab.Feed,
+                [],
+                [useRouteParams()],
+              )}
+            >
+              <Spacing size={2} />
+            </Mount>
+            <TabPanel tab={VelkorsStoriesTab.Feed}>
+              <VelkorsStoriesFeedTab />
+            </TabPanel>
+            <TabPanel tab={VelkorsStoriesTab.Timeline}>
+              <VelkorsStoriesTimelineTab />
+            </TabPanel>
+            <TabPanel tab={VelkorsStoriesTab.Members}>
+              <VelkorsStoriesMembersTab isStoriesRouteActive={isActive} />
+            </TabPanel>
+            <InputLegend.Space />
+          </Grid>{' '}
+        </NavigationBarLayout>
+      </Overlay>
+    </SemanticTokenCollectionProvider>
+  );
+}

@@ -1,0 +1,6 @@
+/** As the path has them. */
+export enum VelkorsStoriesTab {
+  Feed = 'feed',
+  Members = 'members',
+  Timeline = 'timeline',
+}
