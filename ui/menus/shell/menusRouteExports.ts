@@ -63,7 +63,7 @@ export { SetWorldThumbnailRoute } from '../play/worldThumbnail/setWorldThumbnail
 export { NotBuilt as VelkorsNewStoryRoute } from './notBuilt';
 export { NotBuilt as VelkorsStoriesCommentsRoute } from './notBuilt';
 export { NotBuilt as VelkorsStoriesOptedOutMembersRoute } from './notBuilt';
-export { NotBuilt as VelkorsStoriesReportFeedItemRoute } from './notBuilt';
+export { VelkorsStoriesReportFeedItemRoute } from '../stories/report/velkorsStoriesReportFeedItemRoute';
 export { VelkorsStoriesRoute } from '../stories/screen/velkorsStoriesRoute';
 export { NotBuilt as VelkorsStoriesSettingsRoute } from './notBuilt';
 export { VelkorsStoriesTimelineRequiredRoute } from '../stories/timelineRequired/velkorsStoriesTimelineRequiredRoute';

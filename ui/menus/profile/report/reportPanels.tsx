@@ -1,7 +1,4 @@
-import type { ReactNode } from 'react';
 import { Checkbox } from '../../../controls/checkbox/checkbox';
-import { FieldDescription, FieldLabel } from '../../../controls/formField/fieldTexts';
-import { SurfacePanel } from '../../../controls/surfacePanel/surfacePanel';
 import { ModalMenuDropdown } from '../../../kit/controls/dropdowns/modalMenuDropdown';
 import { Banner } from '../../../kit/messages/banner/banner';
 import { Spacing } from '../../../primitives/spacing';
@@ -11,22 +8,8 @@ import { type FacetOr, useFacetMap, useFacetMemo } from '../../../runtime/facets
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import type { Facet } from '../../../runtime/facets/values';
 import { useTranslation } from '../../../runtime/services/translation';
+import { ReportPanel } from './reportLayout';
 import { MAX_CHAT_MESSAGES } from './reportRules';
-
-interface PanelProps {
-  title: string;
-  description: string;
-  children: ReactNode;
-}
-
-const Panel = ({ title, description, children }: PanelProps) => (
-  <SurfacePanel narrationText={title}>
-    <FieldLabel>{title}</FieldLabel>
-    <FieldDescription>{description}</FieldDescription>
-    <Spacing size={2} />
-    {children}
-  </SurfacePanel>
-);
 
 interface ChoicePanelProps {
   value: Facet<number>;
@@ -46,7 +29,7 @@ const useOptions = (list: 'reportAreaOptions' | 'reportReasonOptions') => {
 export function ReportAreaPanel({ value, onChange }: ChoicePanelProps) {
   const { t } = useTranslation('ReportPlayerRoute');
   return (
-    <Panel title={t('.areaPanel.title')} description={t('.areaPanel.description')}>
+    <ReportPanel title={t('.areaPanel.title')} description={t('.areaPanel.description')}>
       <ModalMenuDropdown
         title={t('.whereReport')}
         placeholderText={t('.whereReport')}
@@ -55,7 +38,7 @@ export function ReportAreaPanel({ value, onChange }: ChoicePanelProps) {
         buttonTestId="area-input-dropdown-button"
         onItemSelect={onChange}
       />
-    </Panel>
+    </ReportPanel>
   );
 }
 
@@ -68,7 +51,7 @@ interface ReportReasonPanelProps extends ChoicePanelProps {
 export function ReportReasonPanel({ callsign, value, disabled, onChange }: ReportReasonPanelProps) {
   const { t } = useTranslation('ReportPlayerRoute');
   return (
-    <Panel title={t('.reasonPanel.title', [callsign])} description={t('.reasonPanel.description')}>
+    <ReportPanel title={t('.reasonPanel.title', [callsign])} description={t('.reasonPanel.description')}>
       <ModalMenuDropdown
         title={t('.whyReport', [callsign])}
         placeholderText={t('.whyReport', [callsign])}
@@ -78,7 +61,7 @@ export function ReportReasonPanel({ callsign, value, disabled, onChange }: Repor
         buttonTestId="reason-input-dropdown-button"
         onItemSelect={onChange}
       />
-    </Panel>
+    </ReportPanel>
   );
 }
 
@@ -97,7 +80,7 @@ export function ReportChatSelectionPanel({ selected, onToggle }: ReportChatSelec
     [useSharedFacet(playerReportFacet)],
   );
   return (
-    <Panel title={t('.chatSelectionPanel.title')} description={t('.chatSelectionPanel.description')}>
+    <ReportPanel title={t('.chatSelectionPanel.title')} description={t('.chatSelectionPanel.description')}>
       <Mount when={useFacetMap(({ length }) => length >= MAX_CHAT_MESSAGES, [], [selected])}>
         <Banner role="noticeTint">
           <Banner.Text>{t('.chatSelectionLimitReached')}</Banner.Text>
@@ -109,7 +92,7 @@ export function ReportChatSelectionPanel({ selected, onToggle }: ReportChatSelec
         )}
       </Map>
       <Spacing size={2} />
-    </Panel>
+    </ReportPanel>
   );
 }
 

@@ -1,14 +1,10 @@
 import { Button } from '../../../controls/button/button';
 import { Checkbox } from '../../../controls/checkbox/checkbox';
-import { InputLegend } from '../../../controls/inputLegend/inputLegend';
 import { TextField } from '../../../controls/textField/textField';
 import { ButtonPanel } from '../../../kit/controls/buttonPanel/buttonPanel';
-import { Switch } from '../../../kit/controls/switches/switch';
 import { Grid } from '../../../kit/layout/grid';
-import { EmptyStateMessage } from '../../../kit/messages/emptyStateMessage';
 import { ShowWhile } from '../../../kit/messages/showWhile';
 import { placeInList } from '../../../kit/shared/placeInList';
-import { ScrollView } from '../../../primitives/scrollView';
 import { Spacing } from '../../../primitives/spacing';
 import { playerReportFacet } from '../../../runtime/catalogue/players';
 import { playerShowcasedGalleryFacet } from '../../../runtime/catalogue/progress';
@@ -22,12 +18,9 @@ import {
 } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import { NO_VALUE } from '../../../runtime/facets/values';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
 import { joinNarration } from '../../../runtime/services/narration/narrationReading';
 import { useRouterApi, useSearchParams } from '../../../runtime/services/routing';
-import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
 import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
-import { useColorTokens } from '../../../theme/tokens/tokenAccess';
 import { ZodiredScreenLayout } from '../../shared/frame/zodiredScreenLayout';
 import { SideStoryPostContainer } from '../../shared/sideStoryPostContainer';
 import { type ReportedPlayer, reportedPlayerOf } from './playerReportPath';
@@ -36,36 +29,19 @@ import {
   ReportFriendWarningDialog,
   ReportLimitWarningDialog,
 } from './reportDialogs';
+import { NothingToReport, ReportLayout } from './reportLayout';
 import { ReportAreaPanel, ReportChatSelectionPanel, ReportReasonPanel } from './reportPanels';
 import { canReport, NO_REASON, needsReason, ReportArea, toggleMessage } from './reportRules';
-import './reportPlayerRoute.css';
 
 /** Tells those who look after the players that one behaves badly. */
 export function ReportPlayerRoute() {
   const { t } = useTranslation('ReportPlayerRoute');
-  const { goBack } = useRouterApi();
   return (
     <ZodiredScreenLayout title={t('.title')} screenAnalyticsId="ReportPlayer" gamepadAlias="player-report">
       <Grid>
         <Spacing size={2} />
         <UnwrapFacet data={useFacetMap(reportedPlayerOf, [], [useSearchParams()])}>
-          {(player) =>
-            player.zuid ? (
-              <Report player={player} />
-            ) : (
-              <Grid.Row>
-                <Grid.Column wideSize={12} narrowSize={8}>
-                  <EmptyStateMessage
-                    title={t('.error.title')}
-                    text={t('.error.text')}
-                    buttons={[
-                      { text: t('.error.buttonText'), inputLegend: t('.buttonLegend'), onClick: goBack },
-                    ]}
-                  />
-                </Grid.Column>
-              </Grid.Row>
-            )
-          }
+          {(player) => (player.zuid ? <Report player={player} /> : <NothingToReport t={t} />)}
         </UnwrapFacet>
       </Grid>
     </ZodiredScreenLayout>
@@ -77,19 +53,13 @@ interface ReportProps {
 }
 
 function Report({ player }: ReportProps) {
+  const { t } = useTranslation('ReportPlayerRoute');
   return (
     <>
       <Warnings player={player} />
-      <Grid.Row fullHeight>
-        {useBreakpoint() !== 'narrow' && (
-          <Grid.Column wideSize={4} narrowSize={0}>
-            <ReportedContent player={player} />
-          </Grid.Column>
-        )}
-        <Grid.Column wideSize={8} narrowSize={8}>
-          <ReportForm player={player} />
-        </Grid.Column>
-      </Grid.Row>
+      <ReportLayout hideTitle={t('.hideContent')} reported={<ReportedContent player={player} />}>
+        <ReportForm player={player} />
+      </ReportLayout>
     </>
   );
 }
@@ -125,27 +95,15 @@ function Warnings({ player: { callsign, isFriend } }: ReportProps) {
   );
 }
 
-/** The screenshot that is reported, unless the player would rather not see it. */
 function ReportedContent({ player: { callsign, galleryScreenshotId } }: ReportProps) {
   const { t } = useTranslation('ReportPlayerRoute');
-  const { border } = useColorTokens('neutral80');
-  const [isHidden, setIsHidden] = useFacetState(false);
   const image = useFacetMap(
     ({ screenshots }, { screenshot }) =>
       screenshots.find(({ id }) => id === galleryScreenshotId)?.thumbnail ?? screenshot,
     [galleryScreenshotId],
     [useSharedFacet(playerShowcasedGalleryFacet), useSharedFacet(playerReportFacet)],
   );
-  return (
-    <>
-      <fast-div className={joinClassNames('report-box', border.base)}>
-        <Switch title={t('.hideContent')} value={isHidden} onChange={setIsHidden} />
-      </fast-div>
-      <Mount when={isHidden} condition={false}>
-        <SideStoryPostContainer sender={t('.sidePanel.text', [callsign])} image={image} />
-      </Mount>
-    </>
-  );
+  return <SideStoryPostContainer sender={t('.sidePanel.text', [callsign])} image={image} />;
 }
 
 const placeOfButton = (t: ScopedTranslate, index: number) =>
@@ -154,7 +112,6 @@ const placeOfButton = (t: ScopedTranslate, index: number) =>
 function ReportForm({ player }: ReportProps) {
   const { t } = useTranslation('ReportPlayerRoute');
   const { goBack } = useRouterApi();
-  const { border } = useColorTokens('neutral80');
   const showConfirmation = ReportConfirmationDialog.useShowModal();
   const report = useSharedFacet(playerReportFacet);
   const { zuid, platformId, galleryScreenshotId } = player;
@@ -223,56 +180,52 @@ function ReportForm({ player }: ReportProps) {
     [isIncomplete],
   );
   return (
-    <ScrollView floating delegateFocusFromMemory>
-      <fast-div className={joinClassNames('report-box', border.base)}>
-        {!isAboutScreenshot && <ReportAreaPanel value={area} onChange={setArea} />}
-        <Mount when={hasChat}>
-          <ReportChatSelectionPanel
-            selected={messages}
-            onToggle={(index) =>
-              setMessages((chosen) => toggleMessage(chosen === NO_VALUE ? [] : chosen, index))
-            }
-          />
-        </Mount>
-        <ReportReasonPanel
-          callsign={player.callsign}
-          value={reason}
-          disabled={useFacetMap((chosen) => !needsReason(chosen), [], [area])}
-          onChange={setReason}
-        />
-        <TextField
-          label={t('.commentPanel.title')}
-          description={t('.commentPanel.description')}
-          placeholder={t('.commentPanel.placeholder')}
-          value={comment}
-          maxLength={350}
-          rows={6}
-          onChange={setComment}
-        />
-        <Checkbox title={t('.attestation')} value={isAttested} onChange={setIsAttested} />
-        <ButtonPanel
-          stackedButtons
-          buttons={
-            <>
-              <Button
-                variant="destructive"
-                inputLegend={t('.buttonLegend')}
-                disabled={isIncomplete}
-                narrationSuffix={reportSuffix}
-                onClick={send}
-              >
-                {t('.report')}
-              </Button>
-              <ButtonPanel.ButtonSpacing />
-              <Button inputLegend={t('.buttonLegend')} narrationSuffix={placeOfButton(t, 1)} onClick={goBack}>
-                {t('.cancel')}
-              </Button>
-            </>
+    <>
+      {!isAboutScreenshot && <ReportAreaPanel value={area} onChange={setArea} />}
+      <Mount when={hasChat}>
+        <ReportChatSelectionPanel
+          selected={messages}
+          onToggle={(index) =>
+            setMessages((chosen) => toggleMessage(chosen === NO_VALUE ? [] : chosen, index))
           }
         />
-      </fast-div>
-      <Spacing size={2} />
-      <InputLegend.Space />
-    </ScrollView>
+      </Mount>
+      <ReportReasonPanel
+        callsign={player.callsign}
+        value={reason}
+        disabled={useFacetMap((chosen) => !needsReason(chosen), [], [area])}
+        onChange={setReason}
+      />
+      <TextField
+        label={t('.commentPanel.title')}
+        description={t('.commentPanel.description')}
+        placeholder={t('.commentPanel.placeholder')}
+        value={comment}
+        maxLength={350}
+        rows={6}
+        onChange={setComment}
+      />
+      <Checkbox title={t('.attestation')} value={isAttested} onChange={setIsAttested} />
+      <ButtonPanel
+        stackedButtons
+        buttons={
+          <>
+            <Button
+              variant="destructive"
+              inputLegend={t('.buttonLegend')}
+              disabled={isIncomplete}
+              narrationSuffix={reportSuffix}
+              onClick={send}
+            >
+              {t('.report')}
+            </Button>
+            <ButtonPanel.ButtonSpacing />
+            <Button inputLegend={t('.buttonLegend')} narrationSuffix={placeOfButton(t, 1)} onClick={goBack}>
+              {t('.cancel')}
+            </Button>
+          </>
+        }
+      />
+    </>
   );
 }
