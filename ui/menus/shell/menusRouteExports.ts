@@ -65,7 +65,7 @@ export { NotBuilt as VelkorsStoriesCommentsRoute } from './notBuilt';
 export { NotBuilt as VelkorsStoriesOptedOutMembersRoute } from './notBuilt';
 export { VelkorsStoriesReportFeedItemRoute } from '../stories/report/velkorsStoriesReportFeedItemRoute';
 export { VelkorsStoriesRoute } from '../stories/screen/velkorsStoriesRoute';
-export { NotBuilt as VelkorsStoriesSettingsRoute } from './notBuilt';
+export { VelkorsStoriesSettingsRoute } from '../stories/settings/velkorsStoriesSettingsRoute';
 export { VelkorsStoriesTimelineRequiredRoute } from '../stories/timelineRequired/velkorsStoriesTimelineRequiredRoute';
 export { VelkorsStoryEntryRoute } from '../stories/entry/velkorsStoryEntryRoute';
 export { VelkorsStoryShareLinkModalRoute } from '../stories/entry/velkorsStoryShareLinkModalRoute';

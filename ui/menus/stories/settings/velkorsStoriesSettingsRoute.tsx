@@ -1,0 +1,116 @@
+import { InputLegend } from '../../../controls/inputLegend/inputLegend';
+import { Grid } from '../../../kit/layout/grid';
+import { MiddleColumn } from '../../../kit/layout/middleColumn';
+import { FirstMatch } from '../../../kit/shared/firstMatch';
+import { ScrollView } from '../../../primitives/scrollView';
+import { Spacing } from '../../../primitives/spacing';
+import { FetchStatus } from '../../../runtime/catalogue/enums';
+import {
+  velkorsStoriesActionsFacet,
+  velkorsStoriesSettingsFacet,
+  velkorsStoriesVelkorDataFacet,
+} from '../../../runtime/catalogue/velkorStories';
+import { Mount } from '../../../runtime/facets/components';
+import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { useRouterApi } from '../../../runtime/services/routing';
+import { useTranslation } from '../../../runtime/services/translation';
+import { velkorTokenCollection } from '../../../theme/collections/velkors';
+import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
+import { CannotContactVelkorsModal, ContactingVelkorsModal } from '../../shared/dialogs/velkorServiceModals';
+import { ZodiredScreenLayout } from '../../shared/frame/zodiredScreenLayout';
+import { useRouteVelkorId } from '../../shared/routeVelkorId';
+import { LoadingBlock } from '../loadingBlock';
+import { PostStatusModals } from '../postStatusModals';
+import { ServiceContent } from '../serviceMessages';
+import { hasFetchFailed } from '../statuses';
+import { useIsVelkorOwner } from '../velkorRights';
+import { useVelkorsStoriesSettingsInit } from './settingsInit';
+import { PersonalSettings, VelkorWideSettings } from './storiesSettings';
+
+/** What players are told of a Velkor's stories, and what its owner lets them contain. */
+export function VelkorsStoriesSettingsRoute() {
+  const { t } = useTranslation('VelkorsStories.settings');
+  const { goBack, go } = useRouterApi();
+  const velkorId = useRouteVelkorId();
+  const actions = useSharedFacet(velkorsStoriesActionsFacet);
+  const settings = useSharedFacet(velkorsStoriesSettingsFacet);
+  useVelkorsStoriesSettingsInit();
+  const saveAndLeave = useFacetCallback(
+    (service, id) => () => {
+      service.postSettingsOnExit(id);
+      goBack();
+    },
+    [goBack],
+    [actions, velkorId],
+  );
+  const giveUp = useFacetCallback(
+    (service) => () => {
+      service.clearSettingsStatus();
+      // the stories behind this screen wait for the same answer
+      go(-2);
+    },
+    [go],
+    [actions],
+  );
+  const title = useFacetMap(
+    ({ name }) => t('.header', [name]),
+    [t],
+    [useSharedFacet(velkorsStoriesVelkorDataFacet)],
+  );
+  return (
+    <SemanticTokenCollectionProvider collection={velkorTokenCollection}>
+      <ZodiredScreenLayout
+        title={title}
+        gamepadAlias="velkors-stories-settings"
+        screenAnalyticsId="VelkorsStoriesSettings"
+        onBack={saveAndLeave}
+      >
+        <Grid>
+          <MiddleColumn fullHeight>
+            <ServiceContent
+              hasFailed={useFacetMap(
+                ({ currentFetchState }) => hasFetchFailed(currentFetchState),
+                [],
+                [settings],
+              )}
+              pageName={title}
+              onClick={useFacetCallback(
+                (service, id) => () => service.fetchSettings(id),
+                [],
+                [actions, velkorId],
+              )}
+            >
+              <FirstMatch
+                cases={[
+                  [
+                    useFacetMap(
+                      ({ currentFetchState }) => currentFetchState !== FetchStatus.Success,
+                      [],
+                      [settings],
+                    ),
+                    <LoadingBlock key="loading" />,
+                  ],
+                ]}
+              >
+                <ScrollView floating delegateFocusFromMemory>
+                  <PersonalSettings />
+                  <Mount when={useIsVelkorOwner()}>
+                    <VelkorWideSettings />
+                  </Mount>
+                  <InputLegend.Space extraSpace={<Spacing size={2} />} />
+                </ScrollView>
+              </FirstMatch>
+            </ServiceContent>
+          </MiddleColumn>
+        </Grid>
+        <PostStatusModals
+          status={useFacetMap(({ currentPostState }) => currentPostState, [], [settings])}
+          progress={<ContactingVelkorsModal onClickClose={giveUp} />}
+          failure={<CannotContactVelkorsModal.Component onClickClose={saveAndLeave} />}
+          onCloseRateLimit={saveAndLeave}
+        />
+      </ZodiredScreenLayout>
+    </SemanticTokenCollectionProvider>
+  );
+}
