@@ -96,6 +96,7 @@ export const sharedTexts = {
   },
   'Velkors.LoadingModals': {
     fetchingSubscriptionInformation: 'Looking up your subscriptions...',
+    loading: 'One moment...',
     creatingVelkor: 'Creating the Velkor...',
     activatingSlot: 'Getting the world ready...',
     contactingVelkors: 'Contacting the Velkors...',

@@ -27,7 +27,6 @@ export const storiesSettingsTexts = {
     'inputLegend.select': 'Select',
   },
   VelkorsStories: {
-    select: 'Select',
     'OptOutModal.title': 'Leave the timeline?',
     'OptOutModal.message':
       'Other members will no longer see when you have played, and you will no longer see them.',

@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { InputLegend } from '../../../controls/inputLegend/inputLegend';
 import { Grid } from '../../../kit/layout/grid';
 import { MiddleColumn } from '../../../kit/layout/middleColumn';
@@ -89,7 +90,10 @@ export function VelkorsStoriesSettingsRoute() {
                       [],
                       [settings],
                     ),
-                    <LoadingBlock key="loading" />,
+                    <Fragment key="loading">
+                      <LoadingBlock />
+                      <InputLegend.Space extraSpace={<Spacing size={2} />} />
+                    </Fragment>,
                   ],
                 ]}
               >

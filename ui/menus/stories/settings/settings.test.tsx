@@ -1,0 +1,42 @@
+import { expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { currentPath, showRoute } from '../../../../host/testing/showRoute';
+import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { PostStatus } from '../../../runtime/catalogue/enums';
+import { VelkorsStoriesSettingsRoute } from './velkorsStoriesSettingsRoute';
+
+const show = (velkorId: string) =>
+  showRoute(
+    '/velkors-stories-settings/:velkorId?',
+    VelkorsStoriesSettingsRoute,
+    `/velkors-stories-settings/${velkorId}`,
+  );
+const settings = () => world.read('zodired.velkorsStories.settings');
+
+test('an owner who demands the timeline turns it on, and can’t turn it off meanwhile', async () => {
+  show('71');
+  world.change('core.featureFlags', ({ flags }) => {
+    (flags as string[]).push('zodired.velkorsOwnerCanRequireOptIn');
+  });
+  await userEvent.click(page.getByText('Timeline', { exact: true }));
+  await vi.waitFor(() => expect(settings().velkorTimelineStatus).toBe(false));
+  await userEvent.click(page.getByText('Only play on the timeline'));
+  await vi.waitFor(() =>
+    expect(settings()).toMatchObject({ velkorTimelineStatus: true, timelineRequiredStatus: true }),
+  );
+  await userEvent.click(page.getByText('Timeline', { exact: true }));
+  await hear(/^Timeline . Switch . Disabled/);
+  expect(settings().velkorTimelineStatus).toBe(true);
+});
+
+test('a member has only their own settings, which are kept on leaving', async () => {
+  show('72');
+  await hear(/Count new stories . Switch . On/);
+  await vi.waitFor(() => expect(page.getByText('Events').query()).toBeNull());
+  pressGamepad('A');
+  await hear(/^Off/);
+  pressGamepad('B');
+  await vi.waitFor(() => expect(currentPath()).toBe('/before'));
+  await vi.waitFor(() => expect(settings()).toMatchObject({ currentPostState: PostStatus.Success }));
+  expect(settings().velkorNotificationsStatus).toBe(false);
+});
