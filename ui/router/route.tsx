@@ -1,5 +1,4 @@
 import { type ComponentType, type PropsWithChildren, useContext } from 'react';
-import { KeptMount } from '../runtime/facets/components';
 import { useFacetMap } from '../runtime/facets/hooks';
 import { createStaticFacet, NO_VALUE } from '../runtime/facets/values';
 import {
@@ -40,22 +39,12 @@ interface RouteWithTransitionProps extends SwitchedProps {
 export type RouteProps = Omit<RouteWithTransitionProps, 'transitionComponent'> &
   Partial<Pick<RouteWithTransitionProps, 'transitionComponent'>>;
 
+/** One screen of a page; a child of the route switch, which tells it when it is the one shown. */
+export const Route = ({ transitionComponent = DefaultRouteTransition, ...props }: RouteProps) => (
+  <RouteWithTransition transitionComponent={transitionComponent} {...props} />
+);
+
 const noMatch = createStaticFacet<false>(false);
-
-/**
- * One screen of a page; a child of the route switch, which tells it when it is the one shown. Until then it is only
- * a pattern: a page has many.
- */
-export function Route({ transitionComponent = DefaultRouteTransition, ...props }: RouteProps) {
-  const { match = noMatch, alwaysMounted = false } = props;
-  const isMatched = useFacetMap((value) => value !== false, [], [match]);
-  return (
-    <KeptMount from={alwaysMounted || isMatched}>
-      <RouteWithTransition transitionComponent={transitionComponent} {...props} />
-    </KeptMount>
-  );
-}
-
 const noAction = createStaticFacet('PUSH');
 
 export function RouteWithTransition({

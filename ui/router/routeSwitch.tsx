@@ -2,13 +2,15 @@ import {
   Children,
   cloneElement,
   isValidElement,
+  memo,
   type ReactElement,
   type ReactNode,
   useContext,
   useMemo,
+  useRef,
 } from 'react';
 import { Mount } from '../runtime/facets/components';
-import { useFacetEffect, useFacetMap, useFacetMemo } from '../runtime/facets/hooks';
+import { useFacetEffect, useFacetMap, useFacetMemo, useFacetUnwrap } from '../runtime/facets/hooks';
 import { createStaticFacet, type Facet, NO_VALUE } from '../runtime/facets/values';
 import { type RouteMatch, RouterHistoryContext, useRouterApi } from '../runtime/services/routing';
 import { compileRoutePattern, fillRoutePattern } from './routePatterns';
@@ -24,6 +26,7 @@ export interface SwitchedProps {
 interface SwitchChildProps extends SwitchedProps {
   route?: string;
   component?: unknown;
+  alwaysMounted?: boolean;
   from?: string;
 }
 
@@ -42,15 +45,26 @@ interface RouteSwitchProps {
   onNotFound?: () => void;
 }
 
-/** Tells the first child whose pattern matches the current path; the others stay, without a match. */
+/** The places of all routes that have been shown so far. */
+function useReachedPlaces(result: Facet<RouteSwitchResult>): ReadonlySet<unknown> {
+  const place = useFacetUnwrap(useFacetMap((value) => value !== false && value.index, [], [result]));
+  const reached = useRef(new Set<unknown>());
+  reached.current.add(place);
+  return reached.current;
+}
+
+/**
+ * Tells the first child whose pattern matches the current path. The others stay, without a match; a screen is only
+ * a pattern until it is first reached, for a page has many.
+ */
 export function RouteSwitch({ children, onNotFound }: RouteSwitchProps) {
   const history = useContext(RouterHistoryContext);
   const pathname = useFacetMap(({ list }) => list.at(-1)?.pathname ?? NO_VALUE, [], [history]);
   const action = useFacetMap((value) => value.action, [], [history]);
 
-  const childList = Children.toArray(children);
-  // as text, so that rendering anew with the same routes leaves every facet below as it is
-  const routeTable = JSON.stringify(childList.map(patternsOf));
+  const childList = useMemo(() => Children.toArray(children), [children]);
+  // as text, so that other children with the same routes leave every facet below as it is
+  const routeTable = useMemo(() => JSON.stringify(childList.map(patternsOf)), [childList]);
   const matchers = useMemo(
     () => (JSON.parse(routeTable) as string[][]).map((patterns) => patterns.map(compileRoutePattern)),
     [routeTable],
@@ -78,16 +92,23 @@ export function RouteSwitch({ children, onNotFound }: RouteSwitchProps) {
     [isMatched],
   );
 
+  const reachedPlaces = useReachedPlaces(result);
   return childList.map((child, index) => {
     if (!isElement(child)) return null;
-    return patternsOf(child).length > 0 ? (
-      <RouteSwitchEntry key={child.key} index={index} result={result} action={action}>
-        {child}
-      </RouteSwitchEntry>
-    ) : (
-      <Mount key={child.key} when={isMatched}>
-        {child}
-      </Mount>
+    if (matchers[index]?.length === 0)
+      return (
+        <Mount key={child.key} when={isMatched}>
+          {child}
+        </Mount>
+      );
+    const { component, alwaysMounted } = child.props;
+    const isNeeded = !component || alwaysMounted || reachedPlaces.has(index);
+    return (
+      isNeeded && (
+        <RouteSwitchEntry key={child.key} index={index} result={result} action={action}>
+          {child}
+        </RouteSwitchEntry>
+      )
     );
   });
 }
@@ -99,14 +120,20 @@ interface RouteSwitchEntryProps {
   action: Facet<string>;
 }
 
-function RouteSwitchEntry({ children, index, result, action }: RouteSwitchEntryProps) {
+/** Rendered again only for another child, not for each navigation. */
+const RouteSwitchEntry = memo(function RouteSwitchEntry({
+  children,
+  index,
+  result,
+  action,
+}: RouteSwitchEntryProps) {
   const match = useFacetMap(
     (value) => (value !== false && value.index === index ? value.match : false),
     [index],
     [result],
   );
   return cloneElement(children, { match, action });
-}
+});
 
 interface RedirectProps extends SwitchedProps {
   from: string;

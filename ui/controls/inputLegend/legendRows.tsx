@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useTriggerShortcut } from '../../focus/contexts';
 import { mouseGamepadMap } from '../../focus/keyboardMaps';
 import { GamepadButton } from '../../runtime/catalogue/deviceEnums';
+import { KeptMount } from '../../runtime/facets/components';
 import { useFacetMap } from '../../runtime/facets/hooks';
 import type { Facet } from '../../runtime/facets/values';
 import { InputHint } from './inputHint';
@@ -36,7 +37,7 @@ interface RowProps {
   right: ReactNode;
 }
 
-/** Stays mounted, so that a change of device only shows and hides it. */
+/** Stays mounted once it was visible, so that a change of device only shows and hides it. */
 const LegendRow = ({ visible, ...wrapper }: RowProps) => (
   <fast-div
     className={useFacetMap(
@@ -45,7 +46,9 @@ const LegendRow = ({ visible, ...wrapper }: RowProps) => (
       [visible],
     )}
   >
-    <LegendWrapper {...wrapper} />
+    <KeptMount from={visible}>
+      <LegendWrapper {...wrapper} />
+    </KeptMount>
   </fast-div>
 );
 
