@@ -43,6 +43,9 @@ export function velkorShop(world: World) {
     BLOCKED_BY_PRIOR_PURCHASE_NO_PAYLOAD,
   });
 
+  /** The player has paid, and never got the Velkor. */
+  let isOwed = false;
+
   /** The Velkor can be played on when its world has been found. */
   const deliver = (velkorName: string, subscriptionId: string) => {
     const { velkorId } =
@@ -74,6 +77,7 @@ export function velkorShop(world: World) {
             return {};
           }
           const failureReason = endOfPurchase();
+          isOwed = failureReason === PurchaseFailureReason.FULFILLMENT_FAILED;
           if (failureReason !== undefined) return { state: PurchaseState.FAILED, failureReason };
           deliver(velkorName, subscriptionId);
           return { state: PurchaseState.COMPLETED };
@@ -86,6 +90,7 @@ export function velkorShop(world: World) {
     reconciler.work({ state: ReconcilerState.RECONCILIATION_STARTED }, () => {
       const failureReason = endOfDelivery();
       if (failureReason !== undefined) return { state: ReconcilerState.FAILED, failureReason };
+      isOwed = false;
       deliver('', '');
       return { state: ReconcilerState.COMPLETED };
     });
@@ -127,12 +132,15 @@ export function velkorShop(world: World) {
         if (isReconciliationBlocked) return fulfill();
         // back to rest when nothing waits, or a later purchase would never be complete
         return reconciler.work({ state: ReconcilerState.PREPARING_APP_STORE }, () => ({
-          state: findBlockade() ?? ReconcilerState.IDLE,
+          state: findBlockade() ?? (isOwed ? BLOCKED_BY_PRIOR_PURCHASE_CREATE : ReconcilerState.IDLE),
         }));
       },
       fulfillPriorVelkorsPurchase: fulfill,
-      resetPurchase: () =>
-        purchase.set({ state: PurchaseState.IDLE, failureReason: PurchaseFailureReason.NOT_SPECIFIED }),
+      resetPurchase() {
+        // the store goes on
+        isOwed ||= world.read('zodired.velkorsPurchaseQueries').state === PurchaseState.PURCHASE_STARTED;
+        purchase.set({ state: PurchaseState.IDLE, failureReason: PurchaseFailureReason.NOT_SPECIFIED });
+      },
       resetReconciler: () =>
         reconciler.set({ state: ReconcilerState.IDLE, failureReason: ReconcilerFailure.NOT_SPECIFIED }),
     },

@@ -237,3 +237,49 @@ test('a store that was not ready is asked again, and what is bought then is not 
   await vi.waitFor(() => expect(currentPath()).toBe('/before'));
   expect(world.read('zodired.velkorsPurchaseQueries').state).toBe(IDLE);
 });
+
+test('what was paid and never came is looked for before the player can pay again', async () => {
+  const { buy } = await showForm('/velkors-purchase-subscription/core');
+  world.endings.choose('Buying a Velkor', 'FULFILLMENT_FAILED');
+  const press = pressOf('Buy for 3.99 € a month');
+  press();
+  await hear(/^You have paid, but your Velkor is missing/);
+  pressGamepad('A');
+  press();
+  await hear(/^An earlier purchase . Dialog . You have paid for a new Velkor/);
+  expect(buy).toHaveBeenCalledOnce();
+});
+
+test('whoever stops waiting for the store may have paid, and is not left to pay again', async () => {
+  const { buy } = await showForm('/velkors-purchase-subscription/core');
+  buy.mockImplementation(() => {});
+  const press = pressOf('Buy for 3.99 € a month');
+  press();
+  await hear(/^Talking to the store/);
+  world.endings.choose('Opening the purchase screen', 'BLOCKED_BY_PRIOR_PURCHASE_INFORMATIVE');
+  pressGamepad('B');
+  press();
+  await hear(/^An earlier purchase .* OK . Button .$/);
+  pressGamepad('A');
+  await hear(/^Your Velkor is ready/);
+  expect(buy).toHaveBeenCalledOnce();
+});
+
+test('a game that answers late is asked once to go to the new Velkor', async () => {
+  await showForm('/velkors-purchase-subscription/core');
+  const join = vi.fn();
+  const reset = vi.fn();
+  world.change('zodired.networkWorldJoiner', (joiner) => {
+    joiner.joinVelkorWorld = join;
+  });
+  world.change('zodired.velkorsPurchaseCommands', (store) => {
+    store.resetPurchase = reset;
+  });
+  await userEvent.click(button('Buy for 3.99 € a month'));
+  await hear(/^Your Velkor is ready/);
+  for (const times of [1, 2]) {
+    pressGamepad('A');
+    await vi.waitFor(() => expect(reset).toHaveBeenCalledTimes(times));
+  }
+  expect(join).toHaveBeenCalledOnce();
+});

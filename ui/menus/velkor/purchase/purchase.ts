@@ -13,6 +13,7 @@ import {
 import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import type { Facet } from '../../../runtime/facets/values';
+import { useIsOnScreen } from '../../../runtime/services/routing';
 import { useTranslation } from '../../../runtime/services/translation';
 import { useCurrentPlayerProfile } from '../../social/friends/profileRecords';
 import { isBlocked } from './earlierPurchase';
@@ -74,13 +75,20 @@ export function usePurchase({ plan, playerCount, subscriptionId }: Order, velkor
   );
   // until the game knows of no earlier purchase, the player might pay for the same thing twice
   useFacetEffect(
-    (wants, { state }) => {
-      if (!wants || searchStates.includes(state)) return;
+    (wants, { state }, isOnScreen) => {
+      if (!wants || (isOnScreen && searchStates.includes(state))) return;
       setIsWanted(false);
-      if (state === ReconcilerState.IDLE) order(buying);
+      if (isOnScreen && state === ReconcilerState.IDLE) order(buying);
     },
     [setIsWanted, order],
-    [isWanted, reconciler],
+    [isWanted, reconciler, useIsOnScreen()],
+  );
+  const search = useFacetCallback(
+    (store, { currentZuid }) =>
+      () =>
+        store.checkUnfulfilledPurchase(currentZuid, subscriptionId, playerCount, false),
+    [subscriptionId, playerCount],
+    [commands, account],
   );
   const checkAgain = useFacetCallback(
     (store, { currentZuid }) =>
@@ -114,6 +122,8 @@ export function usePurchase({ plan, playerCount, subscriptionId }: Order, velkor
     ),
     buy: () => setIsWanted(true),
     prepareStoreForPurchase: () => order(preparing),
+    /** Has the game look for something that was paid and never came. */
+    search,
     checkAgain,
     deliver,
     prepareStoreForReconciliation,

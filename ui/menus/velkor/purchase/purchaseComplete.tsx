@@ -1,9 +1,10 @@
-import { useContext } from 'react';
+import { useContext, useRef } from 'react';
 import { path } from '../../../router/routePatterns';
 import { JoinVelkorSource } from '../../../runtime/catalogue/enums';
 import { networkWorldJoinerFacet } from '../../../runtime/catalogue/networkWorlds';
 import type { RouterHistory } from '../../../runtime/catalogue/runtimeServices';
 import {
+  VelkorWorldFetchState,
   velkorsWorldContextCommandsFacet,
   velkorsWorldContextQueriesFacet,
 } from '../../../runtime/catalogue/velkorWorlds';
@@ -45,10 +46,15 @@ export function PurchaseComplete({ purchase, onDone }: PurchaseCompleteProps) {
     [end, push],
     [context, history],
   );
+  const hasJoined = useRef(false);
   const playSolo = useFacetCallback(
     ({ velkorId }, pages, joiner) =>
       () => {
-        if (!isForWorld(pages)) joiner.joinVelkorWorld(velkorId, JoinVelkorSource.SettingsScreen);
+        // the dialog stays until the game has answered
+        if (!isForWorld(pages) && !hasJoined.current) {
+          hasJoined.current = true;
+          joiner.joinVelkorWorld(velkorId, JoinVelkorSource.SettingsScreen);
+        }
         end();
         if (isForWorld(pages)) go(-2);
       },
@@ -64,9 +70,15 @@ export function PurchaseComplete({ purchase, onDone }: PurchaseCompleteProps) {
     [end, go],
     [useSharedFacet(velkorsWorldContextCommandsFacet), history],
   );
+  // until its world is found, the id may be that of a Velkor from before
+  const canPlay = useFacetMap(
+    ({ velkorId, state }) => velkorId !== '' && state !== VelkorWorldFetchState.FETCHING_WORLD,
+    [],
+    [context],
+  );
   return (
     <PurchaseCompleteModal.Component
-      canPlay={useFacetUnwrap(useFacetMap(({ velkorId }) => velkorId !== '', [], [context])) === true}
+      canPlay={useFacetUnwrap(canPlay) === true}
       onPlayWithFriends={playWithFriends}
       onPlaySolo={playSolo}
       onClose={close}

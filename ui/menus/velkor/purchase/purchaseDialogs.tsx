@@ -4,6 +4,7 @@ import { ProgressSpinnerModal } from '../../../kit/messages/progressSpinnerModal
 import { useOpenHelp } from '../../../kit/shared/openHelp';
 import { HelpLink } from '../../../runtime/catalogue/enums';
 import {
+  PurchaseFailureReason,
   PurchaseState,
   ReconcilerState,
   velkorsPurchaseQueriesFacet,
@@ -15,6 +16,7 @@ import {
 } from '../../../runtime/catalogue/velkorWorlds';
 import { Mount, UnwrapFacet } from '../../../runtime/facets/components';
 import { useFacetCallback, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
+import { useLatestCallback } from '../../../runtime/facets/latestCallback';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import { useIsOnScreen, useRouterApi } from '../../../runtime/services/routing';
 import { useTranslation } from '../../../runtime/services/translation';
@@ -33,16 +35,20 @@ interface OfPurchase {
 }
 
 interface PurchaseDialogsProps extends OfPurchase {
-  /** The player has been told that all is bought. The screen may stay, or come back. */
-  onDone(): void;
+  /** The player has paid, or may have. The screen may stay, or come back: they mustn't pay again by a press too many. */
+  onPaid(): void;
 }
 
 /** Tells what becomes of the purchase. */
-export function PurchaseDialogs({ order, purchase, onDone }: PurchaseDialogsProps) {
+export function PurchaseDialogs({ order, purchase, onPaid }: PurchaseDialogsProps) {
   const { t } = useTranslation('VelkorsPurchaseSubscriptionRoute');
   const { goBack } = useRouterApi();
   const payment = useSharedFacet(velkorsPurchaseQueriesFacet);
   const reconciler = useSharedFacet(velkorsPurchaseReconcilerQueriesFacet);
+  const lookForPayment = useLatestCallback(() => {
+    onPaid();
+    purchase.search();
+  });
   const [waitsForWorld, setWaitsForWorld] = useFacetState(true);
   const outcome = useFacetMap(
     ({ state, failureReason }, { state: reconcilerState }, { state: world }, isAwaited, waits) =>
@@ -65,9 +71,10 @@ export function PurchaseDialogs({ order, purchase, onDone }: PurchaseDialogsProp
           return;
         }
         purchase.reset();
-        if (reconcilerState !== ReconcilerState.IDLE) goBack();
+        if (reconcilerState === ReconcilerState.IDLE) lookForPayment();
+        else goBack();
       },
-    [purchase, goBack, setWaitsForWorld],
+    [purchase, goBack, setWaitsForWorld, lookForPayment],
     [payment, reconciler],
   );
   const dialogs: Readonly<Record<PurchaseOutcome, ReactNode>> = {
@@ -75,9 +82,9 @@ export function PurchaseDialogs({ order, purchase, onDone }: PurchaseDialogsProp
     'in-progress': (
       <ProgressSpinnerModal.Component title={t('.modals.purchaseInProgress')} onClose={stopWaiting} />
     ),
-    complete: <PurchaseComplete purchase={purchase} onDone={onDone} />,
+    complete: <PurchaseComplete purchase={purchase} onDone={onPaid} />,
     'refused-name': <ProfanityWarningModalRoute.Component onClose={purchase.resetPurchase} />,
-    failed: <PurchaseFailure order={order} purchase={purchase} />,
+    failed: <PurchaseFailure order={order} purchase={purchase} onUndelivered={lookForPayment} />,
     'earlier-purchase': (
       <UnwrapFacet data={reconciler}>
         {({ state }) =>
@@ -102,7 +109,12 @@ export function PurchaseDialogs({ order, purchase, onDone }: PurchaseDialogsProp
   );
 }
 
-function PurchaseFailure({ order, purchase }: OfPurchase) {
+interface PurchaseFailureProps extends OfPurchase {
+  /** The player has closed the news that something was paid and didn't come. */
+  onUndelivered(): void;
+}
+
+function PurchaseFailure({ order, purchase, onUndelivered }: PurchaseFailureProps) {
   const { goBack } = useRouterApi();
   const contactSupport = useOpenHelp(HelpLink.ContactSupport);
   const failure = useFacetMap(
@@ -114,13 +126,16 @@ function PurchaseFailure({ order, purchase }: OfPurchase) {
             purchase.resetReconciler();
             goBack();
           },
-          reset: purchase.resetPurchase,
+          reset() {
+            purchase.resetPurchase();
+            if (payment.failureReason === PurchaseFailureReason.FULFILLMENT_FAILED) onUndelivered();
+          },
           prepareStoreForReconciliation: purchase.prepareStoreForReconciliation,
           prepareStoreForPurchase: purchase.prepareStoreForPurchase,
           contactSupport,
         },
       ),
-    [order, purchase, goBack, contactSupport],
+    [order, purchase, onUndelivered, goBack, contactSupport],
     [useSharedFacet(velkorsPurchaseQueriesFacet), useSharedFacet(velkorsPurchaseReconcilerQueriesFacet)],
   );
   return <UnwrapFacet data={failure}>{(record) => <PurchaseErrorModal.Component {...record} />}</UnwrapFacet>;

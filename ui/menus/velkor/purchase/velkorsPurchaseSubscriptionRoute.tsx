@@ -72,7 +72,7 @@ function PurchaseScreen({ order }: { order: Order }) {
     warnOfProfanity: profanityWarning.show,
     buy: purchase.buy,
   });
-  usePreparation(order);
+  usePreparation(purchase);
   return (
     <ZodiredScreenLayout
       title={t(order.subscriptionId ? '.header.renew' : `.header.${order.plan}`)}
@@ -119,7 +119,7 @@ function PurchaseScreen({ order }: { order: Order }) {
           </Grid.Column>
         </Grid.Row>
       </Grid>
-      <PurchaseDialogs order={order} purchase={purchase} onDone={() => setHasAcceptedTerms(false)} />
+      <PurchaseDialogs order={order} purchase={purchase} onPaid={() => setHasAcceptedTerms(false)} />
       <ShowWhile is={profanityWarning.isVisible}>
         <ProfanityWarningModalRoute.Component onClose={profanityWarning.hide} />
       </ShowWhile>

@@ -10,6 +10,8 @@ interface ReconciliationInputs {
   onLeave(): void;
 }
 
+const FOCUSED_ALIAS = 'velkor-purchase-reconciliation-close';
+
 /** Asks what to do with an earlier purchase that was paid but not delivered. */
 export const ReconciliationModal = createMessageDialog<ReconciliationInputs>(
   'VelkorsPurchaseSubscriptionRoute.ReconciliationModals',
@@ -22,11 +24,12 @@ export const ReconciliationModal = createMessageDialog<ReconciliationInputs>(
         !isOnlyTold && {
           label: '.no',
           inputLegend: '.select',
-          alias: 'velkor-purchase-reconciliation-close',
+          alias: FOCUSED_ALIAS,
         },
         {
           label: isOnlyTold ? '.ok' : '.yes',
           inputLegend: '.select',
+          alias: isOnlyTold ? FOCUSED_ALIAS : undefined,
           keepsOpen: true,
           onClick: () => onAgree(consequence),
         },
