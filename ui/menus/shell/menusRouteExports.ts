@@ -60,7 +60,7 @@ export { SeedTemplatesRoute } from '../play/seeds/seedTemplatesRoute';
 export { SetWorldThumbnailRoute } from '../play/worldThumbnail/setWorldThumbnailRoute';
 
 // stories
-export { NotBuilt as VelkorsNewStoryRoute } from './notBuilt';
+export { VelkorsNewStoryRoute } from '../stories/composer/velkorsNewStoryRoute';
 export { NotBuilt as VelkorsStoriesCommentsRoute } from './notBuilt';
 export { NotBuilt as VelkorsStoriesOptedOutMembersRoute } from './notBuilt';
 export { VelkorsStoriesReportFeedItemRoute } from '../stories/report/velkorsStoriesReportFeedItemRoute';

@@ -1,0 +1,74 @@
+import { expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { currentPath, showRoute } from '../../../../host/testing/showRoute';
+import { find, hear, world } from '../../../../host/testing/showScreen';
+import { canPostStory, NewStoryControl, newStoryControls } from './newStory';
+import { VelkorsNewStoryRoute } from './velkorsNewStoryRoute';
+
+test.each([
+  ['', '', true, false],
+  ['Hello', '', false, true],
+  ['', 's1.png', true, true],
+  ['Hello', 's1.png', false, false],
+])('text "%s", picture "%s", pictures allowed: %s', (text, picture, areCapturesAllowed, expected) => {
+  const unsent = { postInProgressBody: text, storyScreenshotSelectionFilePath: picture };
+  expect(canPostStory(unsent, areCapturesAllowed)).toBe(expected);
+});
+
+test('only the controls that are there are counted', () => {
+  const { AddScreenshotButton, ChangeScreenshotButton, RemoveScrenshotButton } = NewStoryControl;
+  const { PostTextField, PostStoryButton, CancelPostButton } = NewStoryControl;
+  expect(newStoryControls(false, false)).toEqual([AddScreenshotButton, PostTextField, CancelPostButton]);
+  expect(newStoryControls(true, true)).toEqual([
+    ChangeScreenshotButton,
+    RemoveScrenshotButton,
+    PostTextField,
+    PostStoryButton,
+    CancelPostButton,
+  ]);
+});
+
+const path = '/velkors-new-story/71';
+const show = () => showRoute('/velkors-new-story/:velkorId?', VelkorsNewStoryRoute, path);
+const unsentStory = () => world.read('zodired.velkorsStories.persistentData');
+async function write(text: string) {
+  await userEvent.click(page.getByTestId('new-story-field-id'));
+  await userEvent.keyboard(text);
+}
+const post = () => userEvent.click(page.getByText('Post', { exact: true }));
+
+test('a story with a screenshot leads back to where the screenshot was', async () => {
+  show();
+  const queueSnackbar = vi.fn();
+  world.change('zodired.notifications', (notices) => Object.assign(notices, { queueSnackbar }));
+  const { history } = world.read('core.router');
+  history.replace('/screenshot-details/s1');
+  history.push('/post-to-velkor-stories?screenshotId=s1');
+  history.push(path);
+  await write('Look!');
+  await post();
+  await vi.waitFor(() => expect(currentPath()).toBe('/screenshot-details/s1'));
+  expect(queueSnackbar).toHaveBeenCalledExactlyOnceWith(expect.stringMatching(/^Posted to ./));
+  expect(unsentStory()).toMatchObject({ postInProgressBody: '', newPostAvailable: true });
+});
+
+test('a story that can not be posted stays, and can be posted again', async () => {
+  show();
+  world.endings.choose('Writing a story, a comment or a setting', 'UploadFailed');
+  await write('Look!');
+  await post();
+  await hear(/^Your story was not posted/);
+  await userEvent.click(page.getByText('Close', { exact: true }));
+  expect(unsentStory().postInProgressBody).toBe('Look!');
+  await post();
+  await vi.waitFor(() => expect(currentPath()).toBe('/before'));
+});
+
+test('a text has up to ten lines, and goes nowhere with words that others must not see', async () => {
+  show();
+  await write('darn{Enter}2{Enter}3{Enter}4{Enter}5{Enter}6{Enter}7{Enter}8{Enter}9{Enter}10{Enter}11');
+  expect(find<HTMLTextAreaElement>('textarea').value.split('\n')).toHaveLength(10);
+  await post();
+  await hear(/^Choose other words/);
+  expect(world.read('zodired.velkorsStories.stories').postStoryStatus).toBe(0);
+});

@@ -1,0 +1,16 @@
+import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
+import { useTranslation } from '../../../runtime/services/translation';
+import { VelkorLoadingModal } from '../../shared/dialogs/velkorServiceModals';
+
+const SCOPE = 'VelkorsNewStoryRoute.modals';
+
+export const PostingStoryModal = () => (
+  <VelkorLoadingModal title={useTranslation(SCOPE).t('.postingStoryTitle')} />
+);
+
+export const PostingStoryErrorModal = createMessageDialog<{ onClose(): void }>(SCOPE, ({ onClose }) => ({
+  title: '.errorModalTitle',
+  texts: ['.errorModalBody'],
+  buttons: [{ label: '.close', alias: 'pop-up-modal-postingStoryErrorModal' }],
+  onClose,
+}));

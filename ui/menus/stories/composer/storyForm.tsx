@@ -1,0 +1,141 @@
+import { Button } from '../../../controls/button/button';
+import { TextField } from '../../../controls/textField/textField';
+import { ButtonPanel } from '../../../kit/controls/buttonPanel/buttonPanel';
+import { Banner } from '../../../kit/messages/banner/banner';
+import { ProfanityWarningModalRoute, useProfanityCheck } from '../../../kit/messages/profanityCheck';
+import { useJoinedNarration } from '../../../kit/shared/joinedNarration';
+import { useOpenHelp } from '../../../kit/shared/openHelp';
+import { KeyboardKey } from '../../../runtime/catalogue/deviceEnums';
+import { HelpLink, PostStatus } from '../../../runtime/catalogue/enums';
+import { privacyAndOnlineSafetyFacet } from '../../../runtime/catalogue/players';
+import {
+  velkorsStoriesActionsFacet,
+  velkorsStoriesPersistentDataFacet,
+} from '../../../runtime/catalogue/velkorStories';
+import { Mount } from '../../../runtime/facets/components';
+import { DeferredMount } from '../../../runtime/facets/deferredMount';
+import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
+import { useSharedFacet, useSharedFacetPropSetter } from '../../../runtime/facets/sharedFacets';
+import { joinNarration } from '../../../runtime/services/narration/narrationReading';
+import { useRouterApi } from '../../../runtime/services/routing';
+import { useTranslation } from '../../../runtime/services/translation';
+import { useControlPlace } from './controlPlace';
+import { canAddLine, canPostStory, NewStoryControl, newStoryControls } from './newStory';
+import { ScreenshotPanel } from './screenshotPanel';
+import { useIsPostingStory, usePostStoryStatus } from './storyPosting';
+
+const MAX_LENGTH = 350;
+
+function keepToLines(event: KeyboardEvent): void {
+  const { value } = event.target as HTMLTextAreaElement;
+  if (event.keyCode === KeyboardKey.ENTER && !canAddLine(value)) event.preventDefault();
+}
+
+/** The unsent story. The game keeps it, so it is still there after a look at the gallery, and on the next visit. */
+export function StoryForm() {
+  const { t } = useTranslation('VelkorsNewStoryRoute');
+  const { goBack } = useRouterApi();
+  const openHelp = useOpenHelp(HelpLink.VelkorsSafetyPage);
+  const unsent = useSharedFacet(velkorsStoriesPersistentDataFacet);
+  const text = useFacetMap(({ postInProgressBody }) => postInProgressBody, [], [unsent]);
+  const setText = useSharedFacetPropSetter(velkorsStoriesPersistentDataFacet, 'postInProgressBody');
+  const areCapturesAllowed = useFacetMap(
+    ({ getAllowCapturesResult }) => getAllowCapturesResult,
+    [],
+    [useSharedFacet(privacyAndOnlineSafetyFacet)],
+  );
+  const canPost = useFacetMap(canPostStory, [], [unsent, areCapturesAllowed]);
+  const controls = useFacetMap(
+    ({ storyScreenshotSelectionFilePath }, isReady) =>
+      newStoryControls(storyScreenshotSelectionFilePath !== '', isReady),
+    [],
+    [unsent, canPost],
+  );
+  const isPosting = useIsPostingStory();
+  const [check, warning] = useProfanityCheck(false);
+  const post = useFacetCallback(
+    (actions, status, body) => () => {
+      if (status === PostStatus.Idle && check(body, () => {}) === TextField.ValidationResult.VALID)
+        actions.postStory();
+    },
+    [check],
+    [useSharedFacet(velkorsStoriesActionsFacet), usePostStoryStatus(), text],
+  );
+  const postPlace = useControlPlace(controls, NewStoryControl.PostStoryButton);
+  return (
+    <>
+      <Mount when={areCapturesAllowed} condition={false}>
+        <Banner role="noticeTint">
+          <Banner.Text>{t('.bannerText')}</Banner.Text>
+          <Banner.Link onClick={openHelp}>{t('.bannerLink')}</Banner.Link>
+        </Banner>
+      </Mount>
+      <DeferredMount>
+        <ScreenshotPanel controls={controls} areCapturesAllowed={areCapturesAllowed} />
+      </DeferredMount>
+      <DeferredMount>
+        <TextField
+          data-testid="new-story-field-id"
+          placeholder={t('.textBoxPlaceholder')}
+          rows={3}
+          maxLength={MAX_LENGTH}
+          value={text}
+          disabled={isPosting}
+          narrationOverride={useJoinedNarration(
+            t('.textBoxPlaceholder'),
+            t('.inputField'),
+            useControlPlace(controls, NewStoryControl.PostTextField),
+            useFacetMap((written) => written || t('.inputFieldHint'), [t], [text]),
+          )}
+          onChange={setText}
+          onKeyDown={keepToLines}
+          onBlur={check}
+        />
+      </DeferredMount>
+      <DeferredMount>
+        <ButtonPanel
+          buttons={
+            <>
+              <Button
+                horizontal
+                inputLegend={t('.cancel')}
+                narrationSuffix={useControlPlace(controls, NewStoryControl.CancelPostButton)}
+                onClick={goBack}
+              >
+                {t('.cancel')}
+              </Button>
+              <ButtonPanel.ButtonSpacing />
+              <Button
+                horizontal
+                variant="primary"
+                inputLegend={t('.postStory')}
+                narrationPrefix={t('.postStory')}
+                narrationSuffix={useFacetMap(
+                  (place, { storyScreenshotSelectionFilePath }) =>
+                    place ||
+                    joinNarration([
+                      t('.disabled'),
+                      t(storyScreenshotSelectionFilePath ? '.bannerText' : '.postStoryHint'),
+                    ]),
+                  [t],
+                  [postPlace, unsent],
+                )}
+                disabled={useFacetMap(
+                  (isReady, isSending) => !isReady || isSending,
+                  [],
+                  [canPost, isPosting],
+                )}
+                onClick={post}
+              >
+                {t('.post')}
+              </Button>
+            </>
+          }
+        />
+      </DeferredMount>
+      <Mount when={warning.isVisible}>
+        <ProfanityWarningModalRoute.Component onClose={warning.hide} />
+      </Mount>
+    </>
+  );
+}

@@ -1,0 +1,107 @@
+import { InputLegend } from '../../../controls/inputLegend/inputLegend';
+import { Avatar } from '../../../kit/icons/avatar';
+import { Grid } from '../../../kit/layout/grid';
+import { ScrollView } from '../../../primitives/scrollView';
+import { Spacing } from '../../../primitives/spacing';
+import { FetchStatus } from '../../../runtime/catalogue/enums';
+import { deviceInformationFacet } from '../../../runtime/catalogue/runtimeServices';
+import {
+  velkorsStoriesActionsFacet,
+  velkorsStoriesPlayersFacet,
+  velkorsStoriesVelkorDataFacet,
+} from '../../../runtime/catalogue/velkorStories';
+import { Mount } from '../../../runtime/facets/components';
+import { useEffectUntilDone, useFacetMap } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { joinClassNames } from '../../../runtime/renderer/classNames';
+import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
+import { useTranslation } from '../../../runtime/services/translation';
+import { velkorTokenCollection } from '../../../theme/collections/velkors';
+import { useColorTokens } from '../../../theme/tokens/tokenAccess';
+import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
+import { ZodiredScreenLayout } from '../../shared/frame/zodiredScreenLayout';
+import { useStoryAuthor } from '../posts/storyAuthor';
+import { VelkorsStoriesNoInternetMessage } from '../serviceMessages';
+import { StoryForm } from './storyForm';
+import { StoryPosting } from './storyPosting';
+import './velkorsNewStoryRoute.css';
+
+/** Of the player's picture and of the form. */
+const columns = {
+  narrow: [{ narrowSize: 1 }, { narrowSize: 7 }],
+  tablet: [{ wideSize: 2 }, { wideSize: 8 }],
+  desktop: [{ wideSize: 3 }, { wideSize: 6 }],
+} as const;
+
+/** Where a member writes a story for the feed of a Velkor. */
+export function VelkorsNewStoryRoute() {
+  return (
+    <SemanticTokenCollectionProvider collection={velkorTokenCollection}>
+      <ZodiredScreenLayout
+        title={useTranslation('VelkorsNewStoryRoute').t('.addStory')}
+        gamepadAlias="velkors-new-story-route"
+      >
+        <Composer />
+      </ZodiredScreenLayout>
+    </SemanticTokenCollectionProvider>
+  );
+}
+
+function Composer() {
+  const [pictureSize, formSize] = columns[useBreakpoint(70, 100)];
+  const { border } = useColorTokens('neutral80');
+  const isOnline = useFacetMap((device) => device.isOnline, [], [useSharedFacet(deviceInformationFacet)]);
+  useEffectUntilDone(
+    ({ fetchMembersStatus }, actions) => {
+      if (fetchMembersStatus === FetchStatus.Idle) actions.fetchMembers();
+      return true;
+    },
+    [],
+    [useSharedFacet(velkorsStoriesPlayersFacet), useSharedFacet(velkorsStoriesActionsFacet)],
+  );
+  return (
+    <Grid>
+      <StoryPosting />
+      <Spacing size={2} />
+      <Grid.Row fullHeight>
+        <Grid.Column {...pictureSize}>
+          <Mount when={isOnline}>
+            <OwnPicture />
+          </Mount>
+        </Grid.Column>
+        <Grid.Column {...formSize}>
+          <Mount when={isOnline} condition={false}>
+            <VelkorsStoriesNoInternetMessage />
+          </Mount>
+          <Mount when={isOnline}>
+            <ScrollView floating delegateFocusFromMemory>
+              <fast-div className={joinClassNames('new-story-form', border.base)}>
+                <StoryForm />
+              </fast-div>
+              <InputLegend.Space />
+            </ScrollView>
+          </Mount>
+        </Grid.Column>
+      </Grid.Row>
+    </Grid>
+  );
+}
+
+function OwnPicture() {
+  const player = useStoryAuthor(
+    useFacetMap(
+      ({ userZuid }) => ({ authorZuid: userZuid }),
+      [],
+      [useSharedFacet(velkorsStoriesVelkorDataFacet)],
+    ),
+  );
+  return (
+    <fast-div className="new-story-author">
+      <Avatar
+        variant="large"
+        src={useFacetMap(({ gamerIcon }) => gamerIcon, [], [player])}
+        statusBadge={useFacetMap(({ isOnline }) => (isOnline ? 'online' : 'offline'), [], [player])}
+      />
+    </fast-div>
+  );
+}
