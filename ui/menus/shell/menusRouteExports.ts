@@ -62,7 +62,7 @@ export { SetWorldThumbnailRoute } from '../play/worldThumbnail/setWorldThumbnail
 // stories
 export { VelkorsNewStoryRoute } from '../stories/composer/velkorsNewStoryRoute';
 export { NotBuilt as VelkorsStoriesCommentsRoute } from './notBuilt';
-export { NotBuilt as VelkorsStoriesOptedOutMembersRoute } from './notBuilt';
+export { VelkorsStoriesOptedOutMembersRoute } from '../stories/members/velkorsStoriesOptedOutMembersRoute';
 export { VelkorsStoriesReportFeedItemRoute } from '../stories/report/velkorsStoriesReportFeedItemRoute';
 export { VelkorsStoriesRoute } from '../stories/screen/velkorsStoriesRoute';
 export { VelkorsStoriesSettingsRoute } from '../stories/settings/velkorsStoriesSettingsRoute';

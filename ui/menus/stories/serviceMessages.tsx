@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import errorArt from '../../assets/generic-error-art.png';
 import noInternetArt from '../../assets/no-internet-art.png';
+import { MiddleColumn } from '../../kit/layout/middleColumn';
 import { EmptyStateMessage } from '../../kit/messages/emptyStateMessage';
 import { FirstMatch } from '../../kit/shared/firstMatch';
 import { deviceInformationFacet } from '../../runtime/catalogue/runtimeServices';
@@ -55,7 +56,7 @@ interface ServiceContentProps extends VelkorsStoriesUnknownErrorMessageProps {
   hasFailed: Facet<boolean>;
 }
 
-/** What the service has sent, or in its place why there is nothing. */
+/** What the service has sent, or in its place a row of the grid that says why there is nothing. */
 export const ServiceContent = ({
   hasFailed,
   children,
@@ -65,9 +66,16 @@ export const ServiceContent = ({
     cases={[
       [
         useFacetMap(({ isOnline }) => !isOnline, [], [useSharedFacet(deviceInformationFacet)]),
-        <VelkorsStoriesNoInternetMessage key="offline" />,
+        <MiddleColumn key="offline">
+          <VelkorsStoriesNoInternetMessage />
+        </MiddleColumn>,
       ],
-      [hasFailed, <VelkorsStoriesUnknownErrorMessage key="failed" {...message} />],
+      [
+        hasFailed,
+        <MiddleColumn key="failed">
+          <VelkorsStoriesUnknownErrorMessage {...message} />
+        </MiddleColumn>,
+      ],
     ]}
   >
     {children}

@@ -23,7 +23,7 @@ export const storiesScreenTexts = {
     'members.visitor': 'Visitor',
     'members.warning': 'This Velkor has many members: not all of them are shown.',
     'members.warning.optedOut': 'Many members are not on the timeline: not all of them are shown.',
-    narrationPlayerXOfY: '%s of %s',
+    narrationPlayerXOfY: '%1$s of %2$s',
     'VelkorPlayerListItem.role': 'Button',
     'VelkorPlayerListItem.hint': 'Shows the profile',
     'VelkorPlayerListItem.viewProfile': 'View profile',

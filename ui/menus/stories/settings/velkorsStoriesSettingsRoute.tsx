@@ -68,20 +68,21 @@ export function VelkorsStoriesSettingsRoute() {
         onBack={saveAndLeave}
       >
         <Grid>
-          <MiddleColumn fullHeight>
-            <ServiceContent
-              hasFailed={useFacetMap(
-                ({ currentFetchState }) => hasFetchFailed(currentFetchState),
-                [],
-                [settings],
-              )}
-              pageName={title}
-              onClick={useFacetCallback(
-                (service, id) => () => service.fetchSettings(id),
-                [],
-                [actions, velkorId],
-              )}
-            >
+          <ServiceContent
+            hasFailed={useFacetMap(
+              ({ currentFetchState }) => hasFetchFailed(currentFetchState),
+              [],
+              [settings],
+            )}
+            pageName={title}
+            onClick={useFacetCallback(
+              (service, id) => () => service.fetchSettings(id),
+              [],
+              [actions, velkorId],
+            )}
+          >
+            <MiddleColumn fullHeight>
+              {' '}
               <FirstMatch
                 cases={[
                   [
@@ -105,8 +106,8 @@ export function VelkorsStoriesSettingsRoute() {
                   <InputLegend.Space extraSpace={<Spacing size={2} />} />
                 </ScrollView>
               </FirstMatch>
-            </ServiceContent>
-          </MiddleColumn>
+            </MiddleColumn>
+          </ServiceContent>
         </Grid>
         <PostStatusModals
           status={useFacetMap(({ currentPostState }) => currentPostState, [], [settings])}

@@ -1,0 +1,39 @@
+import { expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { currentPath, showRoute } from '../../../../host/testing/showRoute';
+import { hear, world } from '../../../../host/testing/showScreen';
+import { useIsRouteActive } from '../../../runtime/services/routing';
+import { VelkorsStoriesMembersTab } from './velkorsStoriesMembersTab';
+import { VelkorsStoriesOptedOutMembersRoute } from './velkorsStoriesOptedOutMembersRoute';
+
+const Tab = () => <VelkorsStoriesMembersTab isStoriesRouteActive={useIsRouteActive()} />;
+const show = () => showRoute('/members/:velkorId', Tab, '/members/71');
+
+test('a search lists whom it has found and says how many there are', async () => {
+  show();
+  await expect.element(page.getByText('TinLantern')).toBeVisible();
+  await userEvent.click(page.getByTestId('member-search-field-id'));
+  await userEvent.keyboard('QUILL');
+  await userEvent.click(page.getByText('Owner', { exact: true }));
+  await hear('Search . Result . One member was found');
+  expect(page.getByText('TinLantern').query()).toBeNull();
+});
+
+test('only the owner who holds the screen manages the members, in the settings of the game', async () => {
+  show();
+  await userEvent.click(page.getByText('Manage members'));
+  await vi.waitFor(() => expect(currentPath()).toBe('/settings/members/71'));
+  world.read('core.router').history.goBack();
+  world.change('core.splitScreen', (screen) => Object.assign(screen, { isPrimaryUser: false }));
+  await expect.element(page.getByText('TinLantern')).toBeVisible();
+  await vi.waitFor(() => expect(page.getByText('Manage members').query()).toBeNull());
+});
+
+test('the members who are not on the timeline are listed, or it says that there are none', async () => {
+  showRoute('/opted-out/:velkorId', VelkorsStoriesOptedOutMembersRoute, '/opted-out/71');
+  await hear(/^Not on the timeline, screen . Members who .* CloudHarbour/);
+  world.change('zodired.velkorsStories.players', (data) =>
+    Object.assign(data, { players: data.players.filter(({ hasOptedIn }) => hasOptedIn) }),
+  );
+  await hear(/All members are on the timeline/);
+});

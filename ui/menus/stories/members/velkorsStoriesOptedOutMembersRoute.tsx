@@ -1,0 +1,109 @@
+import type { ReactNode } from 'react';
+import emptyList from '../../../assets/empty-list.png';
+import { InputLegend } from '../../../controls/inputLegend/inputLegend';
+import { Grid } from '../../../kit/layout/grid';
+import { MiddleColumn } from '../../../kit/layout/middleColumn';
+import { NavigationBarLayout } from '../../../kit/layout/navigationBar/navigationBarLayout';
+import { Overlay } from '../../../kit/layout/overlay';
+import { ItemBlocks } from '../../../kit/lists/itemBlocks';
+import { EmptyMessage, ListRows, ListScrollView } from '../../../kit/lists/listScrollView';
+import { EmptyStateMessage } from '../../../kit/messages/emptyStateMessage';
+import { Spacing } from '../../../primitives/spacing';
+import { Text } from '../../../primitives/text';
+import {
+  VelkorRole,
+  velkorsStoriesPlayersFacet,
+  velkorsStoriesVelkorDataFacet,
+} from '../../../runtime/catalogue/velkorStories';
+import { Mount } from '../../../runtime/facets/components';
+import { DeferredMountProvider } from '../../../runtime/facets/deferredMount';
+import { useFacetMap, useFacetMemo } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { NarrationGroup } from '../../../runtime/services/narration/narration';
+import { joinNarration } from '../../../runtime/services/narration/narrationReading';
+import { useRouterApi } from '../../../runtime/services/routing';
+import { useTranslation } from '../../../runtime/services/translation';
+import { velkorTokenCollection } from '../../../theme/collections/velkors';
+import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
+import { useEmptyStateImageClass } from '../../shared/emptyStateImage';
+import { sortStoryPlayersByRecent } from '../storyPlayers';
+import { useIsFetchingMembers } from './memberList';
+import { useCappedMemberList } from './memberLists';
+import { MemberListWarningBanner } from './memberListWarningBanner';
+import { VelkorPlayerListItem } from './velkorPlayerListItem';
+
+const MAXIMUM_ROWS = 300;
+
+/** The members who don't show on the timeline when they play. */
+export function VelkorsStoriesOptedOutMembersRoute() {
+  const { t } = useTranslation('VelkorsStories.OptedOutMembers');
+  const { goBack } = useRouterApi();
+  const title = t('.header');
+  const optedOut = useFacetMemo(
+    ({ players }) =>
+      sortStoryPlayersByRecent(
+        players.filter(({ hasOptedIn, role }) => !hasOptedIn && role !== VelkorRole.NONMEMBER),
+      ),
+    [],
+    [useSharedFacet(velkorsStoriesPlayersFacet)],
+  );
+  const members = useCappedMemberList(useSharedFacet(velkorsStoriesVelkorDataFacet), optedOut, MAXIMUM_ROWS);
+  const count = useFacetMap(({ length }) => length, [], [members]);
+  return (
+    <SemanticTokenCollectionProvider collection={velkorTokenCollection}>
+      <Overlay>
+        <NavigationBarLayout
+          gamepadAlias="velkors-stories-opted-out-members"
+          onBackButton={goBack}
+          center={<Text type="header5A">{title}</Text>}
+        >
+          <DeferredMountProvider>
+            <Grid>
+              <MiddleColumn fullHeight>
+                <ListScrollView delegateFocusFromMemory loading={useIsFetchingMembers(members)}>
+                  <Spacing size={2} />
+                  <NarrationGroup
+                    text={useFacetMap(
+                      (rows) =>
+                        joinNarration([
+                          t('.screen', [title]),
+                          rows > 0 && t('.listName'),
+                          rows > 0 && t('.listRole'),
+                        ]),
+                      [t, title],
+                      [count],
+                    )}
+                  >
+                    <Mount when={useFacetMap(({ length }) => length > MAXIMUM_ROWS, [], [optedOut])}>
+                      <MemberListWarningBanner forOptedOutMembers />
+                      <Spacing size={2} />
+                    </Mount>
+                    <ListRows data={members}>
+                      <ItemBlocks array={members}>
+                        {(member, index): ReactNode => (
+                          <VelkorPlayerListItem
+                            velkorPlayer={member}
+                            index={index + 1}
+                            totalPlayers={count}
+                          />
+                        )}
+                      </ItemBlocks>
+                      <EmptyMessage listLength={count}>
+                        <EmptyStateMessage
+                          title={t('.noOptedOutMembers')}
+                          imgSrc={emptyList}
+                          imgClass={useEmptyStateImageClass()}
+                        />
+                      </EmptyMessage>
+                    </ListRows>
+                  </NarrationGroup>
+                  <InputLegend.Space extraSpace={<Spacing size={2} />} />
+                </ListScrollView>
+              </MiddleColumn>
+            </Grid>
+          </DeferredMountProvider>
+        </NavigationBarLayout>
+      </Overlay>
+    </SemanticTokenCollectionProvider>
+  );
+}
