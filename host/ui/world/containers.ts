@@ -7,6 +7,8 @@ import { Furnace } from './containers/furnace';
 import { ContainerStorage, type Contents } from './containers/storage';
 import type { World } from './world';
 
+const CHEST_PATH = '/gameplay/block-actors/chest';
+
 interface Screen {
   path: string;
   name: string;
@@ -35,35 +37,44 @@ export function containers(world: World, engine: GameEngine): { commands: Comman
   };
   const chests = createChests();
   let chest = chests.Chest;
-  let screen = furnaceScreen;
+  let screen: Screen | undefined;
   let uiProfile = UIProfile.Classic;
 
   const history = () => world.read('core.router').history;
-  const isOpen = () => history().list.at(-1)?.pathname === screen.path;
+  /** What the page shows: its path may have come from anywhere. */
+  const findScreen = () => {
+    const path = history().list.at(-1)?.pathname;
+    if (path === screen?.path || (path !== CHEST_PATH && path !== furnaceScreen.path)) return screen;
+    screen = path === CHEST_PATH ? { path, ...chest } : furnaceScreen;
+    storage.open(screen.contents);
+    return screen;
+  };
+  const isOpen = () => history().list.at(-1)?.pathname === findScreen()?.path;
   const close = () => {
     storage.close();
     history().goBack();
   };
-  const open = (next: Screen) => {
+  const open = (path: string) => {
     if (!world.read('zodired.gameplay.playerRespawn').isAlive) return;
     if (isOpen()) close();
-    screen = next;
-    storage.open(screen.contents);
+    screen = undefined;
+    history().push(path);
     update();
-    history().push(screen.path);
   };
 
   engine.setQuery('zodiredGameplayContainerItemQuery', (container: ContainerId, index: number) => {
+    findScreen();
     const { item, amount = 0 } = storage.slotsOf(container)[index] ?? {};
     return item && amount > 0
       ? { image: item.image, name: item.name, amount }
       : { image: '', name: '', amount: 0 };
   });
-  engine.setQuery('zodiredGameplayContainerSizeQuery', (container: ContainerId) => ({
-    size: storage.slotsOf(container).length,
-  }));
-  engine.setQuery('zodiredGameplayContainerNameQuery', () => ({ name: screen.name }));
-  engine.setQuery('zodiredGameplayContainerChestTypeQuery', () => ({ chestType: screen.type }));
+  engine.setQuery('zodiredGameplayContainerSizeQuery', (container: ContainerId) => {
+    findScreen();
+    return { size: storage.slotsOf(container).length };
+  });
+  engine.setQuery('zodiredGameplayContainerNameQuery', () => ({ name: findScreen()?.name }));
+  engine.setQuery('zodiredGameplayContainerChestTypeQuery', () => ({ chestType: findScreen()?.type }));
   engine.setQuery('zodiredGameplayUIProfile', () => ({ uiProfile }));
   engine.setQuery('zodired.gameplay.furnace', () => furnace.progress);
 
@@ -118,8 +129,8 @@ export function containers(world: World, engine: GameEngine): { commands: Comman
           label: 'Panels',
           options: { 'in a column': show(UIProfile.Classic), 'side by side': show(UIProfile.Pocket) },
         },
-        { label: 'Open the chest', click: () => open({ path: '/gameplay/block-actors/chest', ...chest }) },
-        { label: 'Open the furnace', click: () => open(furnaceScreen) },
+        { label: 'Open the chest', click: () => open(CHEST_PATH) },
+        { label: 'Open the furnace', click: () => open(furnaceScreen.path) },
       ]),
       ground,
     ],
