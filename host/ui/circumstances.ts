@@ -152,6 +152,7 @@ const circumstances: Readonly<Record<string, Readonly<Record<string, Changes>>>>
       'zodired.unpairedVelkorsListFacet': { velkors: [] },
       'zodired.friendsListFacet': { zntFriends: [] },
       'zodired.followersList': { playerList: [] },
+      'zodired.playerFollowingList': { playerList: [] },
       'zodired.inbox': { inboxMessages: [] },
       'zodired.screenshotGallery': { screenshots: [], count: 0, featuredScreenshot: '' },
       'zodired.velkorsStories.stories': { stories: [], totalStories: 0 },

@@ -6,22 +6,26 @@ import { screenshots } from './progress/screenshots';
 import { stateOf } from './stateOf';
 import type { World } from './world';
 
+const grouped = (value: number) => value.toLocaleString('en-GB');
+const inHours = (minutes: number) => grouped(Math.floor(minutes / 60));
+
 const statistic = (
   name: StatisticName,
   label: string,
   icon: StatisticIcon,
   own: number,
   other: number,
+  show = grouped,
 ): PlayerStatistic => ({
   name,
   label,
   icon,
   valueRaw: other,
-  valueDisplay: String(other),
-  valueNarration: String(other),
+  valueDisplay: show(other),
+  valueNarration: show(other),
   currentUserValueRaw: own,
-  currentUserValueDisplay: String(own),
-  currentUserValueNarration: String(own),
+  currentUserValueDisplay: show(own),
+  currentUserValueNarration: show(own),
 });
 
 const characters = [
@@ -47,7 +51,7 @@ export function progress(world: World) {
     'zodired.playerStatistics': {
       loaded: true,
       data: [
-        statistic(StatisticName.HoursPlayed, 'Hours played', StatisticIcon.Clock, 7260, 5400),
+        statistic(StatisticName.HoursPlayed, 'Hours played', StatisticIcon.Clock, 7260, 5400, inHours),
         statistic(StatisticName.DistanceTraveled, 'Distance travelled', StatisticIcon.Boots, 48_200, 61_000),
         statistic(StatisticName.BlocksBroken, 'Blocks broken', StatisticIcon.Pickaxe, 31_044, 12_500),
         statistic(StatisticName.MonstersKilled, 'Monsters killed', StatisticIcon.Sword, 212, 340),

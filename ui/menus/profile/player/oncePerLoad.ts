@@ -1,23 +1,32 @@
-import { createContext, useContext, useRef } from 'react';
+import { createContext, useContext } from 'react';
 import { telemetryFacet } from '../../../runtime/catalogue/runtimeServices';
 import { useFacetEffect } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import { createStaticFacet, type Facet } from '../../../runtime/facets/values';
 
-/** Counts how often the profile has been loaded. */
-export const ProfileLoadsContext = createContext<Facet<number>>(createStaticFacet(0));
+interface ProfileLoads {
+  /** How often the profile has been loaded; no value while a list takes the place of its tabs. */
+  count: Facet<number>;
+  /** The load that each event has told of last. It outlives the tabs, which go while a list is shown. */
+  reported: Map<string, number>;
+}
+
+export const ProfileLoadsContext = createContext<ProfileLoads>({
+  count: createStaticFacet(0),
+  reported: new Map(),
+});
 
 /** For telemetry: runs once after each load of the profile, as soon as there is something to tell. */
-export function useOncePerLoad(isReady: Facet<boolean>, report: () => void): void {
-  const lastReported = useRef(0);
+export function useOncePerLoad(event: string, isReady: Facet<boolean>, report: () => void): void {
+  const { count, reported } = useContext(ProfileLoadsContext);
   useFacetEffect(
     (loads, is) => {
-      if (!is || loads === lastReported.current) return;
-      lastReported.current = loads;
+      if (!is || loads === (reported.get(event) ?? 0)) return;
+      reported.set(event, loads);
       report();
     },
-    [report],
+    [event, reported, report],
     // what is told before the game can listen would be lost
-    [useContext(ProfileLoadsContext), isReady, useSharedFacet(telemetryFacet)],
+    [count, isReady, useSharedFacet(telemetryFacet)],
   );
 }

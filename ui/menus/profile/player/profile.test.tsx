@@ -1,7 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
-import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { hear, pressGamepad, report, world } from '../../../../host/testing/showScreen';
 import { Platform } from '../../../runtime/catalogue/deviceEnums';
 import { DenyReason, PlayerRelation, ProfileLoadState } from '../../../runtime/catalogue/enums';
 import { type PlayerProfile, ProfileErrorCode } from '../../../runtime/catalogue/players';
@@ -128,6 +128,27 @@ test('another tab shows the same player, and one step back leaves the profile', 
   await hear(/The two players/);
   world.read('core.router').history.go(-2);
   expect(currentPath()).toBe('/before');
+});
+
+test('each load of a profile is reported once, whatever the player looks at between', async () => {
+  const telemetry = vi.spyOn(report, 'telemetry');
+  const events = () => telemetry.mock.calls.map(([event]) => event).filter((event) => /^Profile/.test(event));
+  const once = ['ProfileLoaded', 'ProfileSuggestedAchievementsDisplayed'];
+  showProfile('/profile/overview');
+  await vi.waitFor(() => expect(events()).toEqual(once));
+  await userEvent.click(page.getByText('Friends', { exact: true }));
+  await hear(/^Your friends/);
+  pressGamepad('B');
+  await hear(/^Your profile/);
+  expect(events()).toEqual(once);
+  const { history } = world.read('core.router');
+  history.replace('/profile/friends-list');
+  await hear(/^Your friends/);
+  history.push('/profile/overview?zuid=1002');
+  await vi.waitFor(() => expect(events()).toEqual([...once, ...once]));
+  pressGamepad('B');
+  await hear(/^Your friends/);
+  expect(events()).toEqual([...once, ...once]);
 });
 
 test('a player can be blocked from the options', async () => {

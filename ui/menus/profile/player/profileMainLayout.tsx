@@ -220,5 +220,5 @@ function useLoadedTelemetry(profile: Facet<PlayerProfile>, hasError: Facet<boole
     [fireEvent],
     [profile],
   );
-  useOncePerLoad(isLoaded, report);
+  useOncePerLoad('ProfileLoaded', isLoaded, report);
 }

@@ -1,3 +1,4 @@
+import { type ComponentType, useMemo } from 'react';
 import { Grid } from '../../../kit/layout/grid';
 import { MiddleColumn } from '../../../kit/layout/middleColumn';
 import { Spacing } from '../../../primitives/spacing';
@@ -63,30 +64,38 @@ function useProfileLoads(target: Facet<PlayerIds>): Facet<number> {
   return loads;
 }
 
+/** What takes the place of a profile's tabs, by the path. */
+const screensOfTheirOwn = new Map<string | undefined, ComponentType<{ profile: Facet<PlayerProfile> }>>([
+  ['friends-list', ProfileFriendsListRoute],
+  ['followers-list', ProfileFollowersListRoute],
+  ['compare-stats', CompareStatsRoute],
+  ['set-featured-screenshot', SetFeaturedScreenshotTab],
+]);
+
 /** A player: who they are, what they have done, and whom they know. */
 export function ProfileRoute() {
   const target = useProfileTarget();
   const loads = useProfileLoads(target);
   const profile = useLastValue(usePlayerProfileRecord(target));
-  const tab = useLastValue(useFacetMap((params) => params.tab, [], [useRouteParams()]));
+  const params = useRouteParams();
+  const tab = useLastValue(useFacetMap((current) => current.tab, [], [params]));
   const zuid = useLastValue(useFacetMap((ids): string | undefined => ids.zuid, [], [target]));
+  const count = useFacetMap(
+    (number, current) => (screensOfTheirOwn.has(current.tab) ? NO_VALUE : number),
+    [],
+    [loads, params],
+  );
   return (
-    <ProfileLoadsContext value={loads}>
+    <ProfileLoadsContext value={useMemo(() => ({ count, reported: new Map() }), [count])}>
       <WhenValue data={profile}>
         <UnwrapFacet data={tab}>
           {(name) => {
-            switch (name) {
-              case 'friends-list':
-                return <ProfileFriendsListRoute profile={profile} />;
-              case 'followers-list':
-                return <ProfileFollowersListRoute />;
-              case 'compare-stats':
-                return <CompareStatsRoute profile={profile} />;
-              case 'set-featured-screenshot':
-                return <SetFeaturedScreenshotTab />;
-              default:
-                return <Profile profile={profile} zuid={zuid} target={target} />;
-            }
+            const Screen = screensOfTheirOwn.get(name);
+            return Screen ? (
+              <Screen profile={profile} />
+            ) : (
+              <Profile profile={profile} zuid={zuid} target={target} />
+            );
           }}
         </UnwrapFacet>
       </WhenValue>

@@ -8,6 +8,8 @@ import type { FacetOr } from '../../../../runtime/facets/hooks';
 
 interface OverviewRowProps {
   Icon: ComponentType<MaskIconProps>;
+  /** False: its place stays free, for the texts to stand below those of the other rows. */
+  isIconShown?: boolean;
   label: FacetOr<string>;
   value: FacetOr<string>;
   narration: FacetOr<string>;
@@ -22,6 +24,7 @@ interface OverviewRowProps {
 /** How many of something a player has, and the way to them. */
 export const OverviewRow = ({
   Icon,
+  isIconShown = true,
   label,
   value,
   narration,
@@ -39,7 +42,7 @@ export const OverviewRow = ({
       onClick={onClick}
     >
       <ListItem.Cell>
-        <Icon />
+        <Icon style={{ visibility: isIconShown ? 'visible' : 'hidden' }} />
       </ListItem.Cell>
       <ListItem.Main>
         <Text type="captionShort" variant="dimmest" overflowEllipsis>

@@ -2,6 +2,7 @@ import { useContext } from 'react';
 import noAchievements from '../../../../assets/achievements-on-preview.png';
 import { Button } from '../../../../controls/button/button';
 import { Icons } from '../../../../kit/icons/icons';
+import { BevelDivider } from '../../../../kit/layout/bevelDivider';
 import { ListItem } from '../../../../kit/lists/listItem';
 import { ArtMessage } from '../../../../kit/messages/artMessage';
 import { Banner } from '../../../../kit/messages/banner/banner';
@@ -12,6 +13,7 @@ import { Text } from '../../../../primitives/text';
 import { HelpLink, PlayerRelation, ProfileLoadState } from '../../../../runtime/catalogue/enums';
 import {
   followersListFacet,
+  type PlayerFollowingListData,
   type PlayerProfile,
   playerFollowingListFacet,
 } from '../../../../runtime/catalogue/players';
@@ -43,10 +45,13 @@ interface ProfileProps {
   profile: Facet<PlayerProfile>;
 }
 
+/** The drawer beside the profile shows the player's own friends. */
+const useHasFriendsDrawer = () => useFeatureFlag('zodired.friendsDrawerOnMultipleScreens');
+
 /** What a player has on their profile, each with the way to it. */
 export function ProfileOverviewRows({ profile }: ProfileProps) {
   const isOwn = useFacetMap(isOwnProfile, [], [profile]);
-  const hasDrawer = useFeatureFlag('zodired.friendsDrawerOnMultipleScreens');
+  const hasDrawer = useHasFriendsDrawer();
   const hasGallery = useFeatureFlag('zodired.screenshotsGallery');
   const hasShowcase = useHasShowcase();
   return (
@@ -106,10 +111,13 @@ function FollowBackBanner({ profile }: ProfileProps) {
   );
 }
 
+const hasNoFriends = ({ isLoading, playerList }: PlayerFollowingListData) =>
+  !isLoading && playerList.length === 0;
+
 function FriendsRow({ profile }: ProfileProps) {
   const { t } = useTranslation('ProfileRoute');
   const openTab = useOpenProfileTab();
-  const isNamed = useFeatureFlag('zodired.friendsDrawerOnMultipleScreens');
+  const isNamed = useHasFriendsDrawer();
   const following = useSharedFacet(playerFollowingListFacet);
   const count = useFacetMap(({ playerList }) => `${playerList.length}`, [], [following]);
   return (
@@ -131,11 +139,7 @@ function FriendsRow({ profile }: ProfileProps) {
       )}
       inputLegend={t('.friendsInputLegend')}
       isLoading={useFacetMap(({ isLoading }) => isLoading, [], [following])}
-      disabled={useFacetMap(
-        ({ isLoading, playerList }) => !isLoading && playerList.length === 0,
-        [],
-        [following],
-      )}
+      disabled={useFacetMap(hasNoFriends, [], [following])}
       onClick={() => openTab('friends-list')}
     />
   );
@@ -144,21 +148,34 @@ function FriendsRow({ profile }: ProfileProps) {
 function FollowersRow() {
   const { t } = useTranslation('ProfileRoute');
   const openTab = useOpenProfileTab();
+  const hasDrawer = useHasFriendsDrawer();
   const count = useFacetMap(
     ({ isLoading, playerList }) => (isLoading ? 0 : playerList.length),
     [],
     [useSharedFacet(followersListFacet)],
   );
+  // rows that can be pressed have an edge of their own
+  const isBelowFlatRow = useFacetMap(
+    (following, followers) => !hasDrawer && hasNoFriends(following) && followers === 0,
+    [hasDrawer],
+    [useSharedFacet(playerFollowingListFacet), count],
+  );
   return (
-    <OverviewRow
-      Icon={Icons.Followers}
-      label={t('.followersItemLabel')}
-      value={useFacetMap((followers) => `${followers}`, [], [count])}
-      narration={useFacetMap((followers) => t('.followersNarration', [`${followers}`]), [t], [count])}
-      inputLegend={t('.followersInputLegend')}
-      disabled={useFacetMap((followers) => followers === 0, [], [count])}
-      onClick={() => openTab('followers-list')}
-    />
+    <>
+      <Mount when={isBelowFlatRow}>
+        <BevelDivider role="neutral80" />
+      </Mount>
+      <OverviewRow
+        Icon={Icons.Followers}
+        isIconShown={hasDrawer}
+        label={t('.followersItemLabel')}
+        value={useFacetMap((followers) => `${followers}`, [], [count])}
+        narration={useFacetMap((followers) => t('.followersNarration', [`${followers}`]), [t], [count])}
+        inputLegend={t('.followersInputLegend')}
+        disabled={useFacetMap((followers) => followers === 0, [], [count])}
+        onClick={() => openTab('followers-list')}
+      />
+    </>
   );
 }
 

@@ -147,5 +147,9 @@ function useDisplayedTelemetry(profile: Facet<PlayerProfile>): void {
     [fireEvent],
     [profile, useSharedFacet(playerAchievementGroupsSelector)],
   );
-  useOncePerLoad(useSharedFacet(playerAchievementsLoadedSelector), report);
+  useOncePerLoad(
+    'ProfileSuggestedAchievementsDisplayed',
+    useSharedFacet(playerAchievementsLoadedSelector),
+    report,
+  );
 }
