@@ -43,15 +43,17 @@ export function screenshots(world: World) {
   });
   const read = () => world.read('zodired.screenshotGallery').screenshots;
   const all = createScreenshots();
+  const others = all
+    .slice(20, 24)
+    .map((screenshot, index): Screenshot => ({ ...screenshot, featured: index === 0, showcased: true }));
 
-  const change = (edit: (screenshot: Screenshot) => Screenshot) => {
-    const changed = read().map(edit);
+  const put = (changed: Screenshot[]) =>
     gallery.set({
       screenshots: changed,
       count: changed.length,
       featuredScreenshot: changed.find(({ featured }) => featured)?.image ?? '',
     });
-  };
+  const change = (edit: (screenshot: Screenshot) => Screenshot) => put(read().map(edit));
   const lastModifiedTime = () => Math.floor(Date.now() / 1000);
   const none = GalleryLoadError.None;
 
@@ -83,8 +85,7 @@ export function screenshots(world: World) {
           world.later(0, () =>
             change((each) => {
               if (each.id !== id) return isFeatured ? { ...each, featured: false } : each;
-              const featured = isFeatured || each.featured;
-              return { ...each, showcased: true, featured, lastModifiedTime: lastModifiedTime() };
+              return { ...each, showcased: true, featured: isFeatured, lastModifiedTime: lastModifiedTime() };
             }),
           );
           return { [flag]: false };
@@ -98,17 +99,16 @@ export function screenshots(world: World) {
         world.later(0.8, () => {
           const error = endOfDeletion();
           if (error !== undefined) return gallery.set({ deleteScreenshotsError: error });
-          const left = read().filter(({ id }) => !ids.includes(id));
-          return gallery.set({ screenshots: left, count: left.length });
+          return put(read().filter(({ id }) => !ids.includes(id)));
         }),
       clearDeleteScreenshotsError: () => gallery.set({ deleteScreenshotsError: none }),
     },
     'zodired.playerShowcasedGallery': {
-      screenshots: all.slice(20, 24),
+      screenshots: others,
       count: 4,
       isLoadingCount: false,
       maxScreenshots: 100,
-      featuredScreenshot: pictureOf(4),
+      featuredScreenshot: others[0]?.thumbnail ?? '',
       isLoadingFeaturedScreenshot: false,
       isLoadingScreenshots: false,
       loadCount: () => showcase.work({ isLoadingCount: true }, () => ({ isLoadingCount: false })),
@@ -116,7 +116,16 @@ export function screenshots(world: World) {
         showcase.work({ isLoadingFeaturedScreenshot: true }, () => ({ isLoadingFeaturedScreenshot: false })),
       loadGallery: () =>
         showcase.work({ isLoadingScreenshots: true }, () => ({ isLoadingScreenshots: false })),
-      loadShowcasedScreenshot() {},
+      loadShowcasedScreenshot(id) {
+        const setLoading = (loadingImage: boolean) =>
+          showcase.set({
+            screenshots: world
+              .read('zodired.playerShowcasedGallery')
+              .screenshots.map((each) => (each.id === id ? { ...each, loadingImage } : each)),
+          });
+        setLoading(true);
+        world.later(0.5, () => setLoading(false));
+      },
     },
   } satisfies Partial<FacetValues>;
 }

@@ -23,7 +23,7 @@ export const screenshotTexts = {
     horizontalGroupChoice: 'Group, side by side',
     screenshots: 'Screenshots',
     grid: 'Grid',
-    screenshotClickInstructions: 'Press one to look at it',
+    screenshotClickInstructions: 'Press one to choose it',
     selectionClickInstructions: 'Press those that you want',
     deletionClickInstructions: 'Press those that you want to delete',
   },

@@ -131,6 +131,7 @@ function Marks({ screenshot }: { screenshot: Facet<Screenshot> }) {
     <fast-div className="screenshot-card-marks">
       <Mount when={useFacetMap(({ showcased }) => showcased, [], [screenshot])}>
         <ShowcasedMark />
+        <Spacing size={1} />
       </Mount>
       <Mount when={useFacetMap(({ featured }) => featured, [], [screenshot])}>
         <Tag role="primaryTint">{t('.featured')}</Tag>

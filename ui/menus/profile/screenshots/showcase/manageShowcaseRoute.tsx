@@ -1,4 +1,5 @@
 import { InputLegend } from '../../../../controls/inputLegend/inputLegend';
+import { useSetFocusWhenPossible } from '../../../../focus/contexts';
 import { Grid } from '../../../../kit/layout/grid';
 import { Banner } from '../../../../kit/messages/banner/banner';
 import { ScrollView } from '../../../../primitives/scrollView';
@@ -55,13 +56,22 @@ function useRemoveScreenshot() {
 /** Lets the player choose what others see of their screenshots. */
 export function ManageShowcaseRoute() {
   const [pickedSlot, setPickedSlot] = useFacetState(NO_SLOT);
+  const setFocusWhenPossible = useSetFocusWhenPossible();
+  const closePicker = useFacetCallback(
+    (slot) => () => {
+      setPickedSlot(NO_SLOT);
+      setFocusWhenPossible(showcaseItemAlias(slot));
+    },
+    [setPickedSlot, setFocusWhenPossible],
+    [pickedSlot],
+  );
   const addScreenshot = useFacetCallback(
     ({ addScreenshotToShowcase }, slot) =>
       ({ id }: Screenshot) => {
         addScreenshotToShowcase(id, slot === FEATURED_SLOT);
-        setPickedSlot(NO_SLOT);
+        closePicker();
       },
-    [setPickedSlot],
+    [closePicker],
     [useSharedFacet(screenshotGalleryFacet), pickedSlot],
   );
   return (
@@ -74,7 +84,7 @@ export function ManageShowcaseRoute() {
             <ScreenshotPicker
               filterType={slot === FEATURED_SLOT ? 'all' : 'noShowcased'}
               onScreenshotSelect={addScreenshot}
-              onGoBack={() => setPickedSlot(NO_SLOT)}
+              onGoBack={closePicker}
             />
           )
         }

@@ -32,6 +32,10 @@ test('the player fills a slot, and empties others after a question that is asked
   await hear(/Take out . Featured . Button . 1 of 5/);
   await press('Choose a screenshot');
   await hear(/^Choose a screenshot . /);
+  pressGamepad('B');
+  await hear(/Choose a screenshot . Button . 4 of 5/);
+  pressGamepad('A');
+  await hear(/^Choose a screenshot . /);
   await vi.waitFor(() => expect(cards()).toHaveLength(48));
   // the featured one comes first, and can be chosen again
   await userEvent.click(cards()[1] as Element);
@@ -52,7 +56,7 @@ const player = 'zuid=2&playerName=R%26B&relation=1';
 
 test('the player opens what another one shows', async () => {
   showRoute('/screenshot-showcase', ScreenshotShowcaseRoute, `/screenshot-showcase?${player}`);
-  await hear(/Empty . Button . 1 of 5$/);
+  await hear(/Featured . In the showcase . 1 of 5$/);
   pressGamepad('RIGHT', 'A');
   await vi.waitFor(() => expect(currentPath()).toBe(`/showcase-details/s24?${player}`));
 });
@@ -62,6 +66,6 @@ test('a screenshot of another player can be reported', async () => {
   await hear(/^Screenshot of R&B . Screenshot 1 of 4 .* Full picture . Button . 1 of 4/);
   await press('Report');
   await vi.waitFor(() =>
-    expect(currentPath()).toBe('/player-report?callsign=R%26B&isFriend=true&zuid=2&galleryScreenshotId=s24'),
+    expect(currentPath()).toBe('/player-report?callsign=R%26B&isFriend=true&zuid=2&galleryScreenshotId=s21'),
   );
 });
