@@ -21,6 +21,7 @@ export function serviceControls(world: World): Control[] {
     world.change('core.splitScreen', (screen) => {
       screen.numActivePlayers = players;
       screen.splitScreenPosition = position;
+      screen.isPrimaryUser = position === 0;
       screen.splitScreenDirection = direction;
     });
   const platform =

@@ -1,5 +1,3 @@
-import { PixelFrame } from '../../kit/icons/pixelFrame';
-import { PixelImage } from '../../kit/icons/pixelImage';
 import { SideMenu } from '../../kit/sideMenu/sideMenu';
 import { Image } from '../../primitives/image';
 import { Spacing } from '../../primitives/spacing';
@@ -11,6 +9,7 @@ import { joinClassNames } from '../../runtime/renderer/classNames';
 import { joinNarration } from '../../runtime/services/narration/narrationReading';
 import { useTranslation } from '../../runtime/services/translation';
 import { useColorTokens } from '../../theme/tokens/tokenAccess';
+import { EventPicture } from './eventPicture';
 import './sideStoryPostContainer.css';
 
 /** How a post's picture is shown. */
@@ -20,9 +19,6 @@ export enum StoryPostContainerType {
   LARGE_EVENT = 2,
 }
 
-/** The pictures of events, in pixels of their own. */
-const EVENT_PICTURE = { minWidth: 64, minHeight: 36 };
-
 interface PictureProps {
   src: FacetOr<string>;
   type: StoryPostContainerType;
@@ -30,15 +26,10 @@ interface PictureProps {
 
 function Picture({ src, type }: PictureProps) {
   const { border } = useColorTokens('neutral');
+  if (type === StoryPostContainerType.MEDIUM_EVENT) return <EventPicture src={src} />;
   const picture = <Image src={src} aspectRatio={Image.AspectRatio['16:9']} />;
   if (type === StoryPostContainerType.LARGE_EVENT) return picture;
-  if (type === StoryPostContainerType.STORY)
-    return <fast-div className={joinClassNames('side-story-picture', border.base)}>{picture}</fast-div>;
-  return (
-    <PixelFrame {...EVENT_PICTURE} minBorderWidth={3} frameClassName={border.base}>
-      <PixelImage {...EVENT_PICTURE} src={src} />
-    </PixelFrame>
-  );
+  return <fast-div className={joinClassNames('side-story-picture', border.base)}>{picture}</fast-div>;
 }
 
 interface SideStoryPostContainerProps {

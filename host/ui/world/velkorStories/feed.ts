@@ -40,7 +40,8 @@ export function createFeed(world: World, endOfPost: () => PostStatus | undefined
     change,
     show(...newRange: [start: number, end: number]) {
       range = newRange;
-      refresh();
+      // a feed that was emptied from beside the page stays empty
+      if (world.read('zodired.velkorsStories.stories').totalStories !== 0) refresh();
     },
     /** Work on one post or comment, which shows how far it has come. */
     workOn:

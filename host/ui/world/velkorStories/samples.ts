@@ -88,7 +88,7 @@ const events: Readonly<Record<number, Partial<State<StoryPost>>>> = {
 /** Three pages. */
 export const createStories = (): State<StoryPost>[] =>
   Array.from({ length: 23 }, (_, index) => {
-    const time = index === 0 ? 'An hour ago' : `${index} days ago`;
+    const time = ['An hour ago', 'Yesterday'][index] ?? `${index} days ago`;
     return {
       ...newPost(
         `s${index + 1}`,

@@ -8,7 +8,6 @@ import { ScrollView } from '../../../primitives/scrollView';
 import { Spacing } from '../../../primitives/spacing';
 import { decodePathValue, path } from '../../../router/routePatterns';
 import {
-  velkorsStoriesActionsFacet,
   velkorsStoriesStoriesFacet,
   velkorsStoriesVelkorDataFacet,
 } from '../../../runtime/catalogue/velkorStories';
@@ -31,40 +30,38 @@ import { velkorTokenCollection } from '../../../theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
 import { FullImageModal } from '../../shared/dialogs/fullImageModal';
 import { ZodiredScreenLayout } from '../../shared/frame/zodiredScreenLayout';
+import { useLoadStoryPage, useStoryPageCount } from '../../stories/feed/storyPages';
 import { ModerationFeedItem, moderationItemAlias } from './moderationFeedItem';
-import { countPages, isPage } from './moderationPages';
+
+/** Paths are written by hand, too. */
+const isPage = (page: number, pageCount: number): boolean =>
+  Number.isInteger(page) && page >= 1 && page <= pageCount;
 
 /** The page that the path asks for; the game loads its stories. */
 function usePages(scrollRef: RefObject<HTMLElement | null>) {
-  const stories = useSharedFacet(velkorsStoriesStoriesFacet);
   const { replace } = useRouterApi();
   const setFocus = useSetFocus();
   const [currentPage, setCurrentPage] = useFacetState(1);
-  const totalPages = useFacetMap(
-    ({ totalStories, pageLength }) => countPages(totalStories ?? 0, pageLength),
-    [],
-    [stories],
-  );
+  const totalPages = useStoryPageCount();
+  const load = useLoadStoryPage();
   const startAtTop = useLatestCallback(() => {
     if (scrollRef.current) scrollRef.current.scrollTop = 0;
     setFocus(moderationItemAlias(0));
   });
-  const load = useFacetCallback(
-    (page, { pageLength }, actions) =>
-      () => {
-        const start = (page - 1) * pageLength;
-        actions.loadStoriesSlice(start, start + pageLength);
-      },
-    [],
-    [currentPage, stories, useSharedFacet(velkorsStoriesActionsFacet)],
+  const showPage = useFacetCallback(
+    (page) => () => {
+      load(page);
+      startAtTop();
+    },
+    [load, startAtTop],
+    [currentPage],
   );
   useFacetEffect(
     (page, pageCount) => {
       if (isPage(page, pageCount)) setCurrentPage(page);
-      load();
-      startAtTop();
+      showPage();
     },
-    [setCurrentPage, load, startAtTop],
+    [setCurrentPage, showPage],
     [useFacetMap((query) => Number(query.get('page')) || 0, [], [useSearchParams()]), totalPages],
   );
   const turnTo = useFacetCallback(

@@ -5,7 +5,6 @@ import optionsPicture from '../../../assets/story-options.png';
 import { ListItem } from '../../../kit/lists/listItem';
 import { useJoinedNarration } from '../../../kit/shared/joinedNarration';
 import { NarratedBlock } from '../../../kit/shared/narratedBlock';
-import { Image } from '../../../primitives/image';
 import { InteractivePrimitive } from '../../../primitives/interactivePrimitive';
 import { FocusOutline, focusOutlineClassName } from '../../../primitives/layoutPrimitives';
 import { Spacing } from '../../../primitives/spacing';
@@ -15,9 +14,10 @@ import { type FacetOr, useFacetMap } from '../../../runtime/facets/hooks';
 import type { Facet } from '../../../runtime/facets/values';
 import { NarrationGroup } from '../../../runtime/services/narration/narration';
 import { joinNarration } from '../../../runtime/services/narration/narrationReading';
+import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
 import { useTranslation } from '../../../runtime/services/translation';
-import type { RoleName } from '../../../theme/tokens/vocabulary';
 import { type EntryPart, placeOfPart } from './entryParts';
+import { PostButton, type PostButtonProps, PostPicture } from './postButton';
 import './entryRow.css';
 
 interface PartProps {
@@ -34,17 +34,13 @@ function usePart(parts: Facet<readonly EntryPart[]>, part: EntryPart) {
   };
 }
 
-const Picture = ({ src }: { src: FacetOr<string> }) => (
-  <Image src={src} imageRendering="pixelated" className="entry-row-picture" />
-);
-
 function LikesCount({ parts, children }: PartProps & { children: Facet<string> }) {
   const { t, isThere, place } = usePart(parts, 'likesCount');
   const narration = useJoinedNarration(t('.likesNarration'), t('.role.textBlock'), place, children);
   return (
     <Mount when={isThere}>
       <NarratedBlock className="entry-row-count" narrationText={narration}>
-        <Picture src={fullHeart} />
+        <PostPicture src={fullHeart} />
         <Spacing size={1} />
         <Text type="captionShort">{children}</Text>
       </NarratedBlock>
@@ -82,37 +78,26 @@ function CommentsCount({ parts, onClick, children }: CommentsCountProps) {
   );
 }
 
-interface EntryButtonProps extends PartProps {
+interface EntryButtonProps extends PartProps, Omit<PostButtonProps, 'narrationText' | 'hidden'> {
   part: EntryPart;
-  picture: FacetOr<string>;
-  caption: FacetOr<string>;
-  inputLegend: string;
   /** What is read before and after its place in the post. */
   narration: readonly [name: string, hint: FacetOr<string>];
-  gamepadAlias?: string;
-  role?: FacetOr<RoleName>;
-  isSelected?: FacetOr<boolean>;
-  onClick(): void;
 }
 
-function EntryButton({ parts, part, picture, caption, narration, ...button }: EntryButtonProps) {
+function EntryButton({ parts, part, narration, ...button }: EntryButtonProps) {
   const { isThere, place } = usePart(parts, part);
   const [name, hint] = narration;
   return (
-    <ListItem.AdditionalAction
+    <PostButton
       {...button}
-      extraWide
       hidden={useFacetMap((isShown) => !isShown, [], [isThere])}
       narrationText={useJoinedNarration(name, place, hint)}
-    >
-      <Picture src={picture} />
-      <Spacing size={1} />
-      <Text type="captionShort" overflowEllipsis className="entry-row-caption">
-        {caption}
-      </Text>
-    </ListItem.AdditionalAction>
+    />
   );
 }
+
+export const entryLikeAlias = (kind: 'story' | 'comment', index: number): string =>
+  `${kind}-entry-like-${index}`;
 
 export interface EntryRowProps extends PartProps {
   /** Of the post or comment in its list, from 0. */
@@ -149,7 +134,7 @@ export function EntryRow({
   );
   return (
     <ListItem small={isSmall}>
-      <fast-div className="entry-row-counts">
+      <fast-div className={`entry-row-counts entry-row-counts-${useBreakpoint()}`}>
         <LikesCount parts={parts}>{totalLikes}</LikesCount>
         <CommentsCount parts={parts} onClick={openCommentsCallback}>
           {totalComments}
@@ -159,7 +144,7 @@ export function EntryRow({
         <EntryButton
           parts={parts}
           part="like"
-          gamepadAlias={`${isComment ? 'comment' : 'story'}-entry-like-${index}`}
+          gamepadAlias={entryLikeAlias(isComment ? 'comment' : 'story', index)}
           picture={useFacetMap((isLiked) => (isLiked ? fullHeart : emptyHeart), [], [hasLiked])}
           caption={useFacetMap((isLiked) => t(isLiked ? '.liked' : '.like'), [t], [hasLiked])}
           inputLegend={t('.like')}

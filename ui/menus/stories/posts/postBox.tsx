@@ -36,7 +36,7 @@ export function PostBox({ children, hasBottomSection = true, ...control }: PostB
       )}
       classNameFocused={focusOutlineClassName}
     >
-      <FocusOutline />
+      <FocusOutline withoutBorders />
       {children}
     </InteractivePrimitive>
   );

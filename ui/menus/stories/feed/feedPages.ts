@@ -1,0 +1,56 @@
+import type { RefObject } from 'react';
+import { useSetFocusWhenPossible } from '../../../focus/contexts';
+import {
+  velkorsStoriesActionsFacet,
+  velkorsStoriesPersistentDataFacet,
+  velkorsStoriesStoriesFacet,
+} from '../../../runtime/catalogue/velkorStories';
+import {
+  useEffectUntilDone,
+  useFacetCallback,
+  useFacetEffect,
+  useFacetMap,
+  useFacetState,
+} from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { entryLikeAlias } from '../posts/entryRow';
+import { markStoriesViewed } from '../storyPlayers';
+import { useLoadStoryPage } from './storyPages';
+
+/** The page of the feed that is shown, and the way to others. */
+export function useFeedPages(scrollRef: RefObject<HTMLElement | null>) {
+  const stories = useSharedFacet(velkorsStoriesStoriesFacet);
+  const persistentData = useSharedFacet(velkorsStoriesPersistentDataFacet);
+  const [currentPage, setCurrentPage] = useFacetState(1);
+  const load = useLoadStoryPage();
+  const setFocus = useSetFocusWhenPossible();
+  useEffectUntilDone(
+    ({ pageLength }, actions) => {
+      actions.loadStoriesSlice(0, pageLength);
+      return true;
+    },
+    [],
+    [stories, useSharedFacet(velkorsStoriesActionsFacet)],
+  );
+  const changePage = useFacetCallback(
+    (feed) => (page: number) => {
+      markStoriesViewed(feed.stories);
+      setCurrentPage(page);
+      load(page);
+      if (scrollRef.current) scrollRef.current.scrollTop = 0;
+      setFocus(entryLikeAlias('story', 0));
+    },
+    [setCurrentPage, load, scrollRef, setFocus],
+    [stories],
+  );
+  useFacetEffect(
+    (hasNewPost, data) => {
+      if (!hasNewPost) return;
+      data.newPostAvailable = false;
+      changePage(1);
+    },
+    [changePage],
+    [useFacetMap(({ newPostAvailable }) => newPostAvailable, [], [persistentData]), persistentData],
+  );
+  return { currentPage, changePage };
+}

@@ -1,0 +1,128 @@
+import { placeInList } from '../../../kit/shared/placeInList';
+import { path } from '../../../router/routePatterns';
+import { PostStatus } from '../../../runtime/catalogue/enums';
+import {
+  type StoryPost,
+  velkorsStoriesActionsFacet,
+  velkorsStoriesPersistentDataFacet,
+  velkorsStoriesStoriesFacet,
+} from '../../../runtime/catalogue/velkorStories';
+import { Mount, With } from '../../../runtime/facets/components';
+import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import type { Facet } from '../../../runtime/facets/values';
+import { NarrationGroup } from '../../../runtime/services/narration/narration';
+import { joinNarration } from '../../../runtime/services/narration/narrationReading';
+import { useRouterApi } from '../../../runtime/services/routing';
+import { useTranslation } from '../../../runtime/services/translation';
+import { useRouteVelkorId } from '../../shared/routeVelkorId';
+import { EventPostContent } from '../events/eventPostContent';
+import { StoryOutcomes } from '../postOptions/storyOutcomes';
+import { StoryPostOptions, useStoryOptionDialogs } from '../postOptions/storyPostOptions';
+import { markStoriesViewed } from '../storyPlayers';
+import { useIsPrimaryUser } from '../velkorRights';
+import { StoryEntryFrame } from './storyEntryFrame';
+import { StoryPostContent } from './storyPostContent';
+import { useStoryRequests } from './storyRequests';
+
+interface StoryFeedPostProps {
+  velkorStory: Facet<StoryPost>;
+  /** From 0. */
+  index: number;
+  numberOfStories: number;
+  deleteStory(id: string): void;
+  /** Gets the picture of a post that has one. */
+  onContentClicked(content: { image: string }): void;
+}
+
+/** A post of the feed, with all that can be done about it. */
+export function StoryFeedPost({
+  velkorStory,
+  index,
+  numberOfStories,
+  deleteStory,
+  onContentClicked,
+}: StoryFeedPostProps) {
+  const { t } = useTranslation('VelkorsStories.feedPost');
+  const { push } = useRouterApi();
+  const dialogs = useStoryOptionDialogs();
+  useStoryRequests(velkorStory);
+  const like = useFacetCallback(
+    ({ id, toggleLikeStatus }, actions) =>
+      () => {
+        if (toggleLikeStatus === PostStatus.Idle) actions.toggleLike(id, '');
+      },
+    [],
+    [velkorStory, useSharedFacet(velkorsStoriesActionsFacet)],
+  );
+  const openComments = useFacetCallback(
+    ({ id }, persistentData, { stories }, velkorId) =>
+      () => {
+        persistentData.currentStoryId = id;
+        markStoriesViewed(stories);
+        push(path`/velkors-story-comments/${id}/${velkorId}`);
+      },
+    [push],
+    [
+      velkorStory,
+      useSharedFacet(velkorsStoriesPersistentDataFacet),
+      useSharedFacet(velkorsStoriesStoriesFacet),
+      useRouteVelkorId(),
+    ],
+  );
+  const remove = useFacetCallback(
+    ({ id }) =>
+      () =>
+        deleteStory(id),
+    [deleteStory],
+    [velkorStory],
+  );
+  const event = useFacetMap((story) => (story.isEvent ? story : undefined), [], [velkorStory]);
+  const writtenStory = useFacetMap((story) => (story.isEvent ? undefined : story), [], [velkorStory]);
+  const frame = {
+    index,
+    totalComments: useFacetMap(
+      ({ totalComments: count }) => t(count === 1 ? '.totalComment' : '.totalComments', [`${count}`]),
+      [t],
+      [velkorStory],
+    ),
+    totalLikes: useFacetMap(
+      ({ totalLikes: count }) => t(count === 1 ? '.totalLike' : '.totalLikes', [`${count}`]),
+      [t],
+      [velkorStory],
+    ),
+    hasLiked: useFacetMap(({ hasLiked }) => hasLiked, [], [velkorStory]),
+    hideLikes: useFacetMap(({ totalLikes }) => totalLikes === 0, [], [velkorStory]),
+    readOnly: useFacetMap((isPrimaryUser) => !isPrimaryUser, [], [useIsPrimaryUser()]),
+    openCommentsCallback: openComments,
+    toggleLikeCallback: like,
+    openOptionsCallback: dialogs.menu.show,
+  };
+  return (
+    <>
+      <Mount when={useFacetMap((story) => !story.isEvent || story.isEventLoaded, [], [velkorStory])}>
+        <NarrationGroup
+          text={joinNarration([
+            t('.storyPostGroup'),
+            t('.postGroupRole'),
+            t('.postGroupEnumeration', placeInList(index, numberOfStories)),
+          ])}
+        >
+          <StoryEntryFrame
+            {...frame}
+            content={
+              <>
+                <With data={event}>{(story) => <EventPostContent velkorStory={story} />}</With>
+                <With data={writtenStory}>
+                  {(story) => <StoryPostContent velkorStory={story} onContentClicked={onContentClicked} />}
+                </With>
+              </>
+            }
+          />
+        </NarrationGroup>
+      </Mount>
+      <StoryPostOptions item={velkorStory} dialogs={dialogs} onDelete={remove} />
+      <StoryOutcomes item={velkorStory} />
+    </>
+  );
+}
