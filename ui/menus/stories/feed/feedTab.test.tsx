@@ -1,0 +1,58 @@
+import { expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { currentPath, showRoute } from '../../../../host/testing/showRoute';
+import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { VelkorsStoriesFeedTab } from './velkorsStoriesFeedTab';
+
+const writing = 'Writing a story, a comment or a setting';
+const show = () =>
+  showRoute('/velkors-stories/:tab/:velkorId?', VelkorsStoriesFeedTab, '/velkors-stories/feed/71');
+const stories = () => world.read('zodired.velkorsStories.stories').stories;
+const ids = () => stories().map(({ id }) => id);
+const press = (name: string, index = 0) => userEvent.click(page.getByText(name, { exact: true }).nth(index));
+
+test('a page that has lost its last story gives way to the one before it', async () => {
+  show();
+  const actions = world.read('zodired.velkorsStories.actions');
+  for (const id of ['s21', 's22']) actions.delete(id, '');
+  await press('3');
+  await vi.waitFor(() => expect(ids()).toEqual(['s23']));
+  await press('Options');
+  await press('Delete story');
+  await press('Delete story');
+  await vi.waitFor(() => expect(ids()[0]).toBe('s11'));
+  pressGamepad('RIGHT', 'LEFT');
+  await hear(/Like . Button/);
+});
+
+test('what the service has refused can be tried again', async () => {
+  show();
+  const isLiked = () => stories()[0]?.hasLiked;
+  world.endings.choose(writing, 'PostingFailed');
+  await press('Like');
+  await vi.waitFor(() => expect(stories()[0]?.toggleLikeStatus).toBe(0));
+  expect(isLiked()).toBe(false);
+  await press('Like');
+  await vi.waitFor(() => expect(isLiked()).toBe(true));
+
+  for (const [ending, message] of [
+    ['PostingFailed', 'The story is still there'],
+    ['RateLimit', 'Not so fast'],
+  ] as const) {
+    await press('Options');
+    await press('Delete story');
+    world.endings.choose(writing, ending);
+    await press('Delete story');
+    await expect.element(page.getByText(message)).toBeVisible();
+    await press('Close');
+  }
+  expect(ids()[0]).toBe('s1');
+});
+
+test('whoever has read comments finds no story marked as new', async () => {
+  show();
+  await press('Comments', 1);
+  expect(currentPath()).toBe('/velkors-story-comments/s2/71');
+  expect(world.read('zodired.velkorsStories.persistentData').currentStoryId).toBe('s2');
+  expect(stories().every(({ hasViewed }) => hasViewed)).toBe(true);
+});
