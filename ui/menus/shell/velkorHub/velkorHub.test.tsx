@@ -26,9 +26,9 @@ test('a story shows its picture in full, if it has one', async () => {
   showRoute('/moderate-velkors-feed/:id', VelkorsFeedModerationRoute, '/moderate-velkors-feed/71');
   await hear(/^Stories on The Quarry/);
   const isShown = () => document.querySelector('.full-image') !== null;
-  pressGamepad('DOWN', 'A');
+  pressGamepad('DOWN', 'DOWN', 'A');
   expect(isShown()).toBe(false);
-  pressGamepad('UP', 'A');
+  pressGamepad('UP', 'UP', 'A');
   await vi.waitFor(() => expect(isShown()).toBe(true));
   pressGamepad('B');
   await vi.waitFor(() => expect(isShown()).toBe(false));

@@ -30,6 +30,8 @@ import { velkorTokenCollection } from '../../../theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
 import { FullImageModal } from '../../shared/dialogs/fullImageModal';
 import { ZodiredScreenLayout } from '../../shared/frame/zodiredScreenLayout';
+import { useDeletePostState } from '../../stories/feed/deletePostState';
+import { DeletionErrors } from '../../stories/feed/deletionErrors';
 import { useLoadStoryPage, useStoryPageCount } from '../../stories/feed/storyPages';
 import { ModerationFeedItem, moderationItemAlias } from './moderationFeedItem';
 
@@ -81,6 +83,7 @@ export function VelkorsFeedModerationRoute() {
   const { t } = useTranslation('VelkorsFeedModeration');
   const scrollRef = useRef<HTMLElement>(null);
   const { currentPage, totalPages, turnTo } = usePages(scrollRef);
+  const deletion = useDeletePostState(currentPage, turnTo);
   const isNarrow = useBreakpoint() === 'narrow';
   const stories = useSharedFacet(velkorsStoriesStoriesFacet);
   const [image, setImage] = useFacetState('');
@@ -104,6 +107,7 @@ export function VelkorsFeedModerationRoute() {
             closeInputLegend=""
           />
         </Mount>
+        <DeletionErrors {...deletion} />
         <Grid>
           <MiddleColumn fullHeight>
             <DeferredMount>
@@ -128,7 +132,12 @@ export function VelkorsFeedModerationRoute() {
                   {(story, index) => (
                     <>
                       <Spacing size={1} />
-                      <ModerationFeedItem moderationItem={story} index={index} onContentClicked={setImage} />
+                      <ModerationFeedItem
+                        moderationItem={story}
+                        index={index}
+                        onContentClicked={setImage}
+                        deleteStory={deletion.delete}
+                      />
                       <Spacing size={isNarrow ? 1 : 3} />
                     </>
                   )}

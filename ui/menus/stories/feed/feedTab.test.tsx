@@ -18,8 +18,8 @@ test('a page that has lost its last story gives way to the one before it', async
   await press('3');
   await vi.waitFor(() => expect(ids()).toEqual(['s23']));
   await press('Options');
-  await press('Delete story');
-  await press('Delete story');
+  await press('Delete');
+  await press('Delete');
   await vi.waitFor(() => expect(ids()[0]).toBe('s11'));
   pressGamepad('RIGHT', 'LEFT');
   await hear(/Like . Button/);
@@ -40,9 +40,9 @@ test('what the service has refused can be tried again', async () => {
     ['RateLimit', 'Not so fast'],
   ] as const) {
     await press('Options');
-    await press('Delete story');
+    await press('Delete');
     world.endings.choose(writing, ending);
-    await press('Delete story');
+    await press('Delete');
     await expect.element(page.getByText(message)).toBeVisible();
     await press('Close');
   }

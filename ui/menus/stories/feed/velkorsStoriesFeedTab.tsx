@@ -17,11 +17,10 @@ import { joinNarration } from '../../../runtime/services/narration/narrationRead
 import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
 import { useTranslation } from '../../../runtime/services/translation';
 import { FullImageModal } from '../../shared/dialogs/fullImageModal';
-import { StoryDeleteFailedModal } from '../postOptions/storyDialogs';
-import { PostStatusModals } from '../postStatusModals';
 import { VelkorsStoriesNoInternetMessage, VelkorsStoriesUnknownErrorMessage } from '../serviceMessages';
 import { hasFetchFailed } from '../statuses';
 import { DeletePostState, useDeletePostState } from './deletePostState';
+import { DeletionErrors } from './deletionErrors';
 import { useFeedPages } from './feedPages';
 import { FeedSideColumn } from './feedSideColumn';
 import { StoryFeed } from './storyFeed';
@@ -143,11 +142,7 @@ export function VelkorsStoriesFeedTab() {
           </Grid.Row>
         </FirstMatch>
       </Grid>
-      <PostStatusModals
-        status={deletion.error}
-        failure={<StoryDeleteFailedModal.Component onClose={deletion.reset} />}
-        onCloseRateLimit={deletion.reset}
-      />
+      <DeletionErrors {...deletion} />
       <FullPicture src={picture} onClose={() => setPicture('')} />
     </DeferredMountProvider>
   );

@@ -33,12 +33,16 @@ const clearLike: Request = (actions, id) => actions.clearToggleLikeStatus(id);
 const lacksImage = ({ imageStatus }: StoryPost) => imageStatus === FetchStatus.Idle;
 const fetchImage: Request = (actions, id) => actions.fetchStoryImage(id);
 
+/** Has the game load the picture of a post. */
+export const useStoryImageRequest = (story: Facet<StoryPost>): void =>
+  useRequest(story, lacksImage, fetchImage);
+
 const isNew = ({ setViewedStatus }: StoryPost) => setViewedStatus === PostStatus.Idle;
 const setViewed: Request = (actions, id) => actions.setViewed(id, '');
 
 /** What a post of the feed asks of the game by itself, also while it isn't drawn yet. */
 export function useStoryRequests(story: Facet<StoryPost>): void {
   useRequest(story, isLikeDone, clearLike);
-  useRequest(story, lacksImage, fetchImage);
+  useStoryImageRequest(story);
   useRequest(story, isNew, setViewed);
 }

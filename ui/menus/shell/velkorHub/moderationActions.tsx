@@ -1,0 +1,57 @@
+import optionsPicture from '../../../assets/story-options.png';
+import trash from '../../../assets/trash.png';
+import { FocusGroup } from '../../../focus/focusGroup';
+import { ListItem } from '../../../kit/lists/listItem';
+import type { StoryPost } from '../../../runtime/catalogue/velkorStories';
+import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
+import type { Facet } from '../../../runtime/facets/values';
+import { joinNarration } from '../../../runtime/services/narration/narrationReading';
+import { useTranslation } from '../../../runtime/services/translation';
+import { StoryOutcomes } from '../../stories/postOptions/storyOutcomes';
+import { StoryPostOptions, useStoryOptionDialogs } from '../../stories/postOptions/storyPostOptions';
+import { PostButton } from '../../stories/posts/postButton';
+import { useIsVelkorOwner } from '../../stories/velkorRights';
+import './moderationActions.css';
+
+interface ModerationActionsProps {
+  story: Facet<StoryPost>;
+  deleteStory(id: string): void;
+}
+
+/** What can be done about a story by those who look after the feed. */
+export function ModerationActions({ story, deleteStory }: ModerationActionsProps) {
+  const { t } = useTranslation('VelkorsStories.feedPost');
+  const dialogs = useStoryOptionDialogs();
+  const remove = useFacetCallback(
+    ({ id }) =>
+      () =>
+        deleteStory(id),
+    [deleteStory],
+    [story],
+  );
+  const nameOf = (label: string) => joinNarration([label, t('.role.button')]);
+  return (
+    <FocusGroup>
+      <ListItem>
+        <fast-div className="moderation-actions-start" />
+        <PostButton
+          picture={trash}
+          caption={t('.options.delete')}
+          inputLegend={t('.options.delete')}
+          narrationText={nameOf(t('.options.delete'))}
+          hidden={useFacetMap((owns) => !owns, [], [useIsVelkorOwner()])}
+          onClick={dialogs.deletion.show}
+        />
+        <PostButton
+          picture={optionsPicture}
+          caption={t('.options')}
+          inputLegend={t('.options')}
+          narrationText={nameOf(t('.options'))}
+          onClick={dialogs.menu.show}
+        />
+      </ListItem>
+      <StoryPostOptions item={story} dialogs={dialogs} onDelete={remove} />
+      <StoryOutcomes item={story} />
+    </FocusGroup>
+  );
+}
