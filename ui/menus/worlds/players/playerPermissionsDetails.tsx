@@ -36,6 +36,7 @@ import { WorldBanner } from '../page/banners/worldBanner';
 import {
   abilityKeySuffix,
   abilityOf,
+  levelOf,
   permissionLevels,
   questionBeforeAbility,
   questionBeforeLevel,
@@ -197,6 +198,12 @@ function RoleField() {
     [askBefore],
     [permissions, useSelectedPlayerId()],
   );
+  const level = useFacetMap(
+    ({ playerPermissionLevel }) => playerPermissionLevel ?? PermissionLevel.Visitor,
+    [],
+    [permissions],
+  );
+  const selectedIcon = useFacetMap((current) => levelOf(current).Icon, [], [level]);
   const levels = Object.entries(permissionLevels);
   const field = {
     title: t('.roleDropdown.title'),
@@ -207,11 +214,7 @@ function RoleField() {
       enumeration: t('.optionEnumeration', placeInList(index, levels.length)),
       Icon,
     })),
-    value: useFacetMap(
-      ({ playerPermissionLevel }) => playerPermissionLevel ?? PermissionLevel.Visitor,
-      [],
-      [permissions],
-    ),
+    value: level,
     disabled: useIsReadOnly(),
   };
   return (
@@ -221,7 +224,9 @@ function RoleField() {
       ) : (
         <ModalMenuDropdownField
           {...field}
-          data-testid="player-permission-role-dropdown-button"
+          selectedIcon={selectedIcon}
+          focusOnSelectedItem
+          buttonTestId="player-permission-role-dropdown-button"
           onItemSelect={choose}
         />
       )}

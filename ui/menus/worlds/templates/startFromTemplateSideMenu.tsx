@@ -3,9 +3,9 @@ import { SideMenu } from '../../../kit/sideMenu/sideMenu';
 import { Spacing } from '../../../primitives/spacing';
 import { Text } from '../../../primitives/text';
 import { ownedWorldTemplateListFacet } from '../../../runtime/catalogue/templatesAndPacks';
-import { useFacetMap } from '../../../runtime/facets/hooks';
+import { useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
+import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
 import { useFeatureFlag } from '../../../runtime/services/features/featureFlags';
 import { useRouteParams, useRouterApi } from '../../../runtime/services/routing';
 import { useTranslation } from '../../../runtime/services/translation';
@@ -13,9 +13,12 @@ import { useNavigateToCreateNewWorld } from '../create/navigateToCreateNewWorld'
 import { TemplateScreenTab } from '../create/templateScreenTab';
 import { unlockedTemplates } from './owned/ownedTemplates';
 
-/** Leads from one kind of templates to another. */
+const aliasOf = (tab: string | undefined): string => `templates-${tab}`;
+
+/** Leads from one kind of templates to another; the focus begins on the kind that is shown. */
 export function StartFromTemplateSideMenu() {
   const { t } = useTranslation('StartFromTemplateRoute.SideMenu');
+  const shown = useFacetUnwrap(useFacetMap(({ tab }) => aliasOf(tab), [], [useRouteParams()]));
   const isPlayScreenB = useFeatureFlag('zodired.ab.newPlayScreenB');
   const isPlayScreenD = useFeatureFlag('zodired.ab.newPlayScreenD');
   const items = useFacetMap(
@@ -33,7 +36,11 @@ export function StartFromTemplateSideMenu() {
   return (
     <>
       <Spacing size={2} />
-      <SideMenu role="neutralAlpha60" spacingAroundSideMenu={<fast-div />}>
+      <SideMenu
+        role="neutralAlpha60"
+        spacingAroundSideMenu={<fast-div />}
+        delegateFocusByAlias={shown === NO_VALUE ? undefined : shown}
+      >
         {(isPlayScreenB || isPlayScreenD) && <NewWorldButton />}
         <SideMenu.ItemList
           items={items}
@@ -72,6 +79,7 @@ function StartFromTemplateSideMenuItem({
   const label = useFacetMap((entry) => entry.label, [], [item]);
   return (
     <SideMenu.ListItem
+      gamepadAlias={useFacetMap(({ value }) => aliasOf(value), [], [item])}
       value={useFacetMap(({ value }) => value, [], [item])}
       selected={useFacetMap(({ value }, { tab }) => value === tab, [], [item, useRouteParams()])}
       // going back leaves the screen, whatever tabs the player has seen

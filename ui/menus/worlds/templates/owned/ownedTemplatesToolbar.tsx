@@ -92,6 +92,7 @@ function SearchField({ found: { term, search } }: FieldProps) {
   return (
     <BaseTextField
       value={term}
+      label={t('.searchBar')}
       placeholder={t('.searchBar')}
       placeholderIcon={PlaceholderIcon.MagnifyingGlass}
       narrationText={t('.searchBar')}
