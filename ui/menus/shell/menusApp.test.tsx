@@ -1,12 +1,10 @@
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { sentByPage, sentEvents, testEngine } from '../../../host/testing/engine';
-import { pressGamepad, report, showPage, spoken, world } from '../../../host/testing/showScreen';
+import { showMenus } from '../../../host/testing/showMenus';
+import { spoken, world } from '../../../host/testing/showScreen';
 import { holdTimers, passTime, waitInHaste } from '../../../host/testing/time';
 import { menusPaths } from '../../../host/ui/menusPaths';
-import { toHistoryEntry } from '../../../host/ui/navigationHistory';
-import { everything } from '../../../host/ui/world/everything';
 import { createFacet, type Facet } from '../../runtime/facets/values';
-import { MenusApp } from './menusApp';
 
 const textsMissed: string[] = [];
 
@@ -17,19 +15,6 @@ beforeEach(() => {
 afterEach(() => {
   testEngine.answersLater = false;
 });
-
-function showMenus(path: string): void {
-  const did = (what: string) => void textsMissed.push(what);
-  const { values, commands } = everything(world, testEngine, { ...report, did }, () => {});
-  window.__commands__ = commands;
-  const { history } = values['core.router'];
-  Object.assign(history, { list: [toHistoryEntry(path)] });
-  showPage(<MenusApp />, { ...values, 'core.animation': { screenAnimationEnabled: false } });
-  world.change('core.screenReader', (reader) => {
-    reader.isUITextToSpeechEnabled = true;
-  });
-  pressGamepad();
-}
 
 test.each([
   ['/', '/create-new-world/general'],
@@ -57,7 +42,7 @@ const BROKEN_KEY = /undefined|null|NaN|object|\.\.|\.$/;
 
 test.each([...menusPaths.values()])('%s opens and tells where the player is', async (path) => {
   holdTimers();
-  showMenus('/sign-in');
+  showMenus('/sign-in', (key) => textsMissed.push(key));
   const { history } = world.read('core.router');
   for (const answersLater of [false, true]) {
     testEngine.answersLater = answersLater;

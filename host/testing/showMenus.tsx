@@ -1,0 +1,18 @@
+import { MenusApp } from '../../ui/menus/shell/menusApp';
+import { toHistoryEntry } from '../ui/navigationHistory';
+import { everything } from '../ui/world/everything';
+import { testEngine } from './engine';
+import { pressGamepad, report, showPage, world } from './showScreen';
+
+/** Shows the whole menus page with the whole stand-in game. `did` hears of what the game lacks, such as texts. */
+export function showMenus(path: string, did: (what: string) => unknown = () => {}): void {
+  const { values, commands } = everything(world, testEngine, { ...report, did }, () => {});
+  window.__commands__ = commands;
+  const { history } = values['core.router'];
+  Object.assign(history, { list: [toHistoryEntry(path)] });
+  showPage(<MenusApp />, { ...values, 'core.animation': { screenAnimationEnabled: false } });
+  world.change('core.screenReader', (reader) => {
+    reader.isUITextToSpeechEnabled = true;
+  });
+  pressGamepad();
+}
