@@ -55,7 +55,7 @@ test('who goes back joins nothing, and is warned again', async () => {
     '/online-play-warning/velkor/71',
   );
   const joined = watchJoins();
-  await hear(/Proceed . Button/);
+  await hear(/You are about to play with others . .* . Proceed . Button/);
   pressGamepad('B');
   await vi.waitFor(() => expect(currentPath()).toBe('/before'));
   expect([joined, world.read('zodired.notificationOptions').doNotShowMultiplayerOnlineSafetyWarning]).toEqual(

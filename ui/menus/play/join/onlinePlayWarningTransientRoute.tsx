@@ -9,6 +9,8 @@ import { NetworkWorldType } from '../../../runtime/catalogue/networkWorlds';
 import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
 import { useSharedFacetPropSetter } from '../../../runtime/facets/sharedFacets';
 import type { Facet } from '../../../runtime/facets/values';
+import { NarrationGroup } from '../../../runtime/services/narration/narration';
+import { joinNarration } from '../../../runtime/services/narration/narrationReading';
 import { useRouteParams, useRouterApi, useSearchParams } from '../../../runtime/services/routing';
 import { useTranslation } from '../../../runtime/services/translation';
 import { networkWorldTypeSegment } from '../../shared/networkWorlds/networkWorldTypeSegment';
@@ -77,6 +79,8 @@ export function OnlinePlayWarningTransientRoute() {
     [],
     [params],
   );
+  const header = useFacetMap((name) => t(`${name}.header`), [t], [group]);
+  const body = useFacetMap((name) => t(`${name}.body`), [t], [group]);
   return (
     <TransientScreenLayout.Root
       title={t('.title')}
@@ -84,28 +88,30 @@ export function OnlinePlayWarningTransientRoute() {
       screenAnalyticsId="online-play-warning"
       disableBackButton={false}
     >
-      <ScrollView delegateFocusByAlias={proceedAlias}>
-        <TransientScreenLayout.Body>
-          <Text type="body">{useFacetMap((name) => t(`${name}.header`), [t], [group])}</Text>
-          <Spacing size={3} />
-          <Text type="captionLong">{useFacetMap((name) => t(`${name}.body`), [t], [group])}</Text>
-        </TransientScreenLayout.Body>
-        <TransientScreenLayout.Footer>
-          <Button horizontal inputLegend={t('.back')} onClick={goBack}>
-            {t('.back')}
-          </Button>
-          <Spacing size={3} />
-          <Button
-            horizontal
-            variant="primary"
-            inputLegend={t('.proceed')}
-            gamepadAlias={proceedAlias}
-            onClick={useProceed(pathId)}
-          >
-            {t('.proceed')}
-          </Button>
-        </TransientScreenLayout.Footer>
-      </ScrollView>
+      <NarrationGroup text={useFacetMap((...texts) => joinNarration(texts), [], [header, body])}>
+        <ScrollView delegateFocusByAlias={proceedAlias}>
+          <TransientScreenLayout.Body>
+            <Text type="body">{header}</Text>
+            <Spacing size={3} />
+            <Text type="captionLong">{body}</Text>
+          </TransientScreenLayout.Body>
+          <TransientScreenLayout.Footer>
+            <Button horizontal inputLegend={t('.back')} onClick={goBack}>
+              {t('.back')}
+            </Button>
+            <Spacing size={3} />
+            <Button
+              horizontal
+              variant="primary"
+              inputLegend={t('.proceed')}
+              gamepadAlias={proceedAlias}
+              onClick={useProceed(pathId)}
+            >
+              {t('.proceed')}
+            </Button>
+          </TransientScreenLayout.Footer>
+        </ScrollView>
+      </NarrationGroup>
       <PlayVelkorErrorModals worldId={pathId} />
       <JoinServerErrors />
       <JoinFriendServerErrors />

@@ -81,7 +81,7 @@ export function SocialDrawer(props: DrawerContentProps) {
       <fast-div className={joinClassNames('social-drawer-page', page.background.base)}>
         <DrawerBody>
           {selected === People && <PeopleTab {...props} />}
-          {selected === Party && <PartyTab />}
+          {selected === Party && <PartyTab closeFriendsDrawer={props.closeFriendsDrawer} />}
           {selected === World && (
             <ScrollView emptyFocusableNarrationText={GREETING}>
               <Text type="captionShort">{GREETING}</Text>

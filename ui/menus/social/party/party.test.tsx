@@ -53,8 +53,8 @@ test('only those who are there can be invited; an invitation counts before a mem
   ]);
 });
 
-test('a member is removed from the party after a question', async () => {
-  showRoute('/party', PartyTab, '/party');
+test('a member is removed from the party after a question, and has a profile', async () => {
+  showRoute('/party', () => <PartyTab closeFriendsDrawer={() => {}} />, '/party');
   const member = { ...player('other'), callsign: 'Other', gamerIcon: '' } as PlayerRow;
   const removed: unknown[] = [];
   world.change('zodired.partyCommands', (party) => {
@@ -70,6 +70,8 @@ test('a member is removed from the party after a question', async () => {
   await hear(/^Remove Other from the party/);
   pressGamepad('RIGHT', 'A');
   await vi.waitFor(() => expect(removed).toEqual([['other', false]]));
+  await userEvent.click(page.getByText('Other', { exact: true }));
+  await vi.waitFor(() => expect(currentPath()).toBe('/profile/overview?zuid=other'));
 });
 
 test.each([

@@ -25,16 +25,18 @@ import { useTranslation } from '../../../runtime/services/translation';
 import { partyTabOpenPartyCollection } from '../../../theme/collections/partyTabOpenParty';
 import { useColorTokens } from '../../../theme/tokens/tokenAccess';
 import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
+import type { DrawerContentProps } from '../drawer/drawerHost';
+import { useOpenProfileFromDrawer } from '../drawer/openProfileFromDrawer';
 import { SocialDrawerTab } from '../drawer/socialDrawerTab';
 import { SocialDrawerTabEmptyState, useCreateParty } from '../drawer/socialDrawerTabEmptyState';
-import { PlayerListItem } from '../players/playerListItem';
+import { PlayerListItem, type PlayerListItemProps } from '../players/playerListItem';
 import { LeavePartyModal, LeavePartyReason } from './leavePartyModal';
 import { PartyPlayerOptionsModal } from './partyMemberDialogs';
 import { listPartySections, PartyListSection, type PartyRow } from './partySections';
 import './partyTab.css';
 
 /** Who plays together, and who is invited to. */
-export function PartyTab() {
+export function PartyTab({ closeFriendsDrawer }: Pick<DrawerContentProps, 'closeFriendsDrawer'>) {
   const { t } = useTranslation('PartyTab');
   const party = useSharedFacet(currentPartyFacet);
   // the game keeps the parties up to date for those who ask for them
@@ -44,6 +46,7 @@ export function PartyTab() {
     [t],
     [party, useSharedFacet(partyReceivedInviteListFacet), useSharedFacet(userAccountFacet)],
   );
+  const openProfile = useOpenProfileFromDrawer(closeFriendsDrawer);
   const isEmpty = useFacetMap(({ length }) => length === 0, [], [sections]);
   const hasParty = useFacetMap(({ isInParty, members }) => isInParty && members.length > 0, [], [party]);
   return (
@@ -69,7 +72,12 @@ export function PartyTab() {
                   <PartyActionsBar />
                 </Mount>
               )}
-              <PartyItem item={itemFacet} index={index} listLength={listLengthFacet} />
+              <PartyItem
+                item={itemFacet}
+                index={index}
+                listLength={listLengthFacet}
+                onMainActionClick={openProfile}
+              />
             </>
           )}
         />
@@ -93,23 +101,20 @@ const aliases = {
   [PartyListSection.RECEIVED_INVITES]: 'received-invites',
 };
 
-interface PartyItemProps {
+interface PartyItemProps extends Pick<PlayerListItemProps, 'index' | 'listLength' | 'onMainActionClick'> {
   item: Facet<PartyRow>;
-  index: number;
-  listLength: Facet<number>;
 }
 
-function PartyItem({ item, index, listLength }: PartyItemProps) {
+function PartyItem({ item, ...row }: PartyItemProps) {
   const showOptions = PartyPlayerOptionsModal.useShowModal();
   const openOptions = useFacetCallback((player) => () => showOptions({ player }), [showOptions], [item]);
   return (
     <UnwrapFacet data={useFacetMap(({ section }) => section, [], [item])}>
       {(section) => (
         <PlayerListItem
+          {...row}
           item={item}
-          index={index}
-          listLength={listLength}
-          gamepadAlias={`${aliases[section]}-${index}`}
+          gamepadAlias={`${aliases[section]}-${row.index}`}
           profileEntryPoint={ProfileEntryPoint.SocialDrawer_PartyTab}
           onAdditionalActionClick={section === PartyListSection.ACTIVE_PARTY ? openOptions : undefined}
         >

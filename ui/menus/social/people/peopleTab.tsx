@@ -1,6 +1,5 @@
 import { useHideFriendsCount } from '../../../kit/permissions/friendsPermission';
 import { isNintendoPlatform } from '../../../kit/permissions/platforms';
-import { useIsOnProfileRoute } from '../../../kit/shared/profileRoute';
 import { useTimeoutFlag } from '../../../kit/shared/timeoutFlag';
 import { ScrollView } from '../../../primitives/scrollView';
 import { Spacing } from '../../../primitives/spacing';
@@ -15,11 +14,10 @@ import { joinWithPauses } from '../../../runtime/services/narration/narrationRea
 import { useTranslation } from '../../../runtime/services/translation';
 import type { DrawerContentProps } from '../drawer/drawerHost';
 import { DrawerPage } from '../drawer/drawerPage';
+import { useOpenProfileFromDrawer } from '../drawer/openProfileFromDrawer';
 import { SocialDrawerTab } from '../drawer/socialDrawerTab';
 import { SocialDrawerTabEmptyState } from '../drawer/socialDrawerTabEmptyState';
 import { useFriendsList } from '../friends/friendsList';
-import { useOpenProfile } from '../friends/profilePaths';
-import type { PlayerRowItem } from '../players/playerRow';
 import { FriendList } from './friendList';
 import { OwnProfileItem } from './ownProfileItem';
 import { peopleTabMessage } from './peopleTabMessage';
@@ -75,20 +73,6 @@ function useConsoleRefresh(isDrawerOpen: Facet<boolean>) {
   );
 }
 
-/** Another profile takes the place of the one under the drawer: the player wants to see it. */
-function useProfileClick(closeFriendsDrawer: () => void) {
-  const hasDrawerEverywhere = useFeatureFlag('zodired.friendsDrawerOnMultipleScreens');
-  const openProfile = useOpenProfile();
-  return useFacetCallback(
-    (isOnProfile) => (player: PlayerRowItem) => {
-      if (hasDrawerEverywhere && isOnProfile) closeFriendsDrawer();
-      openProfile(player);
-    },
-    [hasDrawerEverywhere, closeFriendsDrawer, openProfile],
-    [useIsOnProfileRoute()],
-  );
-}
-
 interface PeopleTabContentProps extends DrawerContentProps {
   state: PeopleTabState;
   friends: FriendsList;
@@ -99,7 +83,7 @@ function PeopleTabContent({ state, friends, ...props }: PeopleTabContentProps) {
   const { t } = useTranslation('PeopleTab');
   const hasNewDrawer = useFeatureFlag('zodired.newFriendsDrawer');
   const hasParties = useFeatureFlag('zodired.parties');
-  const onItemClick = useProfileClick(props.closeFriendsDrawer);
+  const onItemClick = useOpenProfileFromDrawer(props.closeFriendsDrawer);
   const message = peopleTabMessage(state, t);
   if (message) return <ScrollView flexShrinkWrapper>{message}</ScrollView>;
 
