@@ -1,3 +1,4 @@
+import placeholder from '../../assets/no-player-profile.png';
 import { Image } from '../../primitives/image';
 import { With } from '../../runtime/facets/components';
 import { useFacetMap } from '../../runtime/facets/hooks';
@@ -16,7 +17,9 @@ function Cell({ playerAvatars, index }: CellProps) {
   const isPixelArt = useFeatureFlag('zodired.usePersonaProfileImages');
   return (
     <fast-div className="avatar-mosaic-cell">
-      <With data={useFacetMap((avatars) => avatars[index], [index], [playerAvatars])}>
+      <With
+        data={useFacetMap(({ [index]: src }) => (src === '' ? placeholder : src), [index], [playerAvatars])}
+      >
         {(src) => (
           <Image
             src={src}

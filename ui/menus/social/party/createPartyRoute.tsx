@@ -41,6 +41,7 @@ export function CreatePartyRoute() {
     <Overlay>
       <NavigationBarLayout
         gamepadAlias="create-party"
+        delegateFocusFromMemory
         narrationText={joinNarration([narrate('.createParty'), narrate('.screen')])}
         onBackButton={leave}
         center={<Text type="header5A">{t('.createPartyHeader')}</Text>}
