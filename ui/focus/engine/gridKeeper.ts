@@ -110,6 +110,8 @@ function build(tree: FocusTree, landmarkId: number): void {
   const landmark = tree.elements.get(landmarkId);
   const members = tree.grids.get(landmarkId)?.dynasty;
   if (!isGridLandmark(landmark) || !landmark.ref || !members) return;
+  // of a hidden tab: built when the player moves in it again
+  if (isEmpty(landmark.ref.getBoundingClientRect())) return;
 
   const state = emptyState(landmarkId);
   state.itemElementsDimensions = measureMembers(tree, landmark.ref, members);
