@@ -68,7 +68,7 @@ export const RenewVelkorsMissingSubscriptionIdModal = createMessageDialog<Missin
         !isLoading && {
           label: '.tryAgain',
           testId: 'renew-try-again',
-          alias: 'renewVelkorsMissingSubscriptionIdModalCancel',
+          alias: 'renewVelkorsMissingSubscriptionIdModal',
           keepsOpen: true,
           onClick: searchAgain,
         },
