@@ -38,6 +38,7 @@ export function InboxRoute() {
     <Overlay>
       <NavigationBarLayout
         gamepadAlias="inbox-route"
+        delegateFocusFromMemory
         narrationText={t('.header')}
         onBackButton={goBack}
         center={<Text type="header5A">{t('.header')}</Text>}

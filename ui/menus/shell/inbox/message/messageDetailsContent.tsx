@@ -2,6 +2,7 @@ import { type ComponentType, useRef } from 'react';
 import gameInvite from '../../../../assets/gameInviteDefaultImage.png';
 import velkorInvite from '../../../../assets/velkorsDefaultImage.png';
 import { isSet } from '../../../../kit/shared/isSet';
+import { ScrollView } from '../../../../primitives/scrollView';
 import {
   InboxCategory,
   type InboxMessage,
@@ -99,11 +100,13 @@ function designOf({ inboxCategory, template, tidemark, subtitle }: InboxMessage)
   return designOfTemplate.get(template);
 }
 
-/** A message in the design of its kind; nothing of one that only newer games know. */
+/** A message in the design of its kind; of one that only newer games know, the title is read and nothing shown. */
 export function MessageDetailsContent({ message }: MessageProps) {
   useMarkRead(message);
   const design = useFacetUnwrap(useFacetMap(designOf, [], [message]));
-  if (design === undefined || design === NO_VALUE) return null;
+  const title = useFacetMap((current) => current.title ?? '', [], [message]);
+  if (design === NO_VALUE) return null;
+  if (design === undefined) return <ScrollView emptyFocusableNarrationText={title} />;
   const Design = designs[design];
   return <Design message={message} />;
 }
