@@ -62,6 +62,7 @@ test('of several deliveries of a message, the last counts', () => {
 
 test('an invitation is accepted once, and taken back when it was too late', async () => {
   showRoute('/inbox/:tab?', InboxRoute, '/inbox/invites');
+  await hear(/Invitations . Menu item .* Selected/);
   const record = vi.fn();
   world.change('zodired.telemetry', (telemetry) =>
     Object.assign(telemetry, { fireEventButtonPressed: record }),

@@ -15,6 +15,8 @@ import { HighlightedIcon } from '../../shared/pictures/highlightedIcon';
 import type { InboxCategoryView } from '../messages/inboxCategories';
 import { type InboxMenuEntry, listMenuEntries } from './inboxMenuEntries';
 
+const aliasOf = (category: string) => `inbox-category-${category}`;
+
 /** Chooses which messages the inbox shows. */
 export function InboxCategoryMenu({ views }: { views: Facet<readonly InboxCategoryView[]> }) {
   const { t } = useTranslation('InboxRoute');
@@ -24,7 +26,10 @@ export function InboxCategoryMenu({ views }: { views: Facet<readonly InboxCatego
     [views, useSharedFacet(inboxFacet), useContext(PlatformContext)],
   );
   return (
-    <SideMenu loading={useFacetMap(({ length }) => length === 0, [], [entries])}>
+    <SideMenu
+      loading={useFacetMap(({ length }) => length === 0, [], [entries])}
+      delegateFocusByAlias={useFacetMap(({ tab = '' }) => aliasOf(tab), [], [useContext(RouteParamsContext)])}
+    >
       <SideMenu.ItemList items={entries} renderItem={({ item }) => <Entry entry={item} />} />
     </SideMenu>
   );
@@ -52,6 +57,7 @@ function Entry({ entry }: { entry: Facet<InboxMenuEntry> }) {
   return (
     <SideMenu.ListItem
       value={useFacetMap(({ value }) => value, [], [entry])}
+      gamepadAlias={useFacetMap(({ value }) => aliasOf(value), [], [entry])}
       selected={isSelected}
       onSelect={select}
       narrationText={displayName}
