@@ -78,7 +78,8 @@ export function velkorStories(world: World) {
       postInProgressBody: '',
       storyScreenshotSelectionFilePath: '',
       commentInProgressBody: '',
-      currentStoryId: '',
+      // also for who opens its comments without the feed
+      currentStoryId: 's1',
       newPostAvailable: false,
       currentMemberFilterOption: MemberFilter.All,
       currentMemberSortOption: MemberSort.MostRecent,

@@ -61,7 +61,7 @@ export { SetWorldThumbnailRoute } from '../play/worldThumbnail/setWorldThumbnail
 
 // stories
 export { VelkorsNewStoryRoute } from '../stories/composer/velkorsNewStoryRoute';
-export { NotBuilt as VelkorsStoriesCommentsRoute } from './notBuilt';
+export { VelkorsStoriesCommentsRoute } from '../stories/comments/velkorsStoriesCommentsRoute';
 export { VelkorsStoriesOptedOutMembersRoute } from '../stories/members/velkorsStoriesOptedOutMembersRoute';
 export { VelkorsStoriesReportFeedItemRoute } from '../stories/report/velkorsStoriesReportFeedItemRoute';
 export { VelkorsStoriesRoute } from '../stories/screen/velkorsStoriesRoute';

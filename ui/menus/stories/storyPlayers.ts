@@ -15,6 +15,9 @@ export const unknownStoryPlayer: StoryPlayer = {
   hasOptedIn: false,
 };
 
+export const findStoryPlayer = (players: readonly StoryPlayer[], zuid: string): StoryPlayer =>
+  players.find((player) => player.zuid === zuid) ?? unknownStoryPlayer;
+
 export const compareStoryPlayersByCallsign: Compare<StoryPlayer> = (a, b) => {
   const [left, right] = [a.callsign.toLowerCase(), b.callsign.toLowerCase()];
   if (left === right) return 0;

@@ -23,5 +23,16 @@ export const storiesWritingTexts = {
     'modals.errorModalBody': 'It is still here. Please try again later.',
     'modals.close': 'Close',
   },
+  'VelkorsStories.CommentsScreen': {
+    header: 'Comments',
+    writeYourComment: 'Write a comment',
+    inputField: 'Text field',
+    inputFieldHint: 'Nothing written yet',
+    textFieldEmptyStateNarration: 'There is nothing to post yet',
+    enumeration: '%1$s of %2$s',
+    post: 'Post',
+    select: 'Post the comment',
+    velkorEvent: 'On this Velkor',
+  },
   VelkorsStories: { postedTo: 'Posted to %s' },
 };

@@ -69,6 +69,14 @@ export const newPost = (id: string, authorZuid: string, body: string, image = ''
   ...untouched,
 });
 
+const commentTexts = [
+  'Well done!',
+  'I was there.',
+  'How many lamps are in it? I have counted forty from the harbour, but my brother says that there must be twice as many, or the boats behind the island could not see it.',
+  'Forty-two.',
+  'Can we go up?',
+];
+
 /** By their place in the feed. */
 const events: Readonly<Record<number, Partial<State<StoryPost>>>> = {
   2: { body: 'FirstEnderDragonDefeated', eventPlayerZuids: members.slice(0, 3).map(({ zuid }) => zuid) },
@@ -100,7 +108,7 @@ export const createStories = (): State<StoryPost>[] =>
       timePostedNarration: time,
       totalLikes: (index * 3) % 8,
       hasLiked: index % 4 === 1,
-      totalComments: index % 3,
+      totalComments: index === 0 ? commentTexts.length : index % 3,
       hasViewed: index > 3,
       ...(events[index] && { isEvent: true, isEventLoaded: true, image: '', ...events[index] }),
     };
@@ -118,16 +126,14 @@ export const newComment = (id: string, parentId: string, authorZuid: string, bod
   ...untouched,
 });
 
+/** Most of them under the first story. */
 export const createComments = (stories: readonly StoryPost[]): StoryComment[] =>
   stories.flatMap(({ id, totalComments }, story) =>
-    Array.from({ length: totalComments }, (_, index) =>
-      newComment(
-        `${id}-c${index}`,
-        id,
-        authorOf(story + index + 1),
-        ['Well done!', 'I was there.'][index] ?? '',
-      ),
-    ),
+    Array.from({ length: totalComments }, (_, index) => ({
+      ...newComment(`${id}-c${index}`, id, authorOf(story + index + 1), commentTexts[index] ?? ''),
+      totalLikes: index % 3,
+      hasLiked: index % 3 === 1,
+    })),
   );
 
 /** Of the last weeks: mostly evenings, one night played through, and one that goes on now. */

@@ -20,7 +20,7 @@ import { EventPostContent } from '../events/eventPostContent';
 import { StoryOutcomes } from '../postOptions/storyOutcomes';
 import { StoryPostOptions, useStoryOptionDialogs } from '../postOptions/storyPostOptions';
 import { markStoriesViewed } from '../storyPlayers';
-import { useIsPrimaryUser } from '../velkorRights';
+import { useEntryLikes } from './entryLikes';
 import { StoryEntryFrame } from './storyEntryFrame';
 import { StoryPostContent } from './storyPostContent';
 import { useStoryRequests } from './storyRequests';
@@ -80,20 +80,13 @@ export function StoryFeedPost({
   const event = useFacetMap((story) => (story.isEvent ? story : undefined), [], [velkorStory]);
   const writtenStory = useFacetMap((story) => (story.isEvent ? undefined : story), [], [velkorStory]);
   const frame = {
+    ...useEntryLikes(velkorStory),
     index,
     totalComments: useFacetMap(
       ({ totalComments: count }) => t(count === 1 ? '.totalComment' : '.totalComments', [`${count}`]),
       [t],
       [velkorStory],
     ),
-    totalLikes: useFacetMap(
-      ({ totalLikes: count }) => t(count === 1 ? '.totalLike' : '.totalLikes', [`${count}`]),
-      [t],
-      [velkorStory],
-    ),
-    hasLiked: useFacetMap(({ hasLiked }) => hasLiked, [], [velkorStory]),
-    hideLikes: useFacetMap(({ totalLikes }) => totalLikes === 0, [], [velkorStory]),
-    readOnly: useFacetMap((isPrimaryUser) => !isPrimaryUser, [], [useIsPrimaryUser()]),
     openCommentsCallback: openComments,
     toggleLikeCallback: like,
     openOptionsCallback: dialogs.menu.show,

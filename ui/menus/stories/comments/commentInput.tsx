@@ -1,0 +1,97 @@
+import { useRef } from 'react';
+import { TextField } from '../../../controls/textField/textField';
+import { Landmark } from '../../../focus/engine/landmark';
+import { ProfanityWarningModalRoute, useProfanityCheck } from '../../../kit/messages/profanityCheck';
+import { useJoinedNarration } from '../../../kit/shared/joinedNarration';
+import { placeInList } from '../../../kit/shared/placeInList';
+import { PostStatus } from '../../../runtime/catalogue/enums';
+import {
+  velkorsStoriesActionsFacet,
+  velkorsStoriesCommentsFacet,
+  velkorsStoriesPersistentDataFacet,
+} from '../../../runtime/catalogue/velkorStories';
+import { Mount } from '../../../runtime/facets/components';
+import { useFacetCallback, useFacetEffect, useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
+import { useSharedFacet, useSharedFacetPropSetter } from '../../../runtime/facets/sharedFacets';
+import { useTranslation } from '../../../runtime/services/translation';
+import { PostingCommentFailedModal } from '../../shared/dialogs/velkorServiceModals';
+import { PostStatusModals } from '../postStatusModals';
+import { isPosting } from '../statuses';
+
+const MAX_LENGTH = 350;
+export const commentInputAlias = 'comments-text-box';
+
+/** Where the player writes a comment. The game keeps it until it is posted. */
+export function CommentInput() {
+  const { t } = useTranslation('VelkorsStories.CommentsScreen');
+  const ref = useRef<HTMLElement>(null);
+  const actions = useSharedFacet(velkorsStoriesActionsFacet);
+  const text = useFacetMap(
+    ({ commentInProgressBody }) => commentInProgressBody,
+    [],
+    [useSharedFacet(velkorsStoriesPersistentDataFacet)],
+  );
+  const setText = useSharedFacetPropSetter(velkorsStoriesPersistentDataFacet, 'commentInProgressBody');
+  const status = useFacetMap(
+    ({ postCommentStatus }) => postCommentStatus,
+    [],
+    [useSharedFacet(velkorsStoriesCommentsFacet)],
+  );
+  const isDisabled = useFacetMap(
+    (written, current) => written === '' || isPosting(current),
+    [],
+    [text, status],
+  );
+  const [check, warning] = useProfanityCheck(false);
+  const post = useFacetCallback(
+    (service, written) => () => {
+      if (check(written, () => {}) === TextField.ValidationResult.VALID) service.postComment();
+    },
+    [check],
+    [actions, text],
+  );
+  const clear = useFacetCallback((service) => () => service.clearPostCommentStatus(), [], [actions]);
+  useFacetEffect(
+    (isPosted) => {
+      if (!isPosted) return;
+      setText('');
+      clear();
+    },
+    [setText, clear],
+    [useFacetMap((current) => current === PostStatus.Success, [], [status])],
+  );
+  return (
+    <Landmark containerRef={ref} alias={commentInputAlias}>
+      <fast-div ref={ref}>
+        <TextField.WithButton
+          placeholder={t('.writeYourComment')}
+          maxLength={MAX_LENGTH}
+          value={text}
+          narrationOverride={useJoinedNarration(
+            t('.writeYourComment'),
+            t('.inputField'),
+            t('.enumeration', placeInList(0, 2)),
+            useFacetMap((written) => written || t('.inputFieldHint'), [t], [text]),
+            useFacetMap((isOff) => isOff && t('.textFieldEmptyStateNarration'), [t], [isDisabled]),
+          )}
+          onChange={setText}
+          onBlur={check}
+          buttonText={t('.post')}
+          buttonInputLegend={t('.select')}
+          buttonVariant={useFacetUnwrap(isDisabled) === false ? 'primary' : 'secondary'}
+          buttonDisabled={isDisabled}
+          buttonNarrationHint={t('.enumeration', placeInList(1, 2))}
+          buttonOnClick={post}
+        />
+      </fast-div>
+      <Mount when={warning.isVisible}>
+        <ProfanityWarningModalRoute.Component onClose={warning.hide} />
+      </Mount>
+      <PostStatusModals
+        status={status}
+        failure={<PostingCommentFailedModal.Component onClickClose={clear} />}
+        onCloseRateLimit={clear}
+      />
+    </Landmark>
+  );
+}

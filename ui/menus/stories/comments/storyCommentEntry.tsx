@@ -1,0 +1,69 @@
+import { placeInList } from '../../../kit/shared/placeInList';
+import { PostStatus } from '../../../runtime/catalogue/enums';
+import { type StoryComment, velkorsStoriesActionsFacet } from '../../../runtime/catalogue/velkorStories';
+import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import type { Facet } from '../../../runtime/facets/values';
+import { NarrationGroup } from '../../../runtime/services/narration/narration';
+import { joinNarration } from '../../../runtime/services/narration/narrationReading';
+import { useTranslation } from '../../../runtime/services/translation';
+import { StoryOutcomes } from '../postOptions/storyOutcomes';
+import { StoryPostOptions, useStoryOptionDialogs } from '../postOptions/storyPostOptions';
+import { useEntryLikes } from '../posts/entryLikes';
+import { StoryEntryFrame } from '../posts/storyEntryFrame';
+import { StoryCommentContent } from './storyCommentContent';
+
+interface StoryCommentEntryProps {
+  storyComment: Facet<StoryComment>;
+  /** From 0. */
+  index: number;
+  numberOfComments: Facet<number>;
+}
+
+/** A comment, with all that can be done about it. */
+export function StoryCommentEntry({ storyComment, index, numberOfComments }: StoryCommentEntryProps) {
+  const { t } = useTranslation('VelkorsStories.feedPost');
+  const dialogs = useStoryOptionDialogs();
+  const actions = useSharedFacet(velkorsStoriesActionsFacet);
+  const like = useFacetCallback(
+    ({ id, parentId, toggleLikeStatus }, service) =>
+      () => {
+        if (toggleLikeStatus !== PostStatus.InProgress) service.toggleLike(id, parentId);
+      },
+    [],
+    [storyComment, actions],
+  );
+  const remove = useFacetCallback(
+    ({ id, parentId }, service) =>
+      () =>
+        service.delete(id, parentId),
+    [],
+    [storyComment, actions],
+  );
+  return (
+    <>
+      <NarrationGroup
+        text={useFacetMap(
+          (count) =>
+            joinNarration([
+              t('.commentPostGroup'),
+              t('.postGroupRole'),
+              t('.postGroupEnumeration', placeInList(index, count)),
+            ]),
+          [t, index],
+          [numberOfComments],
+        )}
+      >
+        <StoryEntryFrame
+          {...useEntryLikes(storyComment)}
+          index={index}
+          content={<StoryCommentContent storyComment={storyComment} />}
+          toggleLikeCallback={like}
+          openOptionsCallback={dialogs.menu.show}
+        />
+      </NarrationGroup>
+      <StoryPostOptions isComment item={storyComment} dialogs={dialogs} onDelete={remove} />
+      <StoryOutcomes isComment item={storyComment} />
+    </>
+  );
+}
