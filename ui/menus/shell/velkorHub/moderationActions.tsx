@@ -3,7 +3,7 @@ import trash from '../../../assets/trash.png';
 import { FocusGroup } from '../../../focus/focusGroup';
 import { ListItem } from '../../../kit/lists/listItem';
 import type { StoryPost } from '../../../runtime/catalogue/velkorStories';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
+import { useFacetMap } from '../../../runtime/facets/hooks';
 import type { Facet } from '../../../runtime/facets/values';
 import { joinNarration } from '../../../runtime/services/narration/narrationReading';
 import { useTranslation } from '../../../runtime/services/translation';
@@ -22,13 +22,6 @@ interface ModerationActionsProps {
 export function ModerationActions({ story, deleteStory }: ModerationActionsProps) {
   const { t } = useTranslation('VelkorsStories.feedPost');
   const dialogs = useStoryOptionDialogs();
-  const remove = useFacetCallback(
-    ({ id }) =>
-      () =>
-        deleteStory(id),
-    [deleteStory],
-    [story],
-  );
   const nameOf = (label: string) => joinNarration([label, t('.role.button')]);
   return (
     <FocusGroup>
@@ -50,7 +43,7 @@ export function ModerationActions({ story, deleteStory }: ModerationActionsProps
           onClick={dialogs.menu.show}
         />
       </ListItem>
-      <StoryPostOptions item={story} dialogs={dialogs} onDelete={remove} />
+      <StoryPostOptions item={story} dialogs={dialogs} onDelete={({ id }) => deleteStory(id)} />
       <StoryOutcomes item={story} />
     </FocusGroup>
   );

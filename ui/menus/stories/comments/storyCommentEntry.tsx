@@ -34,11 +34,11 @@ export function StoryCommentEntry({ storyComment, index, numberOfComments }: Sto
     [storyComment, actions],
   );
   const remove = useFacetCallback(
-    ({ id, parentId }, service) =>
-      () =>
+    (service) =>
+      ({ id, parentId }: StoryComment) =>
         service.delete(id, parentId),
     [],
-    [storyComment, actions],
+    [actions],
   );
   return (
     <>

@@ -1,3 +1,4 @@
+import { useCallback } from 'react';
 import type { ModalVisibility } from '../../../controls/modal/modalManager';
 import { path } from '../../../router/routePatterns';
 import {
@@ -7,9 +8,9 @@ import {
   velkorsStoriesVelkorDataFacet,
 } from '../../../runtime/catalogue/velkorStories';
 import { Mount } from '../../../runtime/facets/components';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
+import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
+import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
 import { useRouterApi } from '../../../runtime/services/routing';
 import { useRouteVelkorId } from '../../shared/routeVelkorId';
 import { useIsVelkorOwner } from '../velkorRights';
@@ -28,47 +29,80 @@ export const useStoryOptionDialogs = (): StoryOptionDialogs => ({
   deletion: ConfirmDeleteStoryModal.useModal(),
 });
 
-interface StoryPostOptionsProps {
+type Item = StoryPost | StoryComment;
+
+/** What the dialogs were opened for: while they are, another one may take its place in the list. */
+function useSubject<I extends Item>(item: Facet<I>, { menu, deletion }: StoryOptionDialogs): Facet<I> {
+  const [subject, setSubject] = useFacetState<I>(NO_VALUE);
+  useFacetEffect(
+    (current, isMenuOpen, isDeletionOpen) => {
+      if (!isMenuOpen && !isDeletionOpen) setSubject(current);
+    },
+    [setSubject],
+    [item, menu.isVisible, deletion.isVisible],
+  );
+  return subject;
+}
+
+interface StoryPostOptionsProps<I extends Item> {
   /** What they are about. */
-  item: Facet<StoryPost | StoryComment>;
+  item: Facet<I>;
   isComment?: boolean;
   dialogs: StoryOptionDialogs;
-  onDelete(): void;
+  onDelete(item: I): void;
 }
 
 /** What the player can do about a post or comment, and the questions that follow. */
-export function StoryPostOptions({ item, isComment = false, dialogs, onDelete }: StoryPostOptionsProps) {
+export function StoryPostOptions<I extends Item>({
+  item,
+  isComment = false,
+  dialogs,
+  onDelete,
+}: StoryPostOptionsProps<I>) {
   const { menu, deletion } = dialogs;
   const notice = ConfirmNotifyStoryModal.useModal();
+  const subject = useSubject(item, dialogs);
   const { push } = useRouterApi();
-  const closeAll = () => {
+  const closeAll = useCallback(() => {
     for (const dialog of [deletion, notice, menu]) dialog.hide();
-  };
+  }, [deletion, notice, menu]);
   const notifyOwner = useFacetCallback(
-    (current, actions) => () =>
-      actions.reportToClubOwner(current.id, 'parentId' in current ? current.parentId : ''),
-    [],
-    [item, useSharedFacet(velkorsStoriesActionsFacet)],
+    (current, actions) => () => {
+      closeAll();
+      actions.reportToClubOwner(current.id, 'parentId' in current ? current.parentId : '');
+    },
+    [closeAll],
+    [subject, useSharedFacet(velkorsStoriesActionsFacet)],
+  );
+  const remove = useFacetCallback(
+    (current) => () => {
+      closeAll();
+      onDelete(current);
+    },
+    [closeAll, onDelete],
+    [subject],
   );
   const openReport = useFacetCallback(
     ({ id }, velkorId) =>
-      () =>
+      () => {
+        menu.hide();
         push(
           path`/velkors-stories-report-feed-item/${isComment ? 'comment' : 'story'}/${velkorId}?postId=${id}`,
-        ),
-    [push, isComment],
-    [item, useRouteVelkorId()],
+        );
+      },
+    [push, menu, isComment],
+    [subject, useRouteVelkorId()],
   );
   const isAuthor = useFacetMap(
     ({ authorZuid }, { userZuid }) => authorZuid === userZuid,
     [],
-    [item, useSharedFacet(velkorsStoriesVelkorDataFacet)],
+    [subject, useSharedFacet(velkorsStoriesVelkorDataFacet)],
   );
   const isVelkorOwner = useIsVelkorOwner();
   const isEvent = useFacetMap(
     (current) => 'isEvent' in current && current.isEvent && current.isEventLoaded,
     [],
-    [item],
+    [subject],
   );
   return (
     <>
@@ -81,29 +115,20 @@ export function StoryPostOptions({ item, isComment = false, dialogs, onDelete }:
           onClose={menu.hide}
           onDelete={deletion.show}
           onNotify={notice.show}
-          onReport={() => {
-            menu.hide();
-            openReport();
-          }}
+          onReport={openReport}
         />
       </Mount>
       <Mount when={deletion.isVisible}>
         <ConfirmDeleteStoryModal.Component
           isCommentOptions={isComment}
-          onConfirm={() => {
-            closeAll();
-            onDelete();
-          }}
+          onConfirm={remove}
           onCancel={closeAll}
         />
       </Mount>
       <Mount when={notice.isVisible}>
         <ConfirmNotifyStoryModal.Component
           isCommentOptions={isComment}
-          onConfirm={() => {
-            closeAll();
-            notifyOwner();
-          }}
+          onConfirm={notifyOwner}
           onCancel={closeAll}
         />
       </Mount>

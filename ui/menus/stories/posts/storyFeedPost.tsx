@@ -70,13 +70,6 @@ export function StoryFeedPost({
       useRouteVelkorId(),
     ],
   );
-  const remove = useFacetCallback(
-    ({ id }) =>
-      () =>
-        deleteStory(id),
-    [deleteStory],
-    [velkorStory],
-  );
   const event = useFacetMap((story) => (story.isEvent ? story : undefined), [], [velkorStory]);
   const writtenStory = useFacetMap((story) => (story.isEvent ? undefined : story), [], [velkorStory]);
   const frame = {
@@ -114,7 +107,7 @@ export function StoryFeedPost({
           />
         </NarrationGroup>
       </Mount>
-      <StoryPostOptions item={velkorStory} dialogs={dialogs} onDelete={remove} />
+      <StoryPostOptions item={velkorStory} dialogs={dialogs} onDelete={({ id }) => deleteStory(id)} />
       <StoryOutcomes item={velkorStory} />
     </>
   );

@@ -1,0 +1,61 @@
+import { expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { currentPath, showRoute } from '../../../../host/testing/showRoute';
+import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { VelkorsStoriesCommentsRoute } from './velkorsStoriesCommentsRoute';
+
+const show = (path = '/velkors-story-comments/s1/71') =>
+  showRoute('/velkors-story-comments/:id/:velkorId?', VelkorsStoriesCommentsRoute, path);
+const comments = () =>
+  world.read('zodired.velkorsStories.comments').comments.filter(({ parentId }) => parentId === 's1');
+const press = (name: string, index = 0) => userEvent.click(page.getByText(name, { exact: true }).nth(index));
+const emptyField = /^Comments . Write a comment . Text field . 1 of 2 . Nothing written yet/;
+
+test('a comment that was refused stays in its field until it is posted', async () => {
+  show();
+  await hear(emptyField);
+  world.endings.choose('Writing a story, a comment or a setting', 'PostingFailed');
+  pressGamepad('A');
+  await userEvent.keyboard('Here I am');
+  await press('Post');
+  await press('Close');
+  const unsent = () => world.read('zodired.velkorsStories.persistentData').commentInProgressBody;
+  expect(unsent()).toBe('Here I am');
+  await press('Post');
+  await vi.waitFor(() => expect(comments().at(-1)?.body).toBe('Here I am'));
+  await vi.waitFor(() => expect(unsent()).toBe(''));
+});
+
+test('the comment that the player meant is deleted, though the list has moved meanwhile', async () => {
+  show();
+  const [first, second, third] = comments();
+  await press('Options', 1);
+  await press('Delete');
+  world.read('zodired.velkorsStories.actions').delete(first?.id ?? '', 's1');
+  await vi.waitFor(() => expect(comments()[0]).toBe(second));
+  await press('Delete');
+  await vi.waitFor(() => expect(comments()[0]).toBe(third));
+});
+
+test('a comment is reported on the screen for that', async () => {
+  show();
+  world.change('zodired.velkorsStories.velkorData', (velkor) => Object.assign(velkor, { ownerZuid: 'x' }));
+  await press('Options');
+  await press('Report');
+  expect(currentPath()).toBe('/velkors-stories-report-feed-item/comment/71?postId=s1-c0');
+});
+
+test('comments that did not come can be asked for again', async () => {
+  world.endings.choose('Loading stories, members or sessions', 'FetchFailed');
+  show();
+  await press('Try again');
+  await expect.element(page.getByText('Well done!').first()).toBeVisible();
+});
+
+test('a second player on the screen only reads', async () => {
+  show();
+  world.change('core.splitScreen', (screen) => Object.assign(screen, { isPrimaryUser: false }));
+  await expect.element(page.getByText(/^You can read along/)).toBeVisible();
+  for (const name of ['Post', 'Like', 'Options'])
+    expect(page.getByText(name, { exact: true }).all()).toEqual([]);
+});
