@@ -11,7 +11,7 @@ import { FocusOrigin, useFocusOrigin } from '../../runtime/services/devices/focu
 import { InputLegendsContext } from '../contexts';
 import { FocusNodeType, ScrollAxis } from '../enums';
 import { createFocusOperations } from './operations';
-import { createFocusTree, type InputLegends, ROOT_ID } from './tree';
+import { createFocusTree, type InputLegends, type LandmarkNode, ROOT_ID } from './tree';
 
 let legends: Facet<InputLegends>;
 let origin: Facet<FocusOrigin>;
@@ -60,6 +60,13 @@ test('a button does what the nearest container says, up to a dialog; its legend 
   expect(legends.get()).toEqual({ A: undefined, B: 'Back', X: undefined });
   pressGamepad('B', 'X');
   expect(log).toEqual(['screen B', 'list X']);
+
+  // a field binds the focus for as long as the player types
+  const list = api.getElement('list') as LandmarkNode;
+  api.putNode({ ...list, shouldBindFocus: true }, undefined);
+  expect(legends.get()).toEqual({ A: undefined, X: undefined });
+  api.putNode(list, undefined);
+  expect(legends.get()).toEqual({ A: undefined, B: 'Back', X: undefined });
 
   // a box disabled under the focus still hears its own press
   setFocus('b');

@@ -24,7 +24,7 @@ import type { GridCell } from './focusGrid';
 import { rememberFocus } from './focusMemory';
 import { createGridKeeper } from './gridKeeper';
 import { findAgain, resolveFocusTarget, resolveId, resolveNode } from './names';
-import { isDelegatingLandmark, isNavigable } from './nodeKinds';
+import { isBindingLandmark, isDelegatingLandmark, isNavigable } from './nodeKinds';
 import { hasContent, isBarred, isFocusable, openBindingLandmark } from './reach';
 import { register, unregister } from './registration';
 import type { Repair } from './repairs';
@@ -240,9 +240,12 @@ export function createFocusOperations(
     },
     press: (button, origin) => batch(() => press(button, origin)),
     putNode(node, parentId) {
+      const wasBinding = isBindingLandmark(tree.elements.get(node.id));
       const repair = register(tree, () => state, node, parentId);
       grids.enter(node);
       settle(repair);
+      // the shortcuts above it come within reach, or leave it
+      if (wasBinding !== isBindingLandmark(node)) updateLegends();
       notifyTreeChange();
     },
     removeNode(id) {
