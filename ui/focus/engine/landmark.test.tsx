@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { Area, Box, focusedBox, showFocusPage } from '../../../host/testing/focusPage';
 import { pressGamepad } from '../../../host/testing/showScreen';
+import { ErrorBoundaryCatcher } from '../../router/errorBoundary';
 import { Map, Mount } from '../../runtime/facets/components';
 import { createFacet } from '../../runtime/facets/values';
 import { DelegationEventType } from '../enums';
@@ -350,4 +351,20 @@ test('a landmark may stand inside its own container', () => {
   for (const name of ['b', 'outside']) setFocus(name);
   pressGamepad('RIGHT');
   expect(focusedBox()).toBe('b');
+});
+
+test('nothing is left of a landmark whose content throws', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const Broken = () => {
+    throw new Error('broken');
+  };
+  const { api } = showFocusPage(
+    <ErrorBoundaryCatcher onError={() => {}}>
+      <Area at={[0, 0, 50, 200]} alias="list">
+        <Broken />
+      </Area>
+    </ErrorBoundaryCatcher>,
+  );
+  await Promise.resolve();
+  expect(api.getElement('list')).toBeUndefined();
 });

@@ -1,4 +1,4 @@
-import { useCallback, useContext, useEffect, useMemo, useState } from 'react';
+import { useCallback, useContext, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { FocusParentStackContext, FocusRootContext } from '../contexts';
 import type { FocusNode } from './tree';
 
@@ -17,6 +17,16 @@ export function useContainerPlace(createNode: (id: number) => FocusNode) {
   const place = useNodePlace();
   const { api, id, putNode } = place;
   const parentStack = useContext(FocusParentStackContext);
-  if (!api.getElement(id)) putNode(createNode(id));
+  const isMounted = useRef(false);
+  useLayoutEffect(() => {
+    isMounted.current = true;
+  }, []);
+  if (!api.getElement(id)) {
+    putNode(createNode(id));
+    // a screen that throws while it renders never mounts, and so never unmounts
+    queueMicrotask(() => {
+      if (!isMounted.current) api.removeNode(id);
+    });
+  }
   return { ...place, stack: useMemo(() => [...parentStack, id], [parentStack, id]) };
 }
