@@ -58,3 +58,14 @@ test('a friend is reported only after both warnings', async () => {
   await userEvent.click(page.getByText('Cancel').last());
   expect(currentPath()).toBe('/before');
 });
+
+test('the game hears also of a player who is known to their console alone', async () => {
+  const startReport = vi.fn();
+  showRoute('/player-report', ReportPlayerRoute, '/elsewhere');
+  world.change('zodired.playerReport', (data) => Object.assign(data, { startReport }));
+  world
+    .read('core.router')
+    .history.replace(playerReportPath({ callsign: 'Ada', isFriend: false, platformId: 'psn7' }));
+  await expect.element(page.getByText('Nobody to report')).toBeVisible();
+  expect(startReport.mock.calls).toEqual([['', 'psn7', '']]);
+});

@@ -41,7 +41,12 @@ export function ReportPlayerRoute() {
       <Grid>
         <Spacing size={2} />
         <UnwrapFacet data={useFacetMap(reportedPlayerOf, [], [useSearchParams()])}>
-          {(player) => (player.zuid ? <Report player={player} /> : <NothingToReport t={t} />)}
+          {(player) => (
+            <>
+              <Beginning player={player} />
+              {player.zuid ? <Report player={player} /> : <NothingToReport t={t} />}
+            </>
+          )}
         </UnwrapFacet>
       </Grid>
     </ZodiredScreenLayout>
@@ -55,26 +60,25 @@ interface ReportProps {
 function Report({ player }: ReportProps) {
   const { t } = useTranslation('ReportPlayerRoute');
   return (
-    <>
-      <Warnings player={player} />
-      <ReportLayout hideTitle={t('.hideContent')} reported={<ReportedContent player={player} />}>
-        <ReportForm player={player} />
-      </ReportLayout>
-    </>
+    <ReportLayout hideTitle={t('.hideContent')} reported={<ReportedContent player={player} />}>
+      <ReportForm player={player} />
+    </ReportLayout>
   );
 }
 
-/** What the player should know first; whoever would rather not report leaves the screen. */
-function Warnings({ player: { callsign, isFriend } }: ReportProps) {
+/** Says what the player should know first; whoever would rather not report leaves the screen. */
+function Beginning({ player: { callsign, isFriend, zuid, platformId, galleryScreenshotId } }: ReportProps) {
   const { goBack } = useRouterApi();
   const [isFriendWarningDue, setIsFriendWarningDue] = useFacetState(isFriend);
   const [isLimitWarningDue, setIsLimitWarningDue] = useFacetState(false);
   useEffectUntilDone(
-    ({ hasReachedReportLimit }) => {
-      setIsLimitWarningDue(hasReachedReportLimit);
+    (report) => {
+      setIsLimitWarningDue(report.hasReachedReportLimit);
+      report.startReport(zuid, platformId, galleryScreenshotId);
+      report.decideReportReasonOptions();
       return true;
     },
-    [setIsLimitWarningDue],
+    [setIsLimitWarningDue, zuid, platformId, galleryScreenshotId],
     [useSharedFacet(playerReportFacet)],
   );
   const isLimitWarningNext = useFacetMap(
@@ -123,14 +127,6 @@ function ReportForm({ player }: ReportProps) {
   const [comment, setComment] = useFacetState('');
   const [isAttested, setIsAttested] = useFacetState(false);
 
-  useEffectUntilDone(
-    (data) => {
-      data.startReport(zuid, platformId, galleryScreenshotId);
-      return true;
-    },
-    [zuid, platformId, galleryScreenshotId],
-    [report],
-  );
   const askForReasons = useFacetCallback(
     (data) => (chosen: number) => {
       data.reportArea = chosen;
