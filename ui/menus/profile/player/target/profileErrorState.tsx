@@ -11,9 +11,10 @@ import { canOpenWebLinks } from '../../../../kit/permissions/platforms';
 import { useOpenHelp } from '../../../../kit/shared/openHelp';
 import { HelpLink } from '../../../../runtime/catalogue/enums';
 import { ProfileErrorCode } from '../../../../runtime/catalogue/players';
-import { PrivacyTag } from '../../../../runtime/catalogue/runtimeServices';
+import { PrivacyTag, telemetryFacet } from '../../../../runtime/catalogue/runtimeServices';
 import { UnwrapFacet } from '../../../../runtime/facets/components';
 import { useEffectUntilDone, useFacetUnwrap } from '../../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
 import type { Facet } from '../../../../runtime/facets/values';
 import { PlatformContext } from '../../../../runtime/services/devices/deviceContexts';
 import { useRouterApi } from '../../../../runtime/services/routing';
@@ -75,7 +76,8 @@ export function ProfileErrorState({ errorMessage, zuid, onRetryLoad }: ProfileEr
       return true;
     },
     [fireEvent],
-    [errorMessage, zuid],
+    // what is told before the game can listen would be lost
+    [errorMessage, zuid, useSharedFacet(telemetryFacet)],
   );
   const hasBrowser = typeof platform === 'number' && canOpenWebLinks(platform);
   const buttons: Readonly<Record<ButtonName, EmptyStateButton | undefined>> = {

@@ -1,7 +1,7 @@
 import { PlayerRelation } from '../../../../runtime/catalogue/enums';
 import { userAccountFacet } from '../../../../runtime/catalogue/players';
 import { screenshotGalleryFacet } from '../../../../runtime/catalogue/progress';
-import { PrivacyTag } from '../../../../runtime/catalogue/runtimeServices';
+import { PrivacyTag, telemetryFacet } from '../../../../runtime/catalogue/runtimeServices';
 import { useEffectUntilDone } from '../../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
 import { useIsRouteActive } from '../../../../runtime/services/routing';
@@ -25,6 +25,12 @@ export function useGalleryLoadedTelemetry(): void {
       return true;
     },
     [fireEvent],
-    [useIsRouteActive(), useSharedFacet(screenshotGalleryFacet), useSharedFacet(userAccountFacet)],
+    [
+      useIsRouteActive(),
+      useSharedFacet(screenshotGalleryFacet),
+      useSharedFacet(userAccountFacet),
+      // what is told before the game can listen would be lost
+      useSharedFacet(telemetryFacet),
+    ],
   );
 }

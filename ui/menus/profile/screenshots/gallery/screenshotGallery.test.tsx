@@ -1,7 +1,8 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { testEngine } from '../../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../../host/testing/showRoute';
-import { find, hear, world } from '../../../../../host/testing/showScreen';
+import { find, hear, report, world } from '../../../../../host/testing/showScreen';
 import { GalleryLoadError } from '../../../../runtime/catalogue/progress';
 import type { FeatureFlag } from '../../../../runtime/services/features/featureFlagNames';
 import { galleryErrorType, ScreenshotGalleryErrorType } from '../container/galleryErrorType';
@@ -91,6 +92,18 @@ test('a group that loses its last screenshot gives way to all of them', async ()
     gallery.screenshots = gallery.screenshots.slice(1);
   });
   await haveCards(48);
+});
+
+test('a game that is slow to listen still hears how full the gallery is', async () => {
+  testEngine.answersLater = true;
+  onTestFinished(() => {
+    testEngine.answersLater = false;
+  });
+  const telemetry = vi.spyOn(report, 'telemetry');
+  await open();
+  await vi.waitFor(() =>
+    expect(telemetry.mock.calls.map(([event]) => event)).toEqual(['ScreenshotGalleryLoaded']),
+  );
 });
 
 async function deleteTwo() {
