@@ -1,7 +1,7 @@
-import { type RefObject, useEffect } from 'react';
+import type { RefObject } from 'react';
 import { nextFrame } from '../runtime/facets/frames';
-import { useFacetState } from '../runtime/facets/hooks';
-import type { Facet } from '../runtime/facets/values';
+import { useFacetEffect, useFacetState } from '../runtime/facets/hooks';
+import { createStaticFacet, type Facet } from '../runtime/facets/values';
 
 /** In pixels, along the axis that scrolls. */
 export interface ScrollLengths {
@@ -37,31 +37,39 @@ export const measureScroll = (element: Element, horizontal: boolean): ScrollLeng
     ? { scroll: element.scrollWidth, visible: element.clientWidth, window: window.innerWidth }
     : { scroll: element.scrollHeight, visible: element.clientHeight, window: window.innerHeight };
 
+const no = createStaticFacet(false);
+
 /** True while the element's content is longer than the element; with `isPlain` a bar's own room doesn't count. */
 export function useHasScrollbar(
   scrollRef: RefObject<Element | null>,
   horizontal = false,
   isPlain = false,
+  isLoading: Facet<boolean> = no,
 ): Facet<boolean> {
   const [hasScrollbar, setHasScrollbar] = useFacetState(false);
-  useEffect(() => {
-    let overflow: Overflow = { isShown: false };
-    let cancelFrame = () => {};
-    const check = () => {
-      const element = scrollRef.current;
-      if (!element?.scrollHeight) return;
-      const lengths = measureScroll(element, horizontal);
-      const wasShown = overflow.isShown;
-      overflow = isPlain ? { isShown: doesOverflow(lengths) } : followOverflow(overflow, lengths);
-      setHasScrollbar(overflow.isShown);
-      if (overflow.isShown && !wasShown && !isPlain) cancelFrame = nextFrame(check);
-    };
-    check();
-    const timer = setInterval(check, CHECK_INTERVAL_MS);
-    return () => {
-      clearInterval(timer);
-      cancelFrame();
-    };
-  }, [scrollRef, horizontal, isPlain, setHasScrollbar]);
+  useFacetEffect(
+    // anew when the content has loaded: it may be a shorter one
+    () => {
+      let overflow: Overflow = { isShown: false };
+      let cancelFrame = () => {};
+      const check = () => {
+        const element = scrollRef.current;
+        if (!element?.scrollHeight) return;
+        const lengths = measureScroll(element, horizontal);
+        const wasShown = overflow.isShown;
+        overflow = isPlain ? { isShown: doesOverflow(lengths) } : followOverflow(overflow, lengths);
+        setHasScrollbar(overflow.isShown);
+        if (overflow.isShown && !wasShown && !isPlain) cancelFrame = nextFrame(check);
+      };
+      check();
+      const timer = setInterval(check, CHECK_INTERVAL_MS);
+      return () => {
+        clearInterval(timer);
+        cancelFrame();
+      };
+    },
+    [scrollRef, horizontal, isPlain, setHasScrollbar],
+    [isLoading],
+  );
   return hasScrollbar;
 }

@@ -137,6 +137,26 @@ test('while loading, a spinner below the header holds the focus, then the conten
   await vi.waitFor(() => expect([spinner.isConnected, focusedText()]).toEqual([false, 'row 0']));
 });
 
+test('the bar keeps its room while a long content loads, and leaves it when a shorter one has come', async () => {
+  const loading = createFacet({ initialValue: false });
+  const height = createFacet({ initialValue: '900px' });
+  showScreen(
+    <Box>
+      <ScrollView loading={loading}>
+        <fast-div style={{ height, flexShrink: '0' }} />
+      </ScrollView>
+    </Box>,
+  );
+  const bar = find('.mouse-scrollbar');
+  const look = () => [bar.offsetWidth > 0, getComputedStyle(bar).visibility];
+  await vi.waitFor(() => expect(look()).toEqual([true, 'visible']));
+  loading.set(true);
+  expect(look()).toEqual([true, 'hidden']);
+  height.set('100px');
+  loading.set(false);
+  expect(look()).toEqual([false, 'visible']);
+});
+
 test('the thin bar shows while a finger or a gamepad moves the content', async () => {
   showScreen(
     <Box>

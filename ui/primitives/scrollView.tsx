@@ -46,7 +46,7 @@ export interface ScrollViewProps
   extends LandmarkSettings,
     SpinnerLook,
     Pick<SpinnerProps, 'renderTracker'>,
-    Omit<ScrollbarProps, 'scrollRef' | 'alwaysVisible'> {
+    Omit<ScrollbarProps, 'scrollRef' | 'alwaysVisible' | 'isLoading'> {
   children?: ReactNode;
   /** Stands before the content, also while that is loading. */
   alwaysVisibleChildren?: ReactNode;
@@ -141,6 +141,8 @@ export function ScrollView({
     [focusableWhenEmpty, isNarrationEnabled],
     [hasChildFocusable, hasOverflow],
   );
+  // not only when all has loaded: a bar makes the content narrower, and all of it would be laid out again
+  const needsScrollbar = useFacetMap((loads, overflows) => !loads || overflows, [], [isLoading, hasOverflow]);
   const [isEmptyFocused, setIsEmptyFocused] = useFacetState(false);
   const outlineClassName = useFacetMap(
     (isFocused, byFocusInput) =>
@@ -229,9 +231,10 @@ export function ScrollView({
                 </fast-div>
               </fast-div>
             </Landmark>
-            <Mount when={isLoading} condition={false}>
+            <Mount when={needsScrollbar}>
               <Scrollbar
                 {...props}
+                isLoading={isLoading}
                 scrollRef={scrollRef}
                 horizontal={horizontal}
                 alwaysVisible={isEmptyFocused}

@@ -31,10 +31,16 @@ interface BarProps {
 
 interface SafeBarProps extends BarProps {
   padding: number;
+  /** While the content loads, the bar only takes its room. */
+  isLoading: Facet<boolean>;
 }
 
-const useIsActive = (hasOverflow: Facet<boolean>, isStopped: FacetOr<boolean>) =>
-  useFacetMap((overflows, stopped) => overflows && !stopped, [], [hasOverflow, useFacetWrap(isStopped)]);
+const useIsActive = (hasOverflow: Facet<boolean>, isStopped: FacetOr<boolean>, isLoading: Facet<boolean>) =>
+  useFacetMap(
+    (overflows, stopped, loads) => overflows && !stopped && !loads,
+    [],
+    [hasOverflow, useFacetWrap(isStopped), isLoading],
+  );
 
 interface MouseScrollbarLook {
   /** Over the content, not beside it. */
@@ -66,6 +72,7 @@ export function MouseScrollbar({
   scrollRef,
   horizontal = false,
   stopCheckingForScroll = false,
+  isLoading,
   floating = false,
   stopTrackingScrollDimensions = false,
   darkTheme = false,
@@ -75,13 +82,14 @@ export function MouseScrollbar({
   ...bar
 }: SafeBarProps & MouseScrollbarLook) {
   const { background } = useColorTokens(scrollbarBackgroundRole);
-  const hasOverflow = useHasScrollbar(scrollRef, horizontal, floating || stopTrackingScrollDimensions);
+  const isPlain = floating || stopTrackingScrollDimensions;
+  const hasOverflow = useHasScrollbar(scrollRef, horizontal, isPlain, isLoading);
   const { thumbRef, railRef, onMouseDown } = useScrollbarDrag(scrollRef, horizontal);
-  const isActive = useIsActive(hasOverflow, stopCheckingForScroll);
+  const isActive = useIsActive(hasOverflow, stopCheckingForScroll, isLoading);
   useScrollbarThumb({ ...bar, scrollRef, thumbRef, railRef, isActive, horizontal });
   useWheelNudge(scrollRef, bar.checkForDynamicScrollArea === true && !horizontal);
   const className = useFacetMap(
-    (isShown) =>
+    (isShown, loads) =>
       joinClassNames(
         'mouse-scrollbar',
         horizontal ? 'mouse-scrollbar-horizontal' : 'mouse-scrollbar-vertical',
@@ -90,9 +98,10 @@ export function MouseScrollbar({
         minimalTheme && 'mouse-scrollbar-minimal',
         scrollbarClassName,
         !isShown && 'mouse-scrollbar-hidden',
+        loads && 'mouse-scrollbar-waiting',
       ),
     [horizontal, floating, darkTheme, minimalTheme, scrollbarClassName],
-    [hasOverflow],
+    [hasOverflow, isLoading],
   );
   return (
     <fast-div className={className} onMouseDown={onMouseDown}>
@@ -133,14 +142,15 @@ export function TouchScrollbar({
   scrollRef,
   horizontal = false,
   stopCheckingForScroll = false,
+  isLoading,
   alwaysVisible,
   ...bar
 }: TouchScrollbarProps) {
   const barRef = useRef<HTMLElement>(null);
   const railRef = useRef<HTMLElement>(null);
   const thumbRef = useRef<HTMLElement>(null);
-  const hasOverflow = useHasScrollbar(scrollRef, horizontal);
-  const isActive = useIsActive(hasOverflow, stopCheckingForScroll);
+  const hasOverflow = useHasScrollbar(scrollRef, horizontal, false, isLoading);
+  const isActive = useIsActive(hasOverflow, stopCheckingForScroll, isLoading);
   const isScrolling = useScrollbarThumb({
     ...bar,
     scrollRef,
@@ -172,6 +182,7 @@ export function TouchScrollbar({
 }
 
 export interface ScrollbarProps extends BarProps, MouseScrollbarLook {
+  isLoading: Facet<boolean>;
   alwaysVisible: Facet<boolean>;
 }
 
