@@ -1,12 +1,7 @@
-import { cdp } from 'vitest/browser';
+import { tellBrowser } from './devtools';
 
-interface DebuggingSession {
-  send(method: string, parameters: object): Promise<unknown>;
-}
-
-const dispatch = async (event: 'Touch' | 'Mouse', parameters: object) => {
-  await (cdp() as unknown as DebuggingSession).send(`Input.dispatch${event}Event`, parameters);
-};
+const dispatch = (event: 'Touch' | 'Mouse', parameters: object) =>
+  tellBrowser(`Input.dispatch${event}Event`, parameters);
 const touch = (type: string, touchPoints: object[]) => dispatch('Touch', { type, touchPoints });
 
 /** A finger on the screen: the browser makes all events of it, a mouse's included. */

@@ -1,4 +1,5 @@
 import { vi } from 'vitest';
+import { tellBrowser } from './devtools';
 
 /**
  * From here on timers run only while `vi.advanceTimersByTime` or `vi.waitFor` lets time pass, until the test ends.
@@ -38,3 +39,7 @@ export function freezeAnimations(at: number): void {
     animation.currentTime = at;
   }
 }
+
+/** Moves the page to another part of the world, such as "Europe/Paris"; without a name, back to where it was. */
+export const setTimeZone = (timezoneId = ''): Promise<void> =>
+  tellBrowser('Emulation.setTimezoneOverride', { timezoneId });

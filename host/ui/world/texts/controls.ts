@@ -20,7 +20,7 @@ export const controlTexts = {
     goingBack: "This screen has stopped working. We'll take you back in a moment.",
   },
   Button: { button: 'Button' },
-  Modal: { narrationModalComponentType: 'Dialog', progressPercentage: '%s %' },
+  Modal: { narrationModalComponentType: 'Dialog', progressPercentage: '%s %', select: 'Select' },
   ScrollView: { narrationScrollViewComponentType: 'Scroll view', loadingState: 'Loading' },
   'TitleBar.Buttons.Back': { inputLegend: 'Back', narration: 'Back . Button' },
   'TitleBar.Buttons.Close': { inputLegend: 'Close', narration: 'Close . Button' },

@@ -1,1 +1,129 @@
-export const VelkorsStoriesTimelineTab = () => null;
+import { Fragment, type ReactNode, useContext, useState } from 'react';
+import { Grid } from '../../../kit/layout/grid';
+import { MiddleColumn } from '../../../kit/layout/middleColumn';
+import { EmptyStateMessage } from '../../../kit/messages/emptyStateMessage';
+import { deviceInformationFacet } from '../../../runtime/catalogue/runtimeServices';
+import {
+  velkorsStoriesActionsFacet,
+  velkorsStoriesSessionsFacet,
+  velkorsStoriesSettingsFacet,
+} from '../../../runtime/catalogue/velkorStories';
+import { UnwrapFacet } from '../../../runtime/facets/components';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { RouteInBackgroundContext, useIsRouteActive } from '../../../runtime/services/routing';
+import { useTranslation } from '../../../runtime/services/translation';
+import { CannotContactVelkorsModal, ContactingVelkorsModal } from '../../shared/dialogs/velkorServiceModals';
+import { genericEmptyStateImage, useEmptyStateImageClass } from '../../shared/emptyStateImage';
+import { useRouteVelkorId } from '../../shared/routeVelkorId';
+import { LoadingBlock } from '../loadingBlock';
+import { drawCorrelationId, useVelkorsStoriesOptInTelemetry } from '../optInTelemetry';
+import { PostStatusModals } from '../postStatusModals';
+import { VelkorsStoriesNoInternetMessage, VelkorsStoriesUnknownErrorMessage } from '../serviceMessages';
+import { Timeline } from './timeline';
+import { TimelineOptInMessage } from './timelineOptInMessage';
+import { type TimelineTabState, timelineTabState, viewEventOf } from './timelineTabState';
+
+function TimelineOffMessage() {
+  const { t } = useTranslation('VelkorsStories.messages.timelineOff');
+  return (
+    <EmptyStateMessage
+      title={t('.title')}
+      text={t('.body')}
+      imgSrc={genericEmptyStateImage}
+      imgClass={useEmptyStateImageClass()}
+    />
+  );
+}
+
+const WholeRow = ({ children }: { children: ReactNode }) => (
+  <Grid.Row fullHeight>
+    <Grid.Column wideSize={12} narrowSize={8}>
+      {children}
+    </Grid.Column>
+  </Grid.Row>
+);
+
+/** When the members of a Velkor play, for those who let the others see it too. */
+export function VelkorsStoriesTimelineTab() {
+  const { t } = useTranslation('VelkorsStories');
+  const [correlationId] = useState(drawCorrelationId);
+  const record = useVelkorsStoriesOptInTelemetry(correlationId);
+  const velkorId = useRouteVelkorId();
+  const actions = useSharedFacet(velkorsStoriesActionsFacet);
+  const settings = useSharedFacet(velkorsStoriesSettingsFacet);
+  const state = useFacetMap(
+    ({ isOnline }, choices, sessions) => timelineTabState(isOnline, choices, sessions),
+    [],
+    [useSharedFacet(deviceInformationFacet), settings, useSharedFacet(velkorsStoriesSessionsFacet)],
+  );
+  useFacetEffect(
+    (current, choices, isActive, isInBackground) => {
+      const event = isActive && !isInBackground && viewEventOf(current, choices);
+      if (event) record(event);
+    },
+    [record],
+    [state, settings, useIsRouteActive(), useContext(RouteInBackgroundContext)],
+  );
+  const fetchAgain = useFacetCallback(
+    (service, id) => () => {
+      service.fetchSessions();
+      service.fetchSettings(id);
+    },
+    [],
+    [actions, velkorId],
+  );
+  const dropFailure = useFacetCallback(
+    (service, id) => () => {
+      service.clearSettingsStatus();
+      service.fetchSettings(id);
+    },
+    [],
+    [actions, velkorId],
+  );
+  const panels: Readonly<Record<TimelineTabState, ReactNode>> = {
+    'no-internet-message': (
+      <MiddleColumn>
+        <VelkorsStoriesNoInternetMessage />
+      </MiddleColumn>
+    ),
+    'fetch-status-error-message': (
+      <MiddleColumn>
+        <VelkorsStoriesUnknownErrorMessage pageName={t('.timeline')} onClick={fetchAgain} />
+      </MiddleColumn>
+    ),
+    'settings-loading': (
+      <WholeRow>
+        <LoadingBlock role="neutral80" testId="timeline-fetching-spinner" />
+      </WholeRow>
+    ),
+    'timeline-off-message': (
+      <MiddleColumn>
+        <TimelineOffMessage />
+      </MiddleColumn>
+    ),
+    'velkors-opt-in-message': (
+      <WholeRow>
+        <TimelineOptInMessage correlationId={correlationId} />
+      </WholeRow>
+    ),
+    'no-message': (
+      <WholeRow>
+        <Timeline correlationId={correlationId} />
+      </WholeRow>
+    ),
+  };
+  return (
+    <>
+      <UnwrapFacet data={state}>
+        {(current) => <Fragment key={current}>{panels[current]}</Fragment>}
+      </UnwrapFacet>
+      <PostStatusModals
+        status={useFacetMap(({ currentPostState }) => currentPostState, [], [settings])}
+        progress={<ContactingVelkorsModal />}
+        failure={<CannotContactVelkorsModal.Component onClickClose={dropFailure} />}
+        onCloseRateLimit={dropFailure}
+      />
+    </>
+  );
+}

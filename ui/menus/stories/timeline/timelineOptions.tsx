@@ -1,0 +1,82 @@
+import { path } from '../../../router/routePatterns';
+import { inGameFacet } from '../../../runtime/catalogue/inGame';
+import {
+  StoriesOptIn,
+  velkorsStoriesActionsFacet,
+  velkorsStoriesVelkorDataFacet,
+} from '../../../runtime/catalogue/velkorStories';
+import { Mount } from '../../../runtime/facets/components';
+import { useFacetCallback } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import type { Facet } from '../../../runtime/facets/values';
+import { useRouterApi } from '../../../runtime/services/routing';
+import { useRouteVelkorId } from '../../shared/routeVelkorId';
+import { useVelkorsStoriesOptInTelemetry } from '../optInTelemetry';
+import { OptOutInGameModal, OptOutModal } from '../settings/optOutModals';
+import { isVelkorOwner } from '../velkorRights';
+import { TimelineInformationModal, TimelineOptionsModal } from './timelineModals';
+
+interface TimelineOptionsProps {
+  correlationId: string;
+  isVisible: Facet<boolean>;
+  hide(): void;
+}
+
+/** The menu of the timeline; what it asks and explains stands over it. */
+export function TimelineOptions({ correlationId, isVisible, hide }: TimelineOptionsProps) {
+  const { push } = useRouterApi();
+  const velkorId = useRouteVelkorId();
+  const record = useVelkorsStoriesOptInTelemetry(correlationId);
+  const showInformation = TimelineInformationModal.useShowModal();
+  const askToOptOut = OptOutModal.useShowModal();
+  const refuseToOptOut = OptOutInGameModal.useShowModal();
+  const learnMore = () => {
+    hide();
+    push('/velkors-stories-timeline-information');
+  };
+  const optOut = useFacetCallback(
+    (actions, id, velkor) => () => {
+      actions.setPlayerOptInStatusAndPostWithOptInTelemetry(
+        id,
+        StoriesOptIn.OptedOut,
+        correlationId,
+        'OptOut_Settings',
+        isVelkorOwner(velkor),
+      );
+      hide();
+    },
+    [correlationId, hide],
+    [useSharedFacet(velkorsStoriesActionsFacet), velkorId, useSharedFacet(velkorsStoriesVelkorDataFacet)],
+  );
+  const startOptOut = useFacetCallback(
+    ({ isInGame }) =>
+      () => {
+        if (isInGame) refuseToOptOut({});
+        else
+          askToOptOut({
+            onOptOutCompleted: optOut,
+            onOptOutCancelled: () => record('CancelOptOut_Settings'),
+          });
+      },
+    [refuseToOptOut, askToOptOut, optOut, record],
+    [useSharedFacet(inGameFacet)],
+  );
+  const openMembers = useFacetCallback(
+    (id) => () => {
+      hide();
+      push(path`/velkors-stories-opted-out-members/${id}`);
+    },
+    [hide, push],
+    [velkorId],
+  );
+  return (
+    <Mount when={isVisible}>
+      <TimelineOptionsModal.Component
+        onClose={hide}
+        onClickAbout={() => showInformation({ learnMore })}
+        onClickMembers={openMembers}
+        onClickOptOut={startOptOut}
+      />
+    </Mount>
+  );
+}
