@@ -5,10 +5,12 @@ import { ThirdPartyServersStatus } from '../../ui/runtime/catalogue/networkWorld
 import { FriendsLoadingState } from '../../ui/runtime/catalogue/players';
 import { GalleryLoadError } from '../../ui/runtime/catalogue/progress';
 import { MultiplayerService, StorageType } from '../../ui/runtime/catalogue/runtimeServices';
+import type { StoryPlayer } from '../../ui/runtime/catalogue/velkorStories';
 import { VelkorCompatibility, VelkorsListError } from '../../ui/runtime/catalogue/velkors';
 import type { Control } from './controls';
 import { sampleWorlds } from './world/localWorlds/samples';
 import { friends } from './world/people';
+import { members } from './world/velkorStories/samples';
 import type { World } from './world/world';
 
 /** What is different, by record. */
@@ -173,6 +175,19 @@ const circumstances: Readonly<Record<string, Readonly<Record<string, Changes>>>>
           ...(sampleWorlds[index % sampleWorlds.length] as LocalWorld),
           id: `many${index}`,
         })),
+      },
+    },
+    'five hundred members on a Velkor': {
+      'zodired.velkorsStories.players': {
+        players: Array.from(
+          { length: 500 },
+          (_, index) =>
+            members[index] ?? {
+              ...(members[1 + (index % 12)] as StoryPlayer),
+              zuid: `8${index}`,
+              callsign: `Member ${index + 1}`,
+            },
+        ),
       },
     },
     'a thousand friends': {

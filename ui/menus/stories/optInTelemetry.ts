@@ -1,6 +1,6 @@
 import { telemetryFacet } from '../../runtime/catalogue/runtimeServices';
 import { velkorsStoriesVelkorDataFacet } from '../../runtime/catalogue/velkorStories';
-import { useFacetCallback } from '../../runtime/facets/hooks';
+import { useFacetCallback, useFacetMap } from '../../runtime/facets/hooks';
 import { useSharedFacet } from '../../runtime/facets/sharedFacets';
 import { useRouteVelkorId } from '../shared/routeVelkorId';
 import { isVelkorOwner } from './velkorRights';
@@ -26,10 +26,20 @@ export type VelkorsStoriesOptInTelemetryEvent =
 /** Events with the same correlation id belong to one decision. */
 export const drawCorrelationId = (): string => `${Math.floor(Math.random() * 1_000_000_000)}`;
 
+const useSources = () =>
+  [
+    useSharedFacet(telemetryFacet),
+    useSharedFacet(velkorsStoriesVelkorDataFacet),
+    useRouteVelkorId(),
+  ] as const;
+
 export const useVelkorsStoriesOptInTelemetry = (correlationId: string) =>
   useFacetCallback(
     (telemetry, velkor, velkorId) => (event: VelkorsStoriesOptInTelemetryEvent) =>
       telemetry.fireEventVelkorsStoriesOptIn(correlationId, event, velkorId, isVelkorOwner(velkor)),
     [correlationId],
-    [useSharedFacet(telemetryFacet), useSharedFacet(velkorsStoriesVelkorDataFacet), useRouteVelkorId()],
+    useSources(),
   );
+
+/** Without a value until events find their way: for those that no player's press brings about. */
+export const useCanRecordOptIn = () => useFacetMap(() => true, [], useSources());

@@ -60,7 +60,10 @@ export function createLanes(
       gamerOnline: isOnline,
       gamerOptedIn: hasOptedIn,
       blocks: own,
-      narrationText: describeDays(t, callsign, own, page.days),
+      // only when it is read: hundreds of lanes have thousands of texts
+      get narrationText() {
+        return describeDays(t, callsign, own, page.days);
+      },
     };
   });
 }

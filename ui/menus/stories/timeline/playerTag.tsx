@@ -21,11 +21,12 @@ export function PlayerTag({ gamerIcon, callsign, onlineStatus, onClick }: Player
     <Pressable
       variant="neutral"
       reflection="bevel"
+      containerClassName="player-tag"
       inputLegend={t('.viewProfile')}
       narrationText={useFacetMap((name) => joinNarration([name, t('.role'), t('.hint')]), [t], [callsign])}
       onClick={onClick}
     >
-      <fast-div className="player-tag">
+      <fast-div className="player-tag-content">
         <Avatar variant="medium" src={gamerIcon} statusBadge={onlineStatus} />
         <Text type="captionShort" align="left" overflowEllipsis className="player-tag-name">
           {callsign}

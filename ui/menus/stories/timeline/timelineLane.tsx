@@ -1,9 +1,12 @@
 import { useContext } from 'react';
-import { InteractivePrimitive } from '../../../primitives/interactivePrimitive';
+import {
+  InteractivePrimitive,
+  type InteractivePrimitiveProps,
+} from '../../../primitives/interactivePrimitive';
 import { FocusOutline, focusOutlineClassName } from '../../../primitives/layoutPrimitives';
 import { Map } from '../../../runtime/facets/components';
 import { type FacetOr, useFacetMap, useFacetMemo, useFacetWrap } from '../../../runtime/facets/hooks';
-import { createStaticFacet, type Facet } from '../../../runtime/facets/values';
+import { createStaticFacet, type Facet, NO_VALUE } from '../../../runtime/facets/values';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
 import { useIsNarrationEnabled } from '../../../runtime/services/narration/narration';
 import { TranslationContext } from '../../../runtime/services/translation';
@@ -23,21 +26,18 @@ const timelineColorRoles = [
   'dataViz07',
 ] as const satisfies readonly ColorRole[];
 
-interface LaneSegmentData {
-  darkenLevel: DarkenLevel;
-  narrationText: string;
-}
-
 const percent = (part: number) => `${part * 100}%`;
 const doNothing = () => {};
 
 /** Lies over a cell of the timeline while it is read aloud. */
-export const TimelineFocusCell = ({ narrationText }: { narrationText: Facet<string> }) => (
+export const TimelineFocusCell = (
+  narration: Pick<InteractivePrimitiveProps, 'narrationText' | 'getNarrationText'>,
+) => (
   <InteractivePrimitive
+    {...narration}
     className="timeline-focus-cell"
     classNameFocused={focusOutlineClassName}
     inputLegend={false}
-    narrationText={narrationText}
     onClick={doNothing}
   >
     <FocusOutline inset />
@@ -45,12 +45,12 @@ export const TimelineFocusCell = ({ narrationText }: { narrationText: Facet<stri
 );
 
 /** The ground of a day. */
-function TimelineLaneSegment({ laneSegmentData }: { laneSegmentData: Facet<LaneSegmentData> }) {
+function TimelineLaneSegment({ darkenLevel }: { darkenLevel: Facet<DarkenLevel> }) {
   const { neutral, neutral80 } = useColorTokens();
   return (
     <fast-div
       className={useFacetMap(
-        ({ darkenLevel }) =>
+        (level) =>
           joinClassNames(
             'timeline-lane-segment',
             neutral.border.base,
@@ -58,19 +58,27 @@ function TimelineLaneSegment({ laneSegmentData }: { laneSegmentData: Facet<LaneS
               [DarkenLevel.Today]: neutral.background.base,
               [DarkenLevel.Normal]: neutral80.background.base,
               [DarkenLevel.Darker]: neutral80.shadow.base,
-            }[darkenLevel],
+            }[level],
           ),
         [neutral, neutral80],
-        [laneSegmentData],
+        [darkenLevel],
       )}
     />
   );
 }
 
-const TimelineLaneFocusSegment = ({ laneSegmentData }: { laneSegmentData: Facet<LaneSegmentData> }) => (
+interface TimelineLaneFocusSegmentProps {
+  index: number;
+  narrationText: Facet<readonly string[]>;
+}
+
+const TimelineLaneFocusSegment = ({ index, narrationText }: TimelineLaneFocusSegmentProps) => (
   <fast-div className="timeline-lane-focus-segment">
     <TimelineFocusCell
-      narrationText={useFacetMap(({ narrationText }) => narrationText, [], [laneSegmentData])}
+      getNarrationText={() => {
+        const texts = narrationText.get();
+        return texts === NO_VALUE ? '' : (texts[index] ?? '');
+      }}
     />
   </fast-div>
 );
@@ -132,34 +140,33 @@ export function TimelineLane({
   blockColor,
   narrationText = noTexts,
 }: TimelineLaneProps) {
-  const segments = useFacetMemo(
-    (highlighted, before, after, texts) =>
-      Array.from({ length: numberOfSegments }, (_, index): LaneSegmentData => {
+  const darkenLevels = useFacetMemo(
+    (highlighted, before, after) =>
+      Array.from({ length: numberOfSegments }, (_, index) => {
+        if (index === highlighted) return DarkenLevel.Today;
         const isOutside = index < before || (after !== -1 && index > after);
-        const ground = isDarker || isOutside ? DarkenLevel.Darker : DarkenLevel.Normal;
-        return {
-          darkenLevel: index === highlighted ? DarkenLevel.Today : ground,
-          narrationText: texts[index] ?? '',
-        };
+        return isDarker || isOutside ? DarkenLevel.Darker : DarkenLevel.Normal;
       }),
     [numberOfSegments, isDarker],
     [
       useFacetWrap(highlightedSegment),
       useFacetWrap(blackenedSegmentBefore),
       useFacetWrap(blackenedSegmentAfter),
-      narrationText,
     ],
   );
   const color = timelineColorRoles[blockColor % timelineColorRoles.length] ?? 'dataViz01';
   return (
     <fast-div className="timeline-lane">
-      <Map array={segments}>{(segment) => <TimelineLaneSegment laneSegmentData={segment} />}</Map>
+      <Map array={darkenLevels}>{(level) => <TimelineLaneSegment darkenLevel={level} />}</Map>
       <Map array={blocks}>
         {(block) => <TimelineBlock unitWidth={1 / maximumBlockCount} color={color} blockData={block} />}
       </Map>
       {useIsNarrationEnabled() && (
         <fast-div className="timeline-lane-focus-segments">
-          <Map array={segments}>{(segment) => <TimelineLaneFocusSegment laneSegmentData={segment} />}</Map>
+          {Array.from({ length: numberOfSegments }, (_, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a cell belongs to its day
+            <TimelineLaneFocusSegment key={index} index={index} narrationText={narrationText} />
+          ))}
         </fast-div>
       )}
     </fast-div>

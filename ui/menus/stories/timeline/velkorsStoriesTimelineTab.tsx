@@ -17,7 +17,7 @@ import { CannotContactVelkorsModal, ContactingVelkorsModal } from '../../shared/
 import { genericEmptyStateImage, useEmptyStateImageClass } from '../../shared/emptyStateImage';
 import { useRouteVelkorId } from '../../shared/routeVelkorId';
 import { LoadingBlock } from '../loadingBlock';
-import { drawCorrelationId, useVelkorsStoriesOptInTelemetry } from '../optInTelemetry';
+import { drawCorrelationId, useCanRecordOptIn, useVelkorsStoriesOptInTelemetry } from '../optInTelemetry';
 import { PostStatusModals } from '../postStatusModals';
 import { VelkorsStoriesNoInternetMessage, VelkorsStoriesUnknownErrorMessage } from '../serviceMessages';
 import { Timeline } from './timeline';
@@ -63,7 +63,7 @@ export function VelkorsStoriesTimelineTab() {
       if (event) record(event);
     },
     [record],
-    [state, settings, useIsRouteActive(), useContext(RouteInBackgroundContext)],
+    [state, settings, useIsRouteActive(), useContext(RouteInBackgroundContext), useCanRecordOptIn()],
   );
   const fetchAgain = useFacetCallback(
     (service, id) => () => {
