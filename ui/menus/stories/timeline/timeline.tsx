@@ -11,7 +11,7 @@ import {
   velkorsStoriesVelkorDataFacet,
 } from '../../../runtime/catalogue/velkorStories';
 import { Mount, With } from '../../../runtime/facets/components';
-import { DeferredMountProvider } from '../../../runtime/facets/deferredMount';
+import { DeferredMount, DeferredMountProvider } from '../../../runtime/facets/deferredMount';
 import { useFacetMap, useFacetMemo, useFacetState } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
@@ -161,11 +161,13 @@ export function Timeline({ correlationId }: { correlationId: string }) {
       </With>
       <DeferredMountProvider>
         <ScrollView floating focusControlDisabled>
-          <ItemBlocks array={useFacetMemo((all) => all.slice(pinnedLanes), [pinnedLanes], [lanes])}>
-            {(player, index): ReactNode => (
-              <TimelinePlayerRow {...lane(index + pinnedLanes)} playerData={player} />
-            )}
-          </ItemBlocks>
+          <DeferredMount>
+            <ItemBlocks array={useFacetMemo((all) => all.slice(pinnedLanes), [pinnedLanes], [lanes])}>
+              {(player, index): ReactNode => (
+                <TimelinePlayerRow {...lane(index + pinnedLanes)} playerData={player} />
+              )}
+            </ItemBlocks>
+          </DeferredMount>
         </ScrollView>
       </DeferredMountProvider>
       <TimelineOptions correlationId={correlationId} isVisible={options.isVisible} hide={options.hide} />

@@ -1,0 +1,86 @@
+import { expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { showRoute } from '../../../../host/testing/showRoute';
+import { hear, report, world } from '../../../../host/testing/showScreen';
+import { FetchStatus, PostStatus } from '../../../runtime/catalogue/enums';
+import {
+  StoriesOptIn,
+  type VelkorsStoriesSessionsData,
+  type VelkorsStoriesSettingsData,
+} from '../../../runtime/catalogue/velkorStories';
+import { type TimelineTabState, timelineTabState, viewEventOf } from './timelineTabState';
+import { VelkorsStoriesTimelineTab } from './velkorsStoriesTimelineTab';
+
+const { OptedIn, OptedOut, None } = StoriesOptIn;
+const settings = {
+  currentFetchState: FetchStatus.Success,
+  velkorTimelineStatus: true,
+  playerOptIn: OptedIn,
+  currentPostState: PostStatus.Idle,
+} as VelkorsStoriesSettingsData;
+
+interface Case {
+  isOnline?: boolean;
+  fetchSessionStatus?: FetchStatus;
+  settings?: Partial<VelkorsStoriesSettingsData>;
+}
+
+test.each<[Case, TimelineTabState, string?]>([
+  [{ isOnline: false, fetchSessionStatus: FetchStatus.FetchFailed }, 'no-internet-message'],
+  [
+    { fetchSessionStatus: FetchStatus.RateLimit, settings: { currentFetchState: FetchStatus.InProgress } },
+    'fetch-status-error-message',
+  ],
+  [
+    { settings: { currentFetchState: FetchStatus.InProgress, velkorTimelineStatus: false } },
+    'settings-loading',
+  ],
+  [
+    { settings: { velkorTimelineStatus: false } },
+    'timeline-off-message',
+    'ViewedTimeline_OptedIn_TimelineDisabled',
+  ],
+  [
+    { settings: { velkorTimelineStatus: false, playerOptIn: None } },
+    'timeline-off-message',
+    'ViewedTimeline_OptedOut_TimelineDisabled',
+  ],
+  [{ settings: { playerOptIn: OptedOut } }, 'velkors-opt-in-message', 'ViewedTimeline_OptInMessage'],
+  [{ settings: { currentPostState: PostStatus.InProgress } }, 'velkors-opt-in-message'],
+  [{ settings: { playerOptIn: None, currentPostState: PostStatus.InProgress } }, 'no-message'],
+  [{ settings: { currentPostState: PostStatus.Success } }, 'no-message', 'ViewedTimeline_TimelineContent'],
+])('with %o the tab shows "%s"', (given, state, event) => {
+  const current = { ...settings, ...given.settings };
+  const sessions = {
+    fetchSessionStatus: given.fetchSessionStatus ?? FetchStatus.Success,
+  } as VelkorsStoriesSessionsData;
+  expect(timelineTabState(given.isOnline ?? true, current, sessions)).toBe(state);
+  expect(viewEventOf(state, current)).toBe(event);
+});
+
+test('a player leaves the timeline, sees what it was good for, and comes back', async () => {
+  const telemetry = vi.spyOn(report, 'telemetry');
+  showRoute('/timeline/:velkorId', VelkorsStoriesTimelineTab, '/timeline/71');
+  await userEvent.click(page.getByTestId('timeline-options-button'));
+  await userEvent.click(page.getByText('Leave the timeline'));
+  await userEvent.click(page.getByText('Leave', { exact: true }));
+  await expect.element(page.getByText('See when the others play')).toBeVisible();
+  expect(world.read('zodired.velkorsStories.settings').playerOptIn).toBe(OptedOut);
+  await userEvent.click(page.getByText('Show it'));
+  await expect.element(page.getByText('TinLantern')).toBeVisible();
+  expect(telemetry.mock.calls.flat().filter((event) => event.startsWith('stories'))).toEqual([
+    'stories ViewedTimeline_TimelineContent',
+    'stories ViewedTimeline_OptInMessage',
+    'stories ViewedTimeline_TimelineContent',
+  ]);
+});
+
+test('a refused choice is told, and the tab shows again what holds', async () => {
+  showRoute('/timeline/:velkorId', VelkorsStoriesTimelineTab, '/timeline/71');
+  world.change('zodired.velkorsStories.settings', (data) => Object.assign(data, { playerOptIn: None }));
+  world.endings.choose('Writing a story, a comment or a setting', 'PostingFailed');
+  await userEvent.click(page.getByText('Show it'));
+  await hear(/^We can't reach the Velkors/);
+  await userEvent.click(page.getByText('Close', { exact: true }));
+  await expect.element(page.getByText('Show it')).toBeVisible();
+});
