@@ -1,5 +1,4 @@
 import { InputLegend } from '../../../controls/inputLegend/inputLegend';
-import { Avatar } from '../../../kit/icons/avatar';
 import { Grid } from '../../../kit/layout/grid';
 import { ScrollView } from '../../../primitives/scrollView';
 import { Spacing } from '../../../primitives/spacing';
@@ -20,6 +19,7 @@ import { velkorTokenCollection } from '../../../theme/collections/velkors';
 import { useColorTokens } from '../../../theme/tokens/tokenAccess';
 import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
 import { ZodiredScreenLayout } from '../../shared/frame/zodiredScreenLayout';
+import { AuthorPicture } from '../posts/authorPicture';
 import { useStoryAuthor } from '../posts/storyAuthor';
 import { VelkorsStoriesNoInternetMessage } from '../serviceMessages';
 import { StoryForm } from './storyForm';
@@ -97,11 +97,7 @@ function OwnPicture() {
   );
   return (
     <fast-div className="new-story-author">
-      <Avatar
-        variant="large"
-        src={useFacetMap(({ gamerIcon }) => gamerIcon, [], [player])}
-        statusBadge={useFacetMap(({ isOnline }) => (isOnline ? 'online' : 'offline'), [], [player])}
-      />
+      <AuthorPicture author={player} />
     </fast-div>
   );
 }

@@ -1,4 +1,3 @@
-import { Avatar } from '../../../kit/icons/avatar';
 import { Image } from '../../../primitives/image';
 import { Spacing } from '../../../primitives/spacing';
 import { Text } from '../../../primitives/text';
@@ -8,6 +7,7 @@ import { type FacetOr, useFacetMap } from '../../../runtime/facets/hooks';
 import type { Facet } from '../../../runtime/facets/values';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
 import { useColorTokens } from '../../../theme/tokens/tokenAccess';
+import { AuthorPicture } from './authorPicture';
 import { PostHeader } from './postBox';
 import './writtenPost.css';
 
@@ -25,11 +25,7 @@ export function WrittenPost({ author, timePosted, body, image, isUnread }: Writt
   const { border } = useColorTokens('neutral');
   return (
     <>
-      <Avatar
-        variant="large"
-        src={useFacetMap(({ gamerIcon }) => gamerIcon, [], [author])}
-        statusBadge={useFacetMap(({ isOnline }) => (isOnline ? 'online' : 'offline'), [], [author])}
-      />
+      <AuthorPicture author={author} />
       <Spacing size={4} />
       <fast-div className="written-post">
         <PostHeader
