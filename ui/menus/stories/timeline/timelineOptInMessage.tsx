@@ -6,19 +6,13 @@ import { Image } from '../../../primitives/image';
 import { ScrollView } from '../../../primitives/scrollView';
 import { Spacing } from '../../../primitives/spacing';
 import { Text } from '../../../primitives/text';
-import {
-  StoriesOptIn,
-  velkorsStoriesActionsFacet,
-  velkorsStoriesVelkorDataFacet,
-} from '../../../runtime/catalogue/velkorStories';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { StoriesOptIn } from '../../../runtime/catalogue/velkorStories';
+import { useFacetMap } from '../../../runtime/facets/hooks';
 import { NarrationGroup } from '../../../runtime/services/narration/narration';
 import { joinNarration } from '../../../runtime/services/narration/narrationReading';
 import { useIsNarrowWindow } from '../../../runtime/services/scale/breakpoints';
 import { useTranslation } from '../../../runtime/services/translation';
-import { useRouteVelkorId } from '../../shared/routeVelkorId';
-import { isVelkorOwner } from '../velkorRights';
+import { useOptInChoice } from '../optInChoice';
 import { useTimelineMembers } from './timelineModals';
 
 const BUTTON_ALIAS = 'timeline-opt-in-button';
@@ -31,22 +25,7 @@ export function TimelineOptInMessage({ correlationId }: { correlationId: string 
     [],
     [useTimelineMembers()],
   );
-  const optIn = useFacetCallback(
-    (actions, velkorId, velkor) => () =>
-      actions.setPlayerOptInStatusAndPostWithOptInTelemetry(
-        velkorId,
-        StoriesOptIn.OptedIn,
-        correlationId,
-        'OptIn_Success',
-        isVelkorOwner(velkor),
-      ),
-    [correlationId],
-    [
-      useSharedFacet(velkorsStoriesActionsFacet),
-      useRouteVelkorId(),
-      useSharedFacet(velkorsStoriesVelkorDataFacet),
-    ],
-  );
+  const choose = useOptInChoice(correlationId);
   const picture = (
     <>
       <Text type="header5A" align="center">
@@ -64,7 +43,12 @@ export function TimelineOptInMessage({ correlationId }: { correlationId: string 
         {useFacetMap((members) => t('.members', members), [t], [counts])}
       </Text>
       <Spacing size={3} />
-      <Button variant="primary" inputLegend={t('.button')} gamepadAlias={BUTTON_ALIAS} onClick={optIn}>
+      <Button
+        variant="primary"
+        inputLegend={t('.button')}
+        gamepadAlias={BUTTON_ALIAS}
+        onClick={() => choose(StoriesOptIn.OptedIn, 'OptIn_Success')}
+      >
         {t('.button')}
       </Button>
     </>

@@ -1,19 +1,15 @@
 import { path } from '../../../router/routePatterns';
 import { inGameFacet } from '../../../runtime/catalogue/inGame';
-import {
-  StoriesOptIn,
-  velkorsStoriesActionsFacet,
-  velkorsStoriesVelkorDataFacet,
-} from '../../../runtime/catalogue/velkorStories';
+import { StoriesOptIn } from '../../../runtime/catalogue/velkorStories';
 import { Mount } from '../../../runtime/facets/components';
 import { useFacetCallback } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import type { Facet } from '../../../runtime/facets/values';
 import { useRouterApi } from '../../../runtime/services/routing';
 import { useRouteVelkorId } from '../../shared/routeVelkorId';
+import { useOptInChoice } from '../optInChoice';
 import { useVelkorsStoriesOptInTelemetry } from '../optInTelemetry';
 import { OptOutInGameModal, OptOutModal } from '../settings/optOutModals';
-import { isVelkorOwner } from '../velkorRights';
 import { TimelineInformationModal, TimelineOptionsModal } from './timelineModals';
 
 interface TimelineOptionsProps {
@@ -27,6 +23,7 @@ export function TimelineOptions({ correlationId, isVisible, hide }: TimelineOpti
   const { push } = useRouterApi();
   const velkorId = useRouteVelkorId();
   const record = useVelkorsStoriesOptInTelemetry(correlationId);
+  const choose = useOptInChoice(correlationId);
   const showInformation = TimelineInformationModal.useShowModal();
   const askToOptOut = OptOutModal.useShowModal();
   const refuseToOptOut = OptOutInGameModal.useShowModal();
@@ -34,31 +31,20 @@ export function TimelineOptions({ correlationId, isVisible, hide }: TimelineOpti
     hide();
     push('/velkors-stories-timeline-information');
   };
-  const optOut = useFacetCallback(
-    (actions, id, velkor) => () => {
-      actions.setPlayerOptInStatusAndPostWithOptInTelemetry(
-        id,
-        StoriesOptIn.OptedOut,
-        correlationId,
-        'OptOut_Settings',
-        isVelkorOwner(velkor),
-      );
-      hide();
-    },
-    [correlationId, hide],
-    [useSharedFacet(velkorsStoriesActionsFacet), velkorId, useSharedFacet(velkorsStoriesVelkorDataFacet)],
-  );
   const startOptOut = useFacetCallback(
     ({ isInGame }) =>
       () => {
         if (isInGame) refuseToOptOut({});
         else
           askToOptOut({
-            onOptOutCompleted: optOut,
+            onOptOutCompleted() {
+              choose(StoriesOptIn.OptedOut, 'OptOut_Settings');
+              hide();
+            },
             onOptOutCancelled: () => record('CancelOptOut_Settings'),
           });
       },
-    [refuseToOptOut, askToOptOut, optOut, record],
+    [refuseToOptOut, askToOptOut, choose, hide, record],
     [useSharedFacet(inGameFacet)],
   );
   const openMembers = useFacetCallback(

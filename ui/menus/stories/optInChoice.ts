@@ -1,0 +1,29 @@
+import {
+  type StoriesOptIn,
+  velkorsStoriesActionsFacet,
+  velkorsStoriesVelkorDataFacet,
+} from '../../runtime/catalogue/velkorStories';
+import { useFacetCallback } from '../../runtime/facets/hooks';
+import { useSharedFacet } from '../../runtime/facets/sharedFacets';
+import { useRouteVelkorId } from '../shared/routeVelkorId';
+import type { VelkorsStoriesOptInTelemetryEvent } from './optInTelemetry';
+import { isVelkorOwner } from './velkorRights';
+
+/** Tells the service whether the player wants to be seen on the Velkor's timeline. */
+export const useOptInChoice = (correlationId: string) =>
+  useFacetCallback(
+    (actions, velkorId, velkor) => (choice: StoriesOptIn, event: VelkorsStoriesOptInTelemetryEvent) =>
+      actions.setPlayerOptInStatusAndPostWithOptInTelemetry(
+        velkorId,
+        choice,
+        correlationId,
+        event,
+        isVelkorOwner(velkor),
+      ),
+    [correlationId],
+    [
+      useSharedFacet(velkorsStoriesActionsFacet),
+      useRouteVelkorId(),
+      useSharedFacet(velkorsStoriesVelkorDataFacet),
+    ],
+  );
