@@ -13,5 +13,4 @@ export const shellTexts = {
     narrationComponentTypeSectionHeader: 'Section',
     sectionEnumeration: '%1$s of %2$s',
   },
-  'Settings.settingsButton': { 'narration.role': 'Button' },
 };

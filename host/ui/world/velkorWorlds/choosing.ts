@@ -141,7 +141,9 @@ export function velkorChoice(world: World) {
           'uploadWorldToVelkorTaskState',
           () => {
             const end = endOfUpload();
-            if (end === 'choose') return { choosePreviewVelkor: true };
+            // the upload goes on once it has one
+            if (end === 'choose')
+              return { choosePreviewVelkor: true, uploadWorldToVelkorTaskState: TaskState.RUNNING };
             return typeof end === 'number'
               ? { uploadWorldToVelkorError: end, uploadWorldToVelkorTaskState: TaskState.FAILED }
               : { uploadedVelkorWorldId: 71 };

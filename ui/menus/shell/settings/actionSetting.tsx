@@ -2,12 +2,11 @@ import { Button } from '../../../controls/button/button';
 import { ButtonPanel } from '../../../kit/controls/buttonPanel/buttonPanel';
 import { Icons } from '../../../kit/icons/icons';
 import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
+import { isSet } from '../../../kit/shared/isSet';
 import { getCommand } from '../../../runtime/bridge/hostCommands';
 import { useQuery } from '../../../runtime/bridge/queries';
 import type { ActionSettingData } from '../../../runtime/catalogue/settings';
 import { useFacetCallback, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../../runtime/services/translation';
 import { type SettingProps, UnlessHidden, useSettingFields } from './settingFields';
 
 /** The actions that lead out of the game. */
@@ -42,15 +41,14 @@ const SettingsConfirmationModal = createMessageDialog<ConfirmationInputs>(
 
 /** Something that the game does with its settings, after a question where it asks for one. */
 export function ActionSetting({ id }: SettingProps) {
-  const { t } = useTranslation('Settings.settingsButton');
   const setting = useQuery<ActionSettingData>('zodired.menus.settingsActionQuery', id);
   const invokeAction = getCommand('zodired_menus_invoke_action_settings', 'invokeAction');
   const confirm = SettingsConfirmationModal.useShowModal();
   const press = useFacetCallback(
     (current) => () => {
       const onAccept = () => void invokeAction(id);
-      if (current.confirmationTitle === undefined) onAccept();
-      else confirm({ setting: current, onAccept });
+      if (isSet(current.confirmationTitle)) confirm({ setting: current, onAccept });
+      else onAccept();
     },
     [id, invokeAction, confirm],
     [setting],
@@ -61,11 +59,6 @@ export function ActionSetting({ id }: SettingProps) {
     <UnlessHidden setting={setting}>
       <ButtonPanel
         {...texts}
-        roleNarrationOverride={useFacetMap(
-          (text) => joinNarration([text, t('.narration.role')]),
-          [t],
-          [label],
-        )}
         buttonPosition="right"
         buttons={
           <Button

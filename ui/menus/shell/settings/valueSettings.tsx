@@ -2,6 +2,7 @@ import { ModalMenuDropdownField } from '../../../kit/controls/dropdowns/modalMen
 import { Slider } from '../../../kit/controls/sliders/slider';
 import { Switch } from '../../../kit/controls/switches/switch';
 import { Toggles } from '../../../kit/controls/toggles/toggles';
+import { isSet } from '../../../kit/shared/isSet';
 import { getCommand } from '../../../runtime/bridge/hostCommands';
 import { useQuery } from '../../../runtime/bridge/queries';
 import type {
@@ -57,9 +58,9 @@ export function OptionSetting({ id }: SettingProps) {
     ...useSettingFields(setting),
     options: useFacetMemo(
       ({ options, extraInformation }) =>
-        extraInformation === undefined
-          ? options
-          : options.map((option) => ({ ...option, description: extraInformation })),
+        isSet(extraInformation)
+          ? options.map((option) => ({ ...option, description: extraInformation }))
+          : options,
       [],
       [setting],
     ),
@@ -70,7 +71,7 @@ export function OptionSetting({ id }: SettingProps) {
       <UnwrapFacet data={useFacetMap(({ options }) => options.length > MAX_TOGGLES, [], [setting])}>
         {(areMany) =>
           areMany ? (
-            <ModalMenuDropdownField {...field} onItemSelect={choose} />
+            <ModalMenuDropdownField {...field} focusOnSelectedItem onItemSelect={choose} />
           ) : (
             <Toggles {...field} onChange={choose} />
           )

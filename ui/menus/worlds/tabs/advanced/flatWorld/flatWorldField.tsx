@@ -106,6 +106,7 @@ function PresetDropdown({
       indented
       dropdownNarrationSuffix={hint}
       customSelectionDescription={<FlatWorldPresetDescription preset={selected} />}
+      focusOnSelectedItem
       onItemSelect={onPresetChanged}
     />
   );
