@@ -8,32 +8,22 @@ import { useTranslation } from '../../../runtime/services/translation';
 import { PostBox, PostHeader } from '../posts/postBox';
 import { EventAvatarStack } from './eventAvatarStack';
 import type { EventPostProps } from './eventPost';
-import { useEventText } from './eventText';
+import { useEventNarration, useEventText } from './eventText';
 import { largeEventPlayerCaps } from './velkorEventText';
 import './largeEventPost.css';
 
 /** An event that a Velkor sees once, over the whole width. */
-export function LargeEventPost({ involvedPlayers, ...event }: EventPostProps) {
+export function LargeEventPost(event: EventPostProps) {
   const { t } = useTranslation('VelkorsStories.feedEvent');
   const isNarrow = useBreakpoint() === 'narrow';
-  const text = useEventText({ ...event, players: involvedPlayers, caps: largeEventPlayerCaps });
+  const text = useEventText({ ...event, players: event.involvedPlayers, caps: largeEventPlayerCaps });
+  const spokenPlayers = useFacetMap(
+    (players) => joinWithPauses([t('.playersInvolved'), players.map(({ callsign }) => callsign).join(',')]),
+    [t],
+    [event.involvedPlayers],
+  );
   return (
-    <PostBox
-      narrationText={useFacetMap(
-        (elementCount, time, eventText, players) =>
-          joinWithPauses([
-            t('.title'),
-            t('.narration.textblock'),
-            t('.enumeration', ['1', `${elementCount}`]),
-            time,
-            eventText,
-            t('.playersInvolved'),
-            players.map(({ callsign }) => callsign).join(','),
-          ]),
-        [t],
-        [event.storyFeedElementCount, event.timePostedNarration, text, involvedPlayers],
-      )}
-    >
+    <PostBox narrationText={useEventNarration(event, text, spokenPlayers)}>
       <fast-div className="large-event">
         <PostHeader
           title={t('.title')}
@@ -47,7 +37,11 @@ export function LargeEventPost({ involvedPlayers, ...event }: EventPostProps) {
             <Text type={isNarrow ? 'header4A' : 'header3'} role="neutral80" align="center" shadow>
               {text}
             </Text>
-            <EventAvatarStack players={involvedPlayers} normalIconCount={11} narrowIconCount={5} />
+            <EventAvatarStack
+              players={event.involvedPlayers}
+              normalIconCount={largeEventPlayerCaps.full}
+              narrowIconCount={largeEventPlayerCaps.narrow}
+            />
           </fast-div>
         </fast-div>
       </fast-div>

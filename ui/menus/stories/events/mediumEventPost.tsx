@@ -7,7 +7,6 @@ import { Mount } from '../../../runtime/facets/components';
 import { useFacetMap } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import type { Facet } from '../../../runtime/facets/values';
-import { joinWithPauses } from '../../../runtime/services/narration/narrationReading';
 import { useIsNarrowWindowFacet } from '../../../runtime/services/scale/breakpoints';
 import { useTranslation } from '../../../runtime/services/translation';
 import { EventPicture } from '../../shared/eventPicture';
@@ -15,7 +14,7 @@ import { PostBox, PostHeader } from '../posts/postBox';
 import { unknownStoryPlayer } from '../storyPlayers';
 import { EventAvatarStack } from './eventAvatarStack';
 import type { EventPostProps } from './eventPost';
-import { useEventText } from './eventText';
+import { useEventNarration, useEventText } from './eventText';
 import { mediumEventPlayerCaps } from './velkorEventText';
 import './mediumEventPost.css';
 
@@ -30,9 +29,13 @@ interface MediumEventPostProps extends EventPostProps {
 }
 
 /** An ordinary event: who, what and where. */
-export function MediumEventPost({ involvedPlayers, coordinates, ...event }: MediumEventPostProps) {
+export function MediumEventPost({ coordinates, ...event }: MediumEventPostProps) {
   const { t } = useTranslation('VelkorsStories.feedEvent');
-  const players = useFacetMap((involved) => (involved.length > 0 ? involved : nobody), [], [involvedPlayers]);
+  const players = useFacetMap(
+    (involved) => (involved.length > 0 ? involved : nobody),
+    [],
+    [event.involvedPlayers],
+  );
   const text = useEventText({ ...event, players, caps: mediumEventPlayerCaps });
   const place = useFacetMap(
     (numbers, { velkorCoordinatesStatus }) =>
@@ -41,24 +44,15 @@ export function MediumEventPost({ involvedPlayers, coordinates, ...event }: Medi
     [coordinates, useSharedFacet(velkorsStoriesSettingsFacet)],
   );
   return (
-    <PostBox
-      narrationText={useFacetMap(
-        (elementCount, time, eventText, eventPlace) =>
-          joinWithPauses([
-            t('.title'),
-            t('.narration.textblock'),
-            t('.enumeration', ['1', `${elementCount}`]),
-            time,
-            eventText,
-            eventPlace,
-          ]),
-        [t],
-        [event.storyFeedElementCount, event.timePostedNarration, text, place],
-      )}
-    >
+    <PostBox narrationText={useEventNarration(event, text, place)}>
       <fast-div className="medium-event">
         <fast-div className="medium-event-header">
-          <EventAvatarStack players={players} normalIconCount={5} narrowIconCount={2} iconSize="small" />
+          <EventAvatarStack
+            players={players}
+            normalIconCount={mediumEventPlayerCaps.full}
+            narrowIconCount={mediumEventPlayerCaps.narrow}
+            iconSize="small"
+          />
           <Spacing size={2} />
           <PostHeader
             title={t('.title')}

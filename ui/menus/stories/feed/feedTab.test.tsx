@@ -49,6 +49,26 @@ test('what the service has refused can be tried again', async () => {
   expect(ids()[0]).toBe('s1');
 });
 
+test('the feed tells where something has happened only as long as the player wants that', async () => {
+  show();
+  const place = page.getByText('Place: 120, 11, -48');
+  await expect.element(place).toBeInTheDocument();
+  world.change('zodired.velkorsStories.settings', (settings) =>
+    Object.assign(settings, { velkorCoordinatesStatus: false }),
+  );
+  await expect.element(place).not.toBeInTheDocument();
+});
+
+test('players are told once what has become of a report', async () => {
+  show();
+  await expect.element(page.getByText('Like', { exact: true }).first()).toBeVisible();
+  world.read('zodired.velkorsStories.actions').reportFeedItemToZell('s1', '', 'spam', '');
+  await expect.element(page.getByText('Thank you for your report')).toBeVisible();
+  await press('Close');
+  await vi.waitFor(() => expect(stories()[0]?.reportToZellStatus).toBe(0));
+  await expect.element(page.getByText('your report')).not.toBeInTheDocument();
+});
+
 test('whoever has read comments finds no story marked as new', async () => {
   show();
   await press('Comments', 1);

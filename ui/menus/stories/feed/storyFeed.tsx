@@ -6,6 +6,7 @@ import { ScrollView } from '../../../primitives/scrollView';
 import { Spacing } from '../../../primitives/spacing';
 import { velkorsStoriesStoriesFacet } from '../../../runtime/catalogue/velkorStories';
 import { Map, Mount } from '../../../runtime/facets/components';
+import { DeferredMount } from '../../../runtime/facets/deferredMount';
 import { useFacetMap } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import type { Facet } from '../../../runtime/facets/values';
@@ -59,10 +60,10 @@ export function StoryFeed({ scrollRef, currentPage, onPageChange, isDeleting, ..
       </Mount>
       <Map array={useFacetMap(({ stories }) => stories, [], [feed])}>
         {(story, index, length) => (
-          <>
+          <DeferredMount>
             <StoryFeedPost {...post} velkorStory={story} index={index} numberOfStories={length} />
             <Spacing size={4} />
-          </>
+          </DeferredMount>
         )}
       </Map>
       <Pagination totalPages={useStoryPageCount()} currentPage={currentPage} onChange={onPageChange} />

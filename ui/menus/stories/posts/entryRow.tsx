@@ -96,6 +96,11 @@ function EntryButton({ parts, part, narration, ...button }: EntryButtonProps) {
   );
 }
 
+const likeHints = {
+  story: { liked: '.unlikeHint', notLiked: '.likeHint' },
+  comment: { liked: '.unlikeCommentHint', notLiked: '.likeCommentHint' },
+} as const;
+
 export const entryLikeAlias = (kind: 'story' | 'comment', index: number): string =>
   `${kind}-entry-like-${index}`;
 
@@ -128,7 +133,7 @@ export function EntryRow({
   const { t } = useTranslation('VelkorsStories.feedPost');
   const button = t('.role.button');
   const likeHint = useFacetMap(
-    (isLiked) => t(`.${isLiked ? 'unlike' : 'like'}${isComment ? 'Comment' : ''}Hint`),
+    (isLiked) => t(likeHints[isComment ? 'comment' : 'story'][isLiked ? 'liked' : 'notLiked']),
     [t, isComment],
     [hasLiked],
   );
