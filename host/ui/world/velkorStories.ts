@@ -105,6 +105,7 @@ export function velkorStories(world: World) {
       reset() {
         stories.set({
           storiesStatus: FetchStatus.Idle,
+          storiesFirstPageReady: false,
           eventsStatus: FetchStatus.Idle,
           postStoryStatus: Idle,
         });

@@ -79,7 +79,7 @@ const commentTexts = [
 
 /** By their place in the feed. */
 const events: Readonly<Record<number, Partial<State<StoryPost>>>> = {
-  2: { body: 'FirstEnderDragonDefeated', eventPlayerZuids: members.slice(0, 3).map(({ zuid }) => zuid) },
+  2: { body: 'FirstEnderDragonDefeated', eventPlayerZuids: members.slice(0, 12).map(({ zuid }) => zuid) },
   5: { body: 'NewMember', eventPlayerZuids: members.slice(1, 9).map(({ zuid }) => zuid) },
   8: {
     body: 'FirstDiamondFound',

@@ -1,6 +1,6 @@
+import { Tag } from '../../../kit/controls/tags/tag';
 import { Avatar, type AvatarProps } from '../../../kit/icons/avatar';
 import { Spacing } from '../../../primitives/spacing';
-import { Text } from '../../../primitives/text';
 import type { StoryPlayer } from '../../../runtime/catalogue/velkorStories';
 import { Map, Mount } from '../../../runtime/facets/components';
 import { useFacetMap } from '../../../runtime/facets/hooks';
@@ -52,7 +52,9 @@ export function EventAvatarStack({
       </Map>
       <Mount when={useFacetMap(Boolean, [], [numberOfOthers])}>
         <Spacing size={1} />
-        <Text type="captionShort">{useFacetMap((count) => `+${count}`, [], [numberOfOthers])}</Text>
+        <Tag role="neutral" align="center">
+          {useFacetMap((count) => `+${count}`, [], [numberOfOthers])}
+        </Tag>
       </Mount>
     </fast-div>
   );

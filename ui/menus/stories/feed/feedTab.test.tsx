@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { FetchStatus } from '../../../runtime/catalogue/enums';
 import { VelkorsStoriesFeedTab } from './velkorsStoriesFeedTab';
 
 const writing = 'Writing a story, a comment or a setting';
@@ -67,6 +68,19 @@ test('players are told once what has become of a report', async () => {
   await press('Close');
   await vi.waitFor(() => expect(stories()[0]?.reportToZellStatus).toBe(0));
   await expect.element(page.getByText('your report')).not.toBeInTheDocument();
+});
+
+test('members are listed though a part of what is known of them can’t be had', async () => {
+  show();
+  const row = page.getByText('Quillfeather').first();
+  const set = (fetchSessionStatus: FetchStatus) =>
+    world.change('zodired.velkorsStories.sessions', (sessions) =>
+      Object.assign(sessions, { fetchSessionStatus }),
+    );
+  set(FetchStatus.InProgress);
+  await expect.element(row).not.toBeVisible();
+  set(FetchStatus.FetchFailed);
+  await expect.element(row).toBeVisible();
 });
 
 test('whoever has read comments finds no story marked as new', async () => {

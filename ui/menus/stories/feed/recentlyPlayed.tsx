@@ -14,11 +14,19 @@ import { joinNarration } from '../../../runtime/services/narration/narrationRead
 import { useIsNarrowWindowFacet } from '../../../runtime/services/scale/breakpoints';
 import { useTranslation } from '../../../runtime/services/translation';
 import { VelkorPlayerListItem } from '../members/velkorPlayerListItem';
+import { hasFetchFailed } from '../statuses';
 import { sortStoryPlayersByRecent } from '../storyPlayers';
 
-/** Those who were on the Velkor last. */
-export const listRecentPlayers = (players: readonly StoryPlayer[], cap: number): readonly StoryPlayer[] =>
-  sortStoryPlayersByRecent(players.filter(({ lastSeenTime }) => lastSeenTime !== 0)).slice(0, cap);
+/** Those who were on the Velkor last, as far as the service tells who they are. */
+const listRecentPlayers = (players: readonly StoryPlayer[], cap: number): readonly StoryPlayer[] =>
+  sortStoryPlayersByRecent(
+    players.filter(
+      ({ lastSeenTime, fetchProfileStatus }) => lastSeenTime !== 0 && !hasFetchFailed(fetchProfileStatus),
+    ),
+  ).slice(0, cap);
+
+/** What has failed isn't waited for: then the list shows what is known. */
+const isAwaited = (status: FetchStatus) => status !== FetchStatus.Success && !hasFetchFailed(status);
 
 /** The members who were on the Velkor last, beside the feed. */
 export function RecentlyPlayed() {
@@ -32,7 +40,7 @@ export function RecentlyPlayed() {
   const isLoading = useFacetMap(
     ({ fetchMembersStatus }, { fetchSessionStatus }, players) =>
       [fetchMembersStatus, fetchSessionStatus, ...players.map((player) => player.fetchProfileStatus)].some(
-        (status) => status !== FetchStatus.Success,
+        isAwaited,
       ),
     [],
     [members, useSharedFacet(velkorsStoriesSessionsFacet), recent],
