@@ -1,5 +1,6 @@
 import { cancelScheduledTask, scheduleTask, type Task } from './batch';
 import { defaultEqualityCheck, type EqualityCheckFactory, isSamePrimitive } from './equality';
+import { reportNewError } from './newErrors';
 import {
   createFacet,
   type Facet,
@@ -95,10 +96,16 @@ export function multiObserve<I extends Inputs>(
   };
 }
 
-/** The mapping over the inputs' values of this moment. */
+/** The mapping over the inputs' values of this moment. One that can't use them has no value, and the screen lives. */
 export function computeNow<I extends Inputs, M>(inputs: I, mapping: Mapping<I, M>): M | NoValue {
   const values = inputs.map((input) => input.get());
-  return values.includes(NO_VALUE) ? NO_VALUE : mapping(...(values as unknown as ValuesOf<I>));
+  if (values.includes(NO_VALUE)) return NO_VALUE;
+  try {
+    return mapping(...(values as unknown as ValuesOf<I>));
+  } catch (error) {
+    reportNewError(error);
+    return NO_VALUE;
+  }
 }
 
 const subscriptionTo = <I extends Inputs, M>(
