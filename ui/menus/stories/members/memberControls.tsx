@@ -4,6 +4,7 @@ import type { DropdownOption } from '../../../kit/controls/dropdowns/dropdownOpt
 import { ModalMenuDropdown } from '../../../kit/controls/dropdowns/modalMenuDropdown';
 import { numberOptions } from '../../../kit/controls/dropdowns/numberOptions';
 import { Grid } from '../../../kit/layout/grid';
+import { Spacing } from '../../../primitives/spacing';
 import {
   MemberFilter,
   MemberSort,
@@ -12,6 +13,7 @@ import {
 import { useFacetCallback, useFacetMap, useFacetMemo } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import { joinNarration } from '../../../runtime/services/narration/narrationReading';
+import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
 import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
 import { orderFor } from './memberView';
 
@@ -97,6 +99,7 @@ export function MemberControls(field: MemberSearchFieldProps) {
     <Grid.Row>
       <Grid.Column wideSize={4} narrowSize={8}>
         <MemberSearchField {...field} />
+        {useBreakpoint() === 'narrow' && <Spacing size={1} />}
       </Grid.Column>
       <Grid.Column wideSize={4} narrowSize={4}>
         <ModalMenuDropdown
