@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, spoken, world } from '../../../../host/testing/showScreen';
+import { TaskState, VelkorsListState } from '../../../runtime/catalogue/enums';
 import { CreateOnVelkorsError } from '../../../runtime/catalogue/worldCreation';
 import { ChooseVelkorRoute } from './chooseVelkorRoute';
 import { ChooseSlotRoute } from './slots/chooseSlotRoute';
@@ -80,4 +81,45 @@ test('a slot with a world is asked about, and given to the upload once', async (
   await hear(/^Replace this world/);
   pressGamepad('UP', 'A');
   await vi.waitFor(() => expect(upload.mock.calls).toEqual([['71']]));
+});
+
+test('a stored world is uploaded once, and the page that it comes from tells what became of it', async () => {
+  const createWorld = showSubscriptions();
+  const upload = vi.fn();
+  world.change('zodired.worldEditor', (editor) => {
+    editor.currentWorldId = 'w1';
+  });
+  world.change('zodired.VelkorWorldUploaderFacet', (uploader) => {
+    uploader.setPreviewVelkorForUpload = upload;
+    uploader.uploadWorldToVelkorTaskState = TaskState.RUNNING;
+  });
+  await hear(/^Subscription 1/);
+  pressGamepad('A');
+  await hear(/^Activate a preview Velkor .* Not now/);
+  pressGamepad('UP', 'A');
+  await vi.waitFor(() => expect(upload.mock.calls).toEqual([['78']]));
+  await vi.waitFor(() => expect(document.body.textContent).not.toContain('Subscription 1'));
+  expect(currentPath()).toBe(subscriptions);
+  world.change('zodired.VelkorWorldUploaderFacet', (uploader) => {
+    uploader.uploadWorldToVelkorTaskState = TaskState.FAILED;
+  });
+  await vi.waitFor(() => expect(currentPath()).toBe('/before'));
+  expect(createWorld).not.toHaveBeenCalled();
+});
+
+test('whoever waits in vain for their Velkors can go back', async () => {
+  showRoute('/velkors-choose-velkor/:tab', ChooseVelkorRoute, '/velkors-choose-velkor/preview-velkors');
+  world.change('zodired.velkorsListFacet', (list) =>
+    Object.assign(list, { state: VelkorsListState.Loading }),
+  );
+  await hear(/^Choose a preview Velkor/);
+  pressGamepad('B');
+  await vi.waitFor(() => expect(currentPath()).toBe('/before'));
+});
+
+test('the slots are those of the Velkor in the path, also when the screen stays for another one', async () => {
+  showRoute('/velkors-choose-slot/:id', ChooseSlotRoute, '/velkors-choose-slot/71');
+  await hear(/Slot 1/);
+  world.read('core.router').history.replace('/velkors-choose-slot/75');
+  await vi.waitFor(() => expect(spoken).toContain('Choose a place on Behind the Hedge'));
 });

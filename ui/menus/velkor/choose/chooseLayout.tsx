@@ -19,25 +19,45 @@ interface ChooseLayoutProps
   title: Facet<string>;
   /** Read as soon as the title is known, and again when it changes. */
   narration: Facet<string>;
-  /** Nothing but this is shown then. */
+  /** There is nothing to choose from yet: the player can only go back. */
   isLoading: Facet<boolean>;
+  /** The choice is made. */
+  isDone: Facet<boolean>;
   children: ReactNode;
 }
 
 /** The frame of the screens on which a world finds its place. */
-export function ChooseLayout({ title, narration, isLoading, children, ...layout }: ChooseLayoutProps) {
+export function ChooseLayout({
+  title,
+  narration,
+  isLoading,
+  isDone,
+  children,
+  delegateByAlias,
+  ...layout
+}: ChooseLayoutProps) {
+  const isReady = useFacetUnwrap(isLoading) === false;
+  const spinner = (
+    <fast-div className="choose-loading">
+      <LoadingSpinner />
+      <EmptyFocusable />
+    </fast-div>
+  );
   return (
     <Overlay>
       <NarrateText text={narration} interruptible={false} />
-      {useFacetUnwrap(isLoading) === false ? (
-        <NavigationBarLayout {...layout} center={<Text type="header5A">{title}</Text>}>
-          <Grid>{children}</Grid>
-        </NavigationBarLayout>
+      {useFacetUnwrap(isDone) === true ? (
+        spinner
       ) : (
-        <fast-div className="choose-loading">
-          <LoadingSpinner />
-          <EmptyFocusable />
-        </fast-div>
+        // made anew once there is something that takes the focus
+        <NavigationBarLayout
+          key={String(isReady)}
+          {...layout}
+          delegateByAlias={isReady ? delegateByAlias : undefined}
+          center={<Text type="header5A">{title}</Text>}
+        >
+          {isReady ? <Grid>{children}</Grid> : spinner}
+        </NavigationBarLayout>
       )}
     </Overlay>
   );

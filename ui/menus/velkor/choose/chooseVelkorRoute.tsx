@@ -1,5 +1,4 @@
 import { TabPanel } from '../../../kit/controls/tabs/tabPanel';
-import { isSet } from '../../../kit/shared/isSet';
 import { VelkorsListState } from '../../../runtime/catalogue/enums';
 import {
   ownedUnpairedVelkorWorldsSelector,
@@ -8,12 +7,13 @@ import {
 import { unpairedVelkorsListFacet, velkorsListFacet } from '../../../runtime/catalogue/velkors';
 import { velkorWorldUploaderFacet } from '../../../runtime/catalogue/velkorWorlds';
 import { createNewWorldFacet } from '../../../runtime/catalogue/worldCreation';
-import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
+import { useFacetCallback, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useIsOnScreen, useRouteParams, useRouterApi } from '../../../runtime/services/routing';
+import { useRouteParams, useRouterApi } from '../../../runtime/services/routing';
 import { useTranslation } from '../../../runtime/services/translation';
 import { usePreviewName } from '../../shared/previewName';
 import { CreationDialogs } from '../../worlds/create/creationDialogs';
+import { useArrival } from './arrival';
 import { ChooseLayout } from './chooseLayout';
 import { PreviewVelkorDialogs, useHandOverOfPreviewVelkor } from './previewVelkorCreation';
 import { PreviewVelkorsTab } from './previewVelkorsTab';
@@ -36,26 +36,23 @@ export function ChooseVelkorRoute() {
     [useRouteParams()],
   );
   const [isAsked, setIsAsked] = useFacetState(false);
-  const [waitsForGame, setWaitsForGame] = useFacetState(false);
-  useHandOverOfPreviewVelkor(() => setWaitsForGame(true));
-  useFacetEffect(
-    (isOnScreen, { createOnVelkorsError }) => {
-      if (!isOnScreen || isSet(createOnVelkorsError)) setWaitsForGame(false);
-    },
-    [setWaitsForGame],
-    [useIsOnScreen(), useSharedFacet(createNewWorldFacet)],
-  );
+  const arrival = useArrival(1);
+  useHandOverOfPreviewVelkor(() => {
+    setIsAsked(false);
+    arrival.begin();
+  });
   return (
     <>
       <ChooseLayout
         title={title}
         narration={useFacetMap((text) => t('.screen', [text]), [t], [title])}
         isLoading={useFacetMap(
-          (velkors, unpairedVelkors, waits) =>
-            waits || [velkors.state, unpairedVelkors.state].includes(VelkorsListState.Loading),
+          (velkors, unpairedVelkors) =>
+            [velkors.state, unpairedVelkors.state].includes(VelkorsListState.Loading),
           [],
-          [useSharedFacet(velkorsListFacet), useSharedFacet(unpairedVelkorsListFacet), waitsForGame],
+          [useSharedFacet(velkorsListFacet), useSharedFacet(unpairedVelkorsListFacet)],
         )}
+        isDone={arrival.isAwaited}
         gamepadAlias="choose-velkor-route"
         delegateByAlias="wrapper"
         backButtonHint={t('.backButtonHint')}
@@ -78,13 +75,15 @@ export function ChooseVelkorRoute() {
 function useWayBack(): () => void {
   const { goBack, replace } = useRouterApi();
   return useFacetCallback(
-    ({ tab }, isCreating, isUploading, velkors, subscriptions, uploader) =>
+    ({ tab }, isCreating, isUploading, velkors, subscriptions, uploader, creation) =>
       () => {
         if (tab === SUBSCRIPTIONS && isCreating && velkors.length > 0 && subscriptions.length > 0) {
           replace(`/velkors-choose-velkor/${PREVIEW_VELKORS}`);
           return;
         }
         if (isUploading) uploader.clearUploadWorldToVelkorTaskState();
+        // or the next screen that asks for it would make the world after all
+        if (isCreating) creation.inWorldCreation = false;
         goBack();
       },
     [goBack, replace],
@@ -95,6 +94,7 @@ function useWayBack(): () => void {
       useSharedFacet(ownedVelkorWorldsSelector),
       useSharedFacet(ownedUnpairedVelkorWorldsSelector),
       useSharedFacet(velkorWorldUploaderFacet),
+      useSharedFacet(createNewWorldFacet),
     ],
   );
 }

@@ -7,6 +7,7 @@ import {
 } from '../../../runtime/catalogue/velkorWorlds';
 import { createNewWorldFacet } from '../../../runtime/catalogue/worldCreation';
 import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
+import { useLatestCallback } from '../../../runtime/facets/latestCallback';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import type { Facet } from '../../../runtime/facets/values';
 import { useIsOnScreen } from '../../../runtime/services/routing';
@@ -66,22 +67,23 @@ export function PreviewVelkorDialogs({ isAsked, onAnswered }: PreviewVelkorDialo
 }
 
 /** Gives the preview Velkor, once it is there, to the world that waits for it. */
-export function useHandOverOfPreviewVelkor(onWorldCreation: () => void): void {
+export function useHandOverOfPreviewVelkor(onHandOver: () => void): void {
   const preview = useSharedFacet(createPreviewVelkorFacet);
   const creation = useSharedFacet(createNewWorldFacet);
   const uploader = useSharedFacet(velkorWorldUploaderFacet);
   const isCreating = useHasNewWorld();
   const isUploading = useHasStoredWorld();
+  // the same function for good, or a render would hand over again
+  const tellOwner = useLatestCallback(onHandOver);
   const handOver = useFacetCallback(
     (velkor, newWorld, upload, isNew) => () => {
       const id = velkor.getCreatedPreviewVelkorId();
       velkor.reset();
-      if (isNew) {
-        onWorldCreation();
-        newWorld.createWorldOnPreviewVelkor(id);
-      } else upload.setPreviewVelkorForUpload(id);
+      tellOwner();
+      if (isNew) newWorld.createWorldOnPreviewVelkor(id);
+      else upload.setPreviewVelkorForUpload(id);
     },
-    [onWorldCreation],
+    [tellOwner],
     [preview, creation, uploader, isCreating],
   );
   // once, though the records that it needs come again while it works

@@ -41,6 +41,7 @@ export function VelkorChoiceList({
       <ChoiceColumn>
         <DeferredList
           gamepadAlias="wrapper"
+          delegateFocusFromMemory
           data={velkors}
           header={<Spacing size={1} />}
           itemSeparator={<Spacing size={2} />}

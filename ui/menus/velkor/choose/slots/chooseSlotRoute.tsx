@@ -4,6 +4,7 @@ import { ShowWhile } from '../../../../kit/messages/showWhile';
 import { FirstMatch } from '../../../../kit/shared/firstMatch';
 import { velkorSlotsFacet, velkorWorldUploaderFacet } from '../../../../runtime/catalogue/velkorWorlds';
 import { createNewWorldFacet } from '../../../../runtime/catalogue/worldCreation';
+import { UnwrapFacet } from '../../../../runtime/facets/components';
 import {
   useEffectUntilDone,
   useFacetCallback,
@@ -16,7 +17,9 @@ import { useRouterApi } from '../../../../runtime/services/routing';
 import { useIsNarrowWindow } from '../../../../runtime/services/scale/breakpoints';
 import { useTranslation } from '../../../../runtime/services/translation';
 import { ActivatingSlotModal, CannotContactVelkorsModal } from '../../../shared/dialogs/velkorServiceModals';
+import { CreationDialogs } from '../../../worlds/create/creationDialogs';
 import { useRouteWorldId } from '../../../worlds/page/worldId';
+import { useArrival } from '../arrival';
 import { NothingToChoose } from '../choiceColumn';
 import { ChooseLayout } from '../chooseLayout';
 import { useHasStoredWorld } from '../worldOnItsWay';
@@ -26,53 +29,65 @@ import { ChooseSlotState, useChooseSlotState } from './chooseSlotState';
 import { PreviewVelkorReplaceWorldModal } from './previewVelkorReplaceWorldModal';
 
 /** Where the player decides which of a Velkor's worlds the new one takes the place of. */
-export function ChooseSlotRoute() {
+export const ChooseSlotRoute = () => (
+  // whoever is quick finds the screen still there, with the slots of the Velkor from before
+  <UnwrapFacet data={useRouteWorldId()}>{(velkorId) => <ChooseSlot key={velkorId} />}</UnwrapFacet>
+);
+
+function ChooseSlot() {
   const { t } = useTranslation('ChooseSlotRoute');
   const { goBack } = useRouterApi();
   const slots = useSharedFacet(velkorSlotsFacet);
   const choice = useChooseSlotState();
   const load = useLoadSlots();
-  useHandOver(choice);
+  const arrival = useArrival(2);
+  useHandOver(choice, arrival.begin);
   const title = useFacetMap(
-    ({ selectedVelkorName }) => t('.chooseSlotHeader', [selectedVelkorName]),
+    ({ selectedVelkorName, isLoading }) =>
+      // it may still be the name of the Velkor from before
+      isLoading || selectedVelkorName === '' ? '' : t('.chooseSlotHeader', [selectedVelkorName]),
     [t],
     [slots],
   );
   const isSelecting = useFacetMap((state) => state === ChooseSlotState.SELECTING_SLOT, [], [choice.state]);
   const Slots = useIsNarrowWindow(70) ? ChooseSlotList : ChooseSlotGrid;
   return (
-    <ChooseLayout
-      title={title}
-      narration={useFacetMap((text) => t('.screen', [text]), [t], [title])}
-      isLoading={useFacetMap(({ isLoading }, selects) => isLoading && !selects, [], [slots, isSelecting])}
-      gamepadAlias="choose-slote-route"
-      backButtonHint={t('.backHint')}
-      onBackButton={goBack}
-    >
-      <FirstMatch
-        cases={[
-          [
-            useFacetMap((data) => data.didFailToQuerySelectedVelkorDetails, [], [slots]),
-            <NothingToChoose
-              key="failed"
-              title={t('.noSlotsErrorTitle')}
-              text={t('.noSlotsErrorMessage')}
-              button={t('.noSlotsErrorButton')}
-              inputLegend={t('.select')}
-              onTryAgain={load}
-            />,
-          ],
-        ]}
+    <>
+      <ChooseLayout
+        title={title}
+        narration={useFacetMap((text) => text && t('.screen', [text]), [t], [title])}
+        isLoading={useFacetMap(({ isLoading }, selects) => isLoading && !selects, [], [slots, isSelecting])}
+        isDone={arrival.isAwaited}
+        gamepadAlias="choose-slote-route"
+        backButtonHint={t('.backHint')}
+        onBackButton={goBack}
       >
-        <Grid.Row fullHeight>
-          <Grid.Column wideSize={12} narrowSize={8}>
-            <Slots onItemClick={choice.select} />
-          </Grid.Column>
-        </Grid.Row>
-      </FirstMatch>
-      <InputLegend.Space />
-      <SlotDialogs isSelecting={isSelecting} onReset={choice.reset} />
-    </ChooseLayout>
+        <FirstMatch
+          cases={[
+            [
+              useFacetMap((data) => data.didFailToQuerySelectedVelkorDetails, [], [slots]),
+              <NothingToChoose
+                key="failed"
+                title={t('.noSlotsErrorTitle')}
+                text={t('.noSlotsErrorMessage')}
+                button={t('.noSlotsErrorButton')}
+                inputLegend={t('.select')}
+                onTryAgain={load}
+              />,
+            ],
+          ]}
+        >
+          <Grid.Row fullHeight>
+            <Grid.Column wideSize={12} narrowSize={8}>
+              <Slots onItemClick={choice.select} />
+            </Grid.Column>
+          </Grid.Row>
+        </FirstMatch>
+        <InputLegend.Space />
+        <SlotDialogs isSelecting={isSelecting} onReset={choice.reset} />
+      </ChooseLayout>
+      <CreationDialogs />
+    </>
   );
 }
 
@@ -127,7 +142,7 @@ function useLoadSlots(): () => void {
 }
 
 /** Gives the Velkor, once its slot is free, to the world that waits for it. */
-function useHandOver({ state, reset }: ReturnType<typeof useChooseSlotState>): void {
+function useHandOver({ state, reset }: ReturnType<typeof useChooseSlotState>, onHandOver: () => void): void {
   const velkorId = useRouteWorldId();
   const hasStoredWorld = useHasStoredWorld();
   const uploader = useSharedFacet(velkorWorldUploaderFacet);
@@ -135,10 +150,11 @@ function useHandOver({ state, reset }: ReturnType<typeof useChooseSlotState>): v
   const handOver = useFacetCallback(
     (id, isStored, upload, newWorld) => () => {
       reset();
+      onHandOver();
       if (isStored) upload.setPreviewVelkorForUpload(id);
       else newWorld.createWorldOnPreviewVelkor(id);
     },
-    [reset],
+    [reset, onHandOver],
     [velkorId, hasStoredWorld, uploader, creation],
   );
   const isReady = useFacetMap(

@@ -41,6 +41,13 @@ export function useCreateOnVelkorFlow() {
   const subscriptions = useSharedFacet(ownedUnpairedVelkorWorldsSelector);
   const askGame = useAskGameToCreateOnVelkor();
   const resetPreview = useFacetCallback((data) => () => data.reset(), [], [preview]);
+  const giveUpWorld = useFacetCallback(
+    (data) => () => {
+      data.inWorldCreation = false;
+    },
+    [],
+    [creation],
+  );
   const createPreview = useFacetCallback(
     (data, [subscription]) =>
       () =>
@@ -115,6 +122,8 @@ export function useCreateOnVelkorFlow() {
     reset() {
       setState(CreateOnVelkorState.IDLE);
       resetPreview();
+      // or the next screen that asks for it would make the world after all
+      giveUpWorld();
     },
   };
 }
