@@ -15,11 +15,13 @@ import './moderationActions.css';
 
 interface ModerationActionsProps {
   story: Facet<StoryPost>;
+  /** Of the story itself. */
+  itemAlias: string;
   deleteStory(id: string): void;
 }
 
 /** What can be done about a story by those who look after the feed. */
-export function ModerationActions({ story, deleteStory }: ModerationActionsProps) {
+export function ModerationActions({ story, itemAlias, deleteStory }: ModerationActionsProps) {
   const { t } = useTranslation('VelkorsStories.feedPost');
   const dialogs = useStoryOptionDialogs();
   const nameOf = (label: string) => joinNarration([label, t('.role.button')]);
@@ -43,7 +45,12 @@ export function ModerationActions({ story, deleteStory }: ModerationActionsProps
           onClick={dialogs.menu.show}
         />
       </ListItem>
-      <StoryPostOptions item={story} dialogs={dialogs} onDelete={({ id }) => deleteStory(id)} />
+      <StoryPostOptions
+        item={story}
+        successorAlias={itemAlias}
+        dialogs={dialogs}
+        onDelete={({ id }) => deleteStory(id)}
+      />
       <StoryOutcomes item={story} />
     </FocusGroup>
   );

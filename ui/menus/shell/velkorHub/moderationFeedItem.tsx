@@ -53,7 +53,11 @@ export function ModerationFeedItem({
           image={image}
         />
       </PostBox>
-      <ModerationActions story={moderationItem} deleteStory={deleteStory} />
+      <ModerationActions
+        story={moderationItem}
+        itemAlias={moderationItemAlias(index)}
+        deleteStory={deleteStory}
+      />
     </>
   );
 }

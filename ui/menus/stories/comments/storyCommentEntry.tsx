@@ -10,6 +10,7 @@ import { useTranslation } from '../../../runtime/services/translation';
 import { StoryOutcomes } from '../postOptions/storyOutcomes';
 import { StoryPostOptions, useStoryOptionDialogs } from '../postOptions/storyPostOptions';
 import { useEntryLikes } from '../posts/entryLikes';
+import { entryLikeAlias } from '../posts/entryRow';
 import { StoryEntryFrame } from '../posts/storyEntryFrame';
 import { StoryCommentContent } from './storyCommentContent';
 
@@ -62,7 +63,13 @@ export function StoryCommentEntry({ storyComment, index, numberOfComments }: Sto
           openOptionsCallback={dialogs.menu.show}
         />
       </NarrationGroup>
-      <StoryPostOptions isComment item={storyComment} dialogs={dialogs} onDelete={remove} />
+      <StoryPostOptions
+        isComment
+        item={storyComment}
+        successorAlias={entryLikeAlias('comment', index)}
+        dialogs={dialogs}
+        onDelete={remove}
+      />
       <StoryOutcomes isComment item={storyComment} />
     </>
   );

@@ -26,6 +26,15 @@ test('a page that has lost its last story gives way to the one before it', async
   await hear(/Like . Button/);
 });
 
+test('the focus goes to the story that takes the place of a deleted one', async () => {
+  show();
+  await press('Options');
+  await press('Delete');
+  pressGamepad('A');
+  await hear(/Like . Button . Part 4 of 6/);
+  expect(ids()[0]).toBe('s2');
+});
+
 test('what the service has refused can be tried again', async () => {
   show();
   const isLiked = () => stories()[0]?.hasLiked;

@@ -16,6 +16,7 @@ import { useRouteVelkorId } from '../../shared/routeVelkorId';
 import { useIsVelkorOwner } from '../velkorRights';
 import { ConfirmDeleteStoryModal, ConfirmNotifyStoryModal } from './storyDialogs';
 import { StoryPostOptionsModal } from './storyPostOptionsModal';
+import { useSuccessorFocus } from './successorFocus';
 
 interface StoryOptionDialogs {
   menu: ModalVisibility;
@@ -48,6 +49,8 @@ interface StoryPostOptionsProps<I extends Item> {
   /** What they are about. */
   item: Facet<I>;
   isComment?: boolean;
+  /** Of the control that gets the focus when another one has taken the place of what was deleted. */
+  successorAlias: string;
   dialogs: StoryOptionDialogs;
   onDelete(item: I): void;
 }
@@ -56,12 +59,14 @@ interface StoryPostOptionsProps<I extends Item> {
 export function StoryPostOptions<I extends Item>({
   item,
   isComment = false,
+  successorAlias,
   dialogs,
   onDelete,
 }: StoryPostOptionsProps<I>) {
   const { menu, deletion } = dialogs;
   const notice = ConfirmNotifyStoryModal.useModal();
   const subject = useSubject(item, dialogs);
+  const awaitSuccessor = useSuccessorFocus(item, successorAlias);
   const { push } = useRouterApi();
   const closeAll = useCallback(() => {
     for (const dialog of [deletion, notice, menu]) dialog.hide();
@@ -77,9 +82,10 @@ export function StoryPostOptions<I extends Item>({
   const remove = useFacetCallback(
     (current) => () => {
       closeAll();
+      awaitSuccessor();
       onDelete(current);
     },
-    [closeAll, onDelete],
+    [closeAll, awaitSuccessor, onDelete],
     [subject],
   );
   const openReport = useFacetCallback(

@@ -21,6 +21,7 @@ import { StoryOutcomes } from '../postOptions/storyOutcomes';
 import { StoryPostOptions, useStoryOptionDialogs } from '../postOptions/storyPostOptions';
 import { markStoriesViewed } from '../storyPlayers';
 import { useEntryLikes } from './entryLikes';
+import { entryLikeAlias } from './entryRow';
 import { StoryEntryFrame } from './storyEntryFrame';
 import { StoryPostContent } from './storyPostContent';
 import { useStoryRequests } from './storyRequests';
@@ -107,7 +108,12 @@ export function StoryFeedPost({
           />
         </NarrationGroup>
       </Mount>
-      <StoryPostOptions item={velkorStory} dialogs={dialogs} onDelete={({ id }) => deleteStory(id)} />
+      <StoryPostOptions
+        item={velkorStory}
+        successorAlias={entryLikeAlias('story', index)}
+        dialogs={dialogs}
+        onDelete={({ id }) => deleteStory(id)}
+      />
       <StoryOutcomes item={velkorStory} />
     </>
   );
