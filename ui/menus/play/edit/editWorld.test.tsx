@@ -76,6 +76,19 @@ test.each([
   await vi.waitFor(() => expect(names().filter((name) => /Port|Harbour/.test(name))).toEqual(expected));
 });
 
+test('the player can answer about a pack while the game gets ready for it', async () => {
+  showRoute(
+    '/edit-world/:id/:tab/:worldTemplateId?',
+    EditWorldRoute,
+    '/edit-world/w1/behavior-packs/available',
+  );
+  world.change('zodired.worldPackages', (packages) => {
+    packages.isReadyForDownload = false;
+  });
+  await userEvent.click(page.getByText('Activate', { exact: true }).first());
+  await hear(/^Add this behaviour pack/);
+});
+
 test('tells that a world can’t be opened, and leads back', async () => {
   showRoute('/edit-world/:id/:tab/:worldTemplateId?', EditWorldRoute, '/edit-world/w1/general');
   world.endings.choose('Opening a world for changes', 'IncorrectWorldId');

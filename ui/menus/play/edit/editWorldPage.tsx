@@ -93,7 +93,7 @@ export function EditWorldPage() {
           </>
         }
       />
-      <ShowWhile is={packsLoading.isVisible}>
+      <ShowWhile behind is={packsLoading.isVisible}>
         <PacksLoadingModal.Component onClose={packsLoading.hide} />
       </ShowWhile>
     </WorldActionsContext>

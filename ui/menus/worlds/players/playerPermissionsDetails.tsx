@@ -172,7 +172,7 @@ function LockedBanner() {
           )}
         </UnwrapFacet>
       </Mount>
-      <ShowWhile is={isOpeningSettings}>
+      <ShowWhile behind is={isOpeningSettings}>
         <ProgressSpinnerModal.Component title={t('.loading')} />
       </ShowWhile>
     </>

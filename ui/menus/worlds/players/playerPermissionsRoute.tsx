@@ -51,7 +51,7 @@ export function PlayerPermissionsRoute() {
           <InputLegend.Space />
         </Grid>
       </ZodiredScreenLayout>
-      <ShowWhile is={useFacetMap(({ isInitialized }) => !isInitialized, [], [levelInfo])}>
+      <ShowWhile behind is={useFacetMap(({ isInitialized }) => !isInitialized, [], [levelInfo])}>
         <ProgressSpinnerModal.Component />
       </ShowWhile>
       <PaintMarker type="contentful" renderingCompleted />

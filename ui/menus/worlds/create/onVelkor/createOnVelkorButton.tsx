@@ -107,13 +107,13 @@ function FlowDialogs({ flow }: { flow: ReturnType<typeof useCreateOnVelkorFlow> 
       <ShowWhile is={useFacetMap((current) => current === AWAITING_CONFIRMATION, [], [state])}>
         <CreatePreviewVelkorModal.Component onConfirm={confirm} onClose={reset} />
       </ShowWhile>
-      <ShowWhile is={isCreating}>
+      <ShowWhile behind is={isCreating}>
         <CreatingVelkorModal onClickClose={reset} />
       </ShowWhile>
       <ShowInState of={createPreviewVelkorFacet} is={hasFailed}>
         <CannotContactVelkorsModal.Component onClickClose={reset} />
       </ShowInState>
-      <ShowWhile is={useFacetMap((current) => current === LOADING_VELKORS_LIST, [], [state])}>
+      <ShowWhile behind is={useFacetMap((current) => current === LOADING_VELKORS_LIST, [], [state])}>
         <VelkorLoadingModal onClickClose={reset} />
       </ShowWhile>
     </>

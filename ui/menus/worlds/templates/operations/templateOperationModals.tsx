@@ -40,13 +40,13 @@ export function TemplateOperationModals() {
   );
   return (
     <>
-      <ShowInState of={operationsFacet} is={isInitialising}>
+      <ShowInState behind of={operationsFacet} is={isInitialising}>
         <InitializationModal.Component />
       </ShowInState>
-      <ShowInState of={operationsFacet} is={isDownloading}>
+      <ShowInState behind of={operationsFacet} is={isDownloading}>
         <DownloadModal.Component />
       </ShowInState>
-      <ShowInState of={operationsFacet} is={isInstalling}>
+      <ShowInState behind of={operationsFacet} is={isInstalling}>
         <InstallModal.Component />
       </ShowInState>
       <ShowInState of={operationsFacet} is={hasFailed}>

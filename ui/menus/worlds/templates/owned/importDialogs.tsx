@@ -36,7 +36,7 @@ export function ImportDialogs() {
     ],
   );
   return (
-    <ShowInState of={worldTemplateOperationsFacet} is={isImporting}>
+    <ShowInState behind of={worldTemplateOperationsFacet} is={isImporting}>
       <ProgressSpinnerModal.Component title={t('.ImportTemplateModal.title')} />
     </ShowInState>
   );
