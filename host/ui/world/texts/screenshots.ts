@@ -60,7 +60,7 @@ export const screenshotTexts = {
   },
   ScreenshotGalleryRoute: {
     screenshotGalleryHeader: 'Screenshots',
-    deleteScreenshots: 'Which ones do you want to delete?',
+    deleteScreenshots: 'Choose what to delete',
     manageShowcase: 'My showcase',
     info: 'How to take screenshots',
     moreOptions: 'More options',

@@ -37,6 +37,7 @@ export function SelectionRow({
         <fast-div className="gallery-options">
           <Button
             horizontal
+            linebreak
             inputLegend={t('.cancel')}
             data-testid="cancel-selection"
             onClick={onCancelSelection}
@@ -46,6 +47,7 @@ export function SelectionRow({
           <Spacing size={2} />
           <Button
             horizontal
+            linebreak
             variant={isDeletion ? 'destructive' : 'primary'}
             inputLegend={submitLabel}
             disabled={useFacetMap(({ length }) => length === 0, [], [selectedIds])}
