@@ -32,7 +32,6 @@ export function FeedSideColumn() {
   return (
     <Landmark containerRef={ref} delegateFocusByAlias="add-story-button">
       <fast-div ref={ref} className="feed-side-column">
-        <Spacing size={4} />
         <Mount when={useIsPrimaryUser()}>
           <Button
             variant="hero"

@@ -48,7 +48,6 @@ export function StoryFeed({ scrollRef, currentPage, onPageChange, isDeleting, ..
       scrollIntoViewAlign="center"
       renderTracker={(isCompleted) => <PaintMarker type="meaningful" renderingCompleted={isCompleted} />}
     >
-      <Spacing size={4} />
       <Mount when={useIsPrimaryUser()} condition={false}>
         <Banner role="informative">
           <Banner.Text>{t('.guestAccountNotificationBanner')}</Banner.Text>
@@ -62,7 +61,6 @@ export function StoryFeed({ scrollRef, currentPage, onPageChange, isDeleting, ..
         {(story, index, length) => (
           <DeferredMount>
             <StoryFeedPost {...post} velkorStory={story} index={index} numberOfStories={length} />
-            <Spacing size={4} />
           </DeferredMount>
         )}
       </Map>

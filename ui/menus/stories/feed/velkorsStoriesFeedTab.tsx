@@ -49,10 +49,7 @@ function Column({ part, children }: ColumnProps) {
 const Message = ({ children }: { children: ReactNode }) => (
   <Grid.Row>
     <Column part="gap" />
-    <Column part="message">
-      <Spacing size={4} />
-      {children}
-    </Column>
+    <Column part="message">{children}</Column>
   </Grid.Row>
 );
 
@@ -106,6 +103,7 @@ export function VelkorsStoriesFeedTab() {
   return (
     <DeferredMountProvider>
       <Grid noGutters narrowBreakpointWidth={70}>
+        <Spacing size={4} />
         <FirstMatch
           cases={[
             [

@@ -1,4 +1,5 @@
 import { placeInList } from '../../../kit/shared/placeInList';
+import { Spacing } from '../../../primitives/spacing';
 import { path } from '../../../router/routePatterns';
 import { PostStatus } from '../../../runtime/catalogue/enums';
 import {
@@ -106,6 +107,7 @@ export function StoryFeedPost({
               </>
             }
           />
+          <Spacing size={4} />
         </NarrationGroup>
       </Mount>
       <StoryPostOptions
