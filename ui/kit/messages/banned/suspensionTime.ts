@@ -1,6 +1,6 @@
 const MINUTE_MS = 60_000;
-const HOUR_MS = 60 * MINUTE_MS;
-const DAY_MS = 24 * HOUR_MS;
+const HOUR_MINUTES = 60;
+const DAY_MINUTES = 24 * HOUR_MINUTES;
 
 export interface TimeRemaining<T> {
   days: T;
@@ -8,13 +8,13 @@ export interface TimeRemaining<T> {
   minutes: T;
 }
 
-/** Counts up to the next whole minute; all three are negative once the time is over. */
+/** Counts up to the next whole minute; `days` is negative once the time is over. */
 export function getTimeRemaining(expiration: string): TimeRemaining<number> {
-  const rest = Date.parse(expiration) - Date.now();
+  const rest = Math.ceil((Date.parse(expiration) - Date.now()) / MINUTE_MS);
   return {
-    days: Math.floor(rest / DAY_MS),
-    hours: Math.floor((rest % DAY_MS) / HOUR_MS),
-    minutes: Math.ceil((rest % HOUR_MS) / MINUTE_MS),
+    days: Math.floor(rest / DAY_MINUTES),
+    hours: Math.floor((rest % DAY_MINUTES) / HOUR_MINUTES),
+    minutes: rest % HOUR_MINUTES,
   };
 }
 
