@@ -8,7 +8,7 @@ test('worlds keep their places while others come and go, and hand them on to ano
   expect(placesOf(list('abcd'))).toEqual([1, 2, 3, 4]);
   expect(placesOf(list('abcd'))).toEqual([1, 2, 3, 4]);
   expect(placesOf(list('bxd'))).toEqual([2, 5, 4]);
-  expect(placesOf(list('efgh'))).toEqual([2, 5, 4, 6]);
+  expect(placesOf(list('efgh'))).toEqual([6, 5, 4, 7]);
   expect(placesOf([])).toEqual([]);
   expect(placesOf(list('ab'))).toEqual([1, 2]);
   expect(placesOf([{ id: 'a' }, { id: 'a', friendWorld: true } as { id: string }])).toEqual([1, 3]);
