@@ -39,10 +39,15 @@ export function worldOperations(world: World, report: Report) {
       }),
     );
   };
-  const setPicture = (id: string, previewImgPath: string) =>
+  const setPicture = (id: string, previewImgPath: string) => {
     world.change('zodired.localWorldList', ({ localWorlds }) => {
       for (const stored of localWorlds) if (stored.id === id) Object.assign(stored, { previewImgPath });
     });
+    if (world.read('zodired.worldEditor')?.currentWorldId === id)
+      world.change('zodired.worldEditor', ({ worldSummary }) => {
+        worldSummary.worldIconPath = previewImgPath;
+      });
+  };
 
   return {
     'zodired.localWorldList': {
