@@ -6,6 +6,7 @@ import {
   ExportWorldStatus,
   ImportWorldResult,
 } from '../../../../ui/runtime/catalogue/localWorlds';
+import { GeneratorType } from '../../../../ui/runtime/catalogue/worldCreation';
 import { pictureOf } from '../pictures';
 import type { Report } from '../services';
 import { stateOf } from '../stateOf';
@@ -78,9 +79,14 @@ export function worldOperations(world: World, report: Report) {
       exportWorldAsTemplate: exportWorld,
       clearExportWorldResult: () => operations.set({ exportWorldResult: null }),
       makeWorldInfinite: () =>
-        operations.grow({ makeWorldInfiniteState: TaskState.RUNNING }, 'makeWorldInfiniteProgress', () => ({
-          makeWorldInfiniteState: endOfConversion() ?? TaskState.DONE,
-        })),
+        operations.grow({ makeWorldInfiniteState: TaskState.RUNNING }, 'makeWorldInfiniteProgress', () => {
+          const failure = endOfConversion();
+          if (failure === undefined)
+            world.change('zodired.worldEditor', ({ worldData }) => {
+              worldData.advanced.generatorType = GeneratorType.Overworld;
+            });
+          return { makeWorldInfiniteState: failure ?? TaskState.DONE };
+        }),
       clearMakeWorldInfiniteState: () => operations.clear('makeWorldInfiniteState'),
       clearPlayerData: () =>
         operations.run('clearPlayerDataTaskState', () => ({

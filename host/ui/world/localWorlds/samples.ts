@@ -28,6 +28,9 @@ export const newLocalWorld = (
   isTemplateCompatibleWithAnyVersion: true,
 });
 
+/** Made when worlds still had borders. */
+export const WORLD_WITH_BORDERS = 'w4';
+
 /** Worlds that can't start as they are, by their ids: what the game answers says `startup.ts`. */
 export const WORLD_WITHOUT_PACKS = 'w7';
 export const WORLD_OF_NEWER_GAME = 'w8';

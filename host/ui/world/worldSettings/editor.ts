@@ -1,7 +1,11 @@
 import { TaskState } from '../../../../ui/runtime/catalogue/enums';
 import type { FacetValues } from '../../../../ui/runtime/catalogue/facetValues';
-import { LoadWorldError, SaveWorldError } from '../../../../ui/runtime/catalogue/worldCreation';
-import { newLocalWorld } from '../localWorlds/samples';
+import {
+  GeneratorType,
+  LoadWorldError,
+  SaveWorldError,
+} from '../../../../ui/runtime/catalogue/worldCreation';
+import { newLocalWorld, WORLD_WITH_BORDERS } from '../localWorlds/samples';
 import { stateOf } from '../stateOf';
 import type { World } from '../world';
 import { newWorldData, readWorldData } from './worldData';
@@ -24,6 +28,7 @@ export function worldEditor(world: World) {
       Object.assign(settings.general, { gameMode, isHardcore, playerHasDied });
       settings.multiplayer.multiplayerGame = isMultiplayerEnabled;
       settings.advanced.worldSeed = '-4172144997902';
+      if (id === WORLD_WITH_BORDERS) settings.advanced.generatorType = GeneratorType.Legacy;
     }
     const text = saved.get(id) ?? JSON.stringify(settings);
     saved.set(id, text);
