@@ -33,7 +33,7 @@ const PlayerBannedModal = createMessageDialog<{ query: URLSearchParams; onClose(
         ...(isZellLiveBan
           ? (['.zellLiveBody', ['.zellLiveBody2', close]] as const)
           : ([
-              ['.body', duration, t(`.${query.get('banReason') ?? 'unknownReportArea'}`)],
+              ['.body', duration, t(`.${query.get('banReason') || 'unknownReportArea'}`)],
               ['.body2', close, duration],
             ] as const)),
         describeTime(query),

@@ -4,6 +4,7 @@ import { hear, pressGamepad, spoken, world } from '../../../../host/testing/show
 import { TaskState, VelkorsListState } from '../../../runtime/catalogue/enums';
 import { CreateOnVelkorsError } from '../../../runtime/catalogue/worldCreation';
 import { ChooseVelkorRoute } from './chooseVelkorRoute';
+import { CreatePreviewVelkorWithOnlyOneSubscriptionRoute } from './createPreviewVelkorWithOnlyOneSubscriptionRoute';
 import { ChooseSlotRoute } from './slots/chooseSlotRoute';
 
 const subscriptions = '/velkors-choose-velkor/velkor-subscriptions';
@@ -122,4 +123,18 @@ test('the slots are those of the Velkor in the path, also when the screen stays 
   await hear(/Slot 1/);
   world.read('core.router').history.replace('/velkors-choose-slot/75');
   await vi.waitFor(() => expect(spoken).toContain('Choose a place on Behind the Hedge'));
+});
+
+test('whoever has activated their only preview Velkor can leave, and no later world goes onto it', async () => {
+  const path = '/velkors-create-preview-with-only-one-subscription';
+  showRoute(path, CreatePreviewVelkorWithOnlyOneSubscriptionRoute, path);
+  await hear(/^Activate a preview Velkor .* Not now/);
+  pressGamepad('UP', 'A');
+  const task = () =>
+    world.read('zodired.createPreviewVelkorFacet').createPreviewVelkorFromSubscriptionTaskState;
+  await vi.waitFor(() => expect(task()).toBe(TaskState.DONE));
+  await hear(/^Looking up the Velkor/);
+  pressGamepad('B');
+  await vi.waitFor(() => expect(currentPath()).toBe('/before'));
+  await vi.waitFor(() => expect(task()).toBe(TaskState.IDLE));
 });

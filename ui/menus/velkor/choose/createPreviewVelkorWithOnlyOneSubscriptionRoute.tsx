@@ -10,11 +10,12 @@ import {
 import {
   useEffectUntilDone,
   useFacetCallback,
+  useFacetEffect,
   useFacetMap,
   useFacetState,
 } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useRouterApi } from '../../../runtime/services/routing';
+import { useIsOnScreen, useRouterApi } from '../../../runtime/services/routing';
 import { CreatePreviewVelkorModal } from '../../shared/dialogs/velkorPreviewModals';
 import {
   CannotContactVelkorsModal,
@@ -22,6 +23,7 @@ import {
   FetchingSubscriptionInformationModal,
   VelkorLoadingModal,
 } from '../../shared/dialogs/velkorServiceModals';
+import { isCreationIn } from './previewVelkorCreation';
 
 const isRunningWith =
   (result: PreviewVelkorCreationResult) =>
@@ -30,15 +32,17 @@ const isRunningWith =
     creation.createPreviewVelkorFromSubscriptionResult === result;
 const isCreating = isRunningWith(PreviewVelkorCreationResult.CreatingPreviewVelkor);
 const isRetrieving = isRunningWith(PreviewVelkorCreationResult.RetrievingCreatedPreviewVelkor);
-const hasFailed = (creation: CreatePreviewVelkorData): boolean =>
-  creation.createPreviewVelkorFromSubscriptionTaskState === TaskState.FAILED;
+const isDone = isCreationIn(TaskState.DONE);
+const hasFailed = isCreationIn(TaskState.FAILED);
 
 /** Makes a preview Velkor from the player's first subscription, and asks whether to activate it. */
 export function CreatePreviewVelkorWithOnlyOneSubscriptionRoute() {
   const { goBack } = useRouterApi();
   const preview = useSharedFacet(createPreviewVelkorFacet);
   const unpairedVelkors = useSharedFacet(unpairedVelkorsListFacet);
+  const subscriptions = useSharedFacet(ownedUnpairedVelkorWorldsSelector);
   const [isAsked, setIsAsked] = useFacetState(false);
+  const [hasAgreed, setHasAgreed] = useFacetState(false);
   useEffectUntilDone(
     ({ state }, [subscription], creation) => {
       if (state === VelkorsListState.Loading || !subscription) return false;
@@ -47,14 +51,15 @@ export function CreatePreviewVelkorWithOnlyOneSubscriptionRoute() {
       return true;
     },
     [setIsAsked],
-    [unpairedVelkors, useSharedFacet(ownedUnpairedVelkorWorldsSelector), preview],
+    [unpairedVelkors, subscriptions, preview],
   );
   const activate = useFacetCallback(
     (creation) => () => {
       setIsAsked(false);
+      setHasAgreed(true);
       creation.activateNewPreviewVelkor(false);
     },
-    [setIsAsked],
+    [setIsAsked, setHasAgreed],
     [preview],
   );
   const giveUp = useFacetCallback(
@@ -66,11 +71,29 @@ export function CreatePreviewVelkorWithOnlyOneSubscriptionRoute() {
     [setIsAsked, goBack],
     [preview],
   );
-  const isLoading = useFacetMap(
-    ({ createPreviewVelkorFromSubscriptionTaskState: task }, { state }) =>
-      task !== TaskState.RUNNING && state === VelkorsListState.Loading,
+  // there is always a dialog to leave by, also while the game takes its time to lead on
+  const isLeadingOn = useFacetMap(
+    (creation, agreed) => isRetrieving(creation) || (agreed && isDone(creation)),
     [],
-    [preview, unpairedVelkors],
+    [preview, hasAgreed],
+  );
+  const isLoading = useFacetMap(
+    ({ createPreviewVelkorFromSubscriptionTaskState: task }, leadsOn, { state }, { length }, asks) =>
+      task !== TaskState.RUNNING &&
+      !leadsOn &&
+      (state === VelkorsListState.Loading || (length === 0 && !asks)),
+    [],
+    [preview, isLeadingOn, unpairedVelkors, subscriptions, isAsked],
+  );
+  useFacetEffect(
+    (creation, agreed, isOnScreen) => {
+      if (!agreed || isOnScreen || !isDone(creation)) return;
+      setHasAgreed(false);
+      // or the next screen that waits for a preview Velkor would take this one
+      creation.reset();
+    },
+    [setHasAgreed],
+    [preview, hasAgreed, useIsOnScreen()],
   );
   return (
     <>
@@ -83,9 +106,9 @@ export function CreatePreviewVelkorWithOnlyOneSubscriptionRoute() {
       <ShowInState of={createPreviewVelkorFacet} is={isCreating}>
         <CreatingVelkorModal onClickClose={goBack} />
       </ShowInState>
-      <ShowInState of={createPreviewVelkorFacet} is={isRetrieving}>
+      <ShowWhile is={isLeadingOn}>
         <VelkorLoadingModal onClickClose={goBack} />
-      </ShowInState>
+      </ShowWhile>
       <ShowInState of={createPreviewVelkorFacet} is={hasFailed}>
         <CannotContactVelkorsModal.Component onClickClose={giveUp} />
       </ShowInState>

@@ -17,13 +17,14 @@ import { useHasNewWorld, useHasStoredWorld } from './worldOnItsWay';
 
 type Creation = Pick<CreatePreviewVelkorData, 'createPreviewVelkorFromSubscriptionTaskState'>;
 
-const isIn =
+/** For `ShowInState`. */
+export const isCreationIn =
   (state: TaskState) =>
   ({ createPreviewVelkorFromSubscriptionTaskState }: Creation): boolean =>
     createPreviewVelkorFromSubscriptionTaskState === state;
-const isRunning = isIn(TaskState.RUNNING);
-const hasFailed = isIn(TaskState.FAILED);
-const isDone = isIn(TaskState.DONE);
+const isRunning = isCreationIn(TaskState.RUNNING);
+const hasFailed = isCreationIn(TaskState.FAILED);
+const isDone = isCreationIn(TaskState.DONE);
 
 interface PreviewVelkorDialogsProps {
   /** The player has chosen a subscription, and is asked next whether to activate the Velkor that it gives. */
