@@ -70,8 +70,8 @@ export function useCreateAndStartNewPlayerWorld(): (mode: GameMode, difficulty: 
           Object.assign(editor.worldData.general, { gameMode: mode, difficulty });
           editor.saveLocalWorld(editor.currentWorldId);
         });
-        saved.clearSaveLocalWorldTaskState();
         startup.startLocalWorld(saved.currentWorldId);
+        saved.clearSaveLocalWorldTaskState();
       },
     [worldEditor],
     [useSharedFacet(worldStartupFacet), worldEditor],

@@ -59,7 +59,7 @@ export function NewPlayerPathDifficultyRoute() {
       <PaintMarker type="contentful" renderingCompleted />
       <PaintMarker type="meaningful" renderingCompleted />
       <NewPlayerPathWorldError />
-      <ScrollView delegateFocusByAlias={easyAlias}>
+      <ScrollView delegateFocusByAlias={easyAlias} delegateFocusFromMemory>
         <Grid nonFullScreen centerContentVertically>
           <Grid.Row>
             {isNarrow ? (

@@ -1,9 +1,24 @@
-import type { ReactNode } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
+import { InputLegend } from '../../../controls/inputLegend/inputLegend';
 import { type ClassName, joinClassNames, useJoinedClassNames } from '../../../runtime/renderer/classNames';
 import { RoleProvider, useColorTokens } from '../../../theme/tokens/tokenAccess';
 import { ZodiredScreenLayout, type ZodiredScreenLayoutProps } from '../../shared/frame/zodiredScreenLayout';
 import { TransientScreenLayout } from '../../shared/transientScreen/transientScreenLayout';
 import './newPlayerPathLayout.css';
+
+/** The step's columns, in the middle of the screen. */
+const Columns = ({ children }: PropsWithChildren) => (
+  <RoleProvider role="neutral80">
+    <fast-div className="new-player-page">
+      <fast-div className="new-player-columns">
+        <fast-div className="new-player-spacer" />
+        {children}
+        <fast-div className="new-player-spacer" />
+      </fast-div>
+      <InputLegend.Space />
+    </fast-div>
+  </RoleProvider>
+);
 
 interface RootProps extends Omit<ZodiredScreenLayoutProps, 'children'> {
   /** The player's character. */
@@ -15,18 +30,14 @@ function Root({ dollColumn, bodyColumn, ...frame }: RootProps) {
   const { background, border, text } = useColorTokens('neutral80');
   return (
     <ZodiredScreenLayout {...frame}>
-      <RoleProvider role="neutral80">
-        <fast-div className="new-player-columns">
-          <fast-div className="new-player-spacer" />
-          <fast-div className="new-player-doll-column">{dollColumn}</fast-div>
-          <fast-div
-            className={joinClassNames('new-player-body-column', background.base, border.base, text.base)}
-          >
-            {bodyColumn}
-          </fast-div>
-          <fast-div className="new-player-spacer" />
+      <Columns>
+        <fast-div className="new-player-doll-column">{dollColumn}</fast-div>
+        <fast-div
+          className={joinClassNames('new-player-body-column', background.base, border.base, text.base)}
+        >
+          {bodyColumn}
         </fast-div>
-      </RoleProvider>
+      </Columns>
     </ZodiredScreenLayout>
   );
 }
@@ -41,4 +52,4 @@ const Body = ({ children, className }: BodyProps) => (
 );
 
 /** The player's character beside what is asked or told about it. */
-export const NewPlayerPathLayout = { Root, Body, Footer: TransientScreenLayout.Footer };
+export const NewPlayerPathLayout = { Root, Columns, Body, Footer: TransientScreenLayout.Footer };

@@ -53,7 +53,7 @@ export function NewPlayerPathModeRoute() {
       <PaintMarker type="contentful" renderingCompleted />
       <PaintMarker type="meaningful" renderingCompleted />
       <NewPlayerPathWorldError />
-      <ScrollView delegateFocusByAlias={survivalAlias}>
+      <ScrollView delegateFocusByAlias={survivalAlias} delegateFocusFromMemory>
         <Grid maxWidth={96} centerContentVertically>
           <Grid.Row>
             <Grid.Column wideSize={1} narrowSize={0} />

@@ -1,19 +1,24 @@
+import { useRef } from 'react';
 import launch from '../../../assets/Sign-in_Prompts_Launch.png';
 import { Button } from '../../../controls/button/button';
+import { readMarkedTexts } from '../../../kit/shared/narrationAttributes';
 import { Image } from '../../../primitives/image';
 import { Spacing } from '../../../primitives/spacing';
 import { Text } from '../../../primitives/text';
 import { useFacetCallback } from '../../../runtime/facets/hooks';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
+import { NarrationGroup } from '../../../runtime/services/narration/narration';
 import { useRouterApi } from '../../../runtime/services/routing';
 import { PaintMarker } from '../../../runtime/services/telemetry/paintTelemetry';
 import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
 import { useTranslation } from '../../../runtime/services/translation';
-import { RoleProvider, useColorTokens } from '../../../theme/tokens/tokenAccess';
+import { useColorTokens } from '../../../theme/tokens/tokenAccess';
 import { ZodiredScreenLayout } from '../../shared/frame/zodiredScreenLayout';
 import { signInPath } from '../../shared/signInPath';
 import { TransientScreenLayout } from '../../shared/transientScreen/transientScreenLayout';
+import { SignInBulletItem } from '../signIn/signInBulletItem';
 import { useNewPlayerPathParams, useNewPlayerPathVariant } from './newPlayerPath';
+import { NewPlayerPathLayout } from './newPlayerPathLayout';
 import { NewPlayerPathSkipButton } from './newPlayerPathSkipButton';
 import { characterSelectorPath, NewPlayerPathVariant } from './steps';
 import './newPlayerPathSignInRoute.css';
@@ -21,9 +26,16 @@ import './newPlayerPathSignInRoute.css';
 const screen = 'NewPlayerPathSignIn';
 const signInButtonAlias = 'new-player-path-route-sign-in-button';
 
+const Line = ({ children }: { children: string }) => (
+  <Text type="body" align="left" shouldNarrate>
+    {children}
+  </Text>
+);
+
 /** Invites a new player to sign in before choosing a character. */
 export function NewPlayerPathSignInRoute() {
   const { t } = useTranslation('NewPlayerPathRoute.SignIn');
+  const textsRef = useRef<HTMLElement>(null);
   const { push } = useRouterApi();
   const { background, border, text } = useColorTokens('neutral80');
   const recordButton = useButtonPressedTelemetry();
@@ -55,11 +67,6 @@ export function NewPlayerPathSignInRoute() {
     recordButton({ button, screen });
     act();
   };
-  const line = (content: string, isListed = false) => (
-    <Text type="body" align="left" indent={isListed} shouldNarrate>
-      {content}
-    </Text>
-  );
   return (
     <ZodiredScreenLayout
       title={t('.title')}
@@ -70,18 +77,17 @@ export function NewPlayerPathSignInRoute() {
     >
       <PaintMarker type="contentful" renderingCompleted />
       <PaintMarker type="meaningful" renderingCompleted />
-      <RoleProvider role="neutral80">
-        <fast-div className="new-player-columns">
-          <fast-div className="new-player-spacer" />
-          <fast-div className={joinClassNames('new-player-sign-in', background.base, border.base, text.base)}>
+      <NewPlayerPathLayout.Columns>
+        <fast-div className={joinClassNames('new-player-sign-in', background.base, border.base, text.base)}>
+          <NarrationGroup getText={() => readMarkedTexts(textsRef.current)}>
             <TransientScreenLayout.Body className="new-player-sign-in-body">
-              <fast-div className="new-player-sign-in-texts">
-                {line(t('.signInPrompt'))}
+              <fast-div ref={textsRef} className="new-player-sign-in-texts">
+                <Line>{t('.signInPrompt')}</Line>
                 <Spacing size={4} />
-                {line(`• ${t('.signInList1')}`, true)}
-                {line(`• ${t('.signInList2')}`, true)}
+                <SignInBulletItem type="body" text={t('.signInList1')} />
+                <SignInBulletItem type="body" text={t('.signInList2')} />
                 <Spacing size={4} />
-                {line(t('.createAccountPrompt'))}
+                <Line>{t('.createAccountPrompt')}</Line>
               </fast-div>
               <Image src={launch} imageRendering="pixelated" className="new-player-sign-in-picture" />
             </TransientScreenLayout.Body>
@@ -104,10 +110,9 @@ export function NewPlayerPathSignInRoute() {
                 {t('.signInButton')}
               </Button>
             </TransientScreenLayout.Footer>
-          </fast-div>
-          <fast-div className="new-player-spacer" />
+          </NarrationGroup>
         </fast-div>
-      </RoleProvider>
+      </NewPlayerPathLayout.Columns>
     </ZodiredScreenLayout>
   );
 }

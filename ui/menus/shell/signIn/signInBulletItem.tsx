@@ -1,10 +1,9 @@
 import { Text, type TextProps } from '../../../primitives/text';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
+import { type FacetOr, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
 import './signInBulletItem.css';
 
 interface SignInBulletItemProps {
-  text: Facet<string>;
+  text: FacetOr<string>;
   type?: TextProps['type'];
 }
 
@@ -12,7 +11,7 @@ interface SignInBulletItemProps {
 export const SignInBulletItem = ({ text, type = 'captionLong' }: SignInBulletItemProps) => (
   <fast-div data-narrate={text}>
     <Text type={type} align="left" className="sign-in-bullet-item">
-      {useFacetMap((shown) => `• ${shown}`, [], [text])}
+      {useFacetMap((shown) => `• ${shown}`, [], [useFacetWrap(text)])}
     </Text>
   </fast-div>
 );
