@@ -73,23 +73,26 @@ export function TabBar({
     const neighbour = all[all.findIndex((tab) => tab.value === selected) + difference];
     if (neighbour) select(neighbour.value, true);
   };
-  const bumpers = { when: enableGamepadShortcuts, onPress: selectNeighbour };
   return (
     <NarrationGroup text={useMapped((title) => t('.narrationGroup', [title]), [t], [narrationTitle])}>
-      <fast-div className="tab-bar">
-        <Bumper {...bumpers} button={GamepadButton.LEFT_BUMPER} difference={-1} />
-        <Landmark
-          containerRef={ref}
-          alias={landmarkAlias}
-          delegateFocusFromMemory
-          delegateFocusByAlias={useFacetMap(
-            (selected) => getFocusAlias(gamepadAliasNamespace, selected),
-            [gamepadAliasNamespace],
-            [current],
-          )}
-          focusControlDisabled={!hasLandmark}
-        >
-          <fast-div ref={ref} className="tab-bar-tabs">
+      <Mount when={enableGamepadShortcuts}>
+        <BumperShortcuts onPress={selectNeighbour} />
+      </Mount>
+      <Landmark
+        containerRef={ref}
+        alias={landmarkAlias}
+        delegateFocusFromMemory
+        delegateFocusByAlias={useFacetMap(
+          (selected) => getFocusAlias(gamepadAliasNamespace, selected),
+          [gamepadAliasNamespace],
+          [current],
+        )}
+        focusControlDisabled={!hasLandmark}
+      >
+        {/* with the bumpers, so that what stands below them leads to the tabs too */}
+        <fast-div ref={ref} className="tab-bar">
+          <Bumper when={enableGamepadShortcuts} button={GamepadButton.LEFT_BUMPER} />
+          <fast-div className="tab-bar-tabs">
             <Map array={list}>
               {(tab, index, length) => (
                 <Tab
@@ -105,45 +108,36 @@ export function TabBar({
               )}
             </Map>
           </fast-div>
-        </Landmark>
-        <Bumper {...bumpers} button={GamepadButton.RIGHT_BUMPER} difference={1} />
-      </fast-div>
+          <Bumper when={enableGamepadShortcuts} button={GamepadButton.RIGHT_BUMPER} />
+        </fast-div>
+      </Landmark>
     </NarrationGroup>
   );
 }
 
 TabBar.getFocusAlias = getFocusAlias;
 
-interface BumperProps {
-  when: FacetOr<boolean>;
-  button: GamepadButton;
-  difference: -1 | 1;
-  onPress: (difference: -1 | 1) => void;
+/** Outside the tabs' own landmark, for they act wherever the focus is on the screen. */
+function BumperShortcuts({ onPress }: { onPress(difference: -1 | 1): void }) {
+  const isFree = useFacetMap(
+    (hasModal, isDragging) => !hasModal && !isDragging,
+    [],
+    [Modal.useIsAnyModalVisible(), useFacetWrap(useIsDragging() ?? false)],
+  );
+  return (
+    <Mount when={isFree}>
+      <Shortcut options={{ button: GamepadButton.LEFT_BUMPER }} onClick={() => onPress(-1)} />
+      <Shortcut options={{ button: GamepadButton.RIGHT_BUMPER }} onClick={() => onPress(1)} />
+    </Mount>
+  );
 }
 
-/** Outside the tabs' own landmark, for it acts wherever the focus is on the screen. */
-const Bumper = ({ when, ...bumper }: BumperProps) => (
+const Bumper = ({ when, button }: { when: FacetOr<boolean>; button: GamepadButton }) => (
   <Mount when={useIsFocusInputAvailable()}>
     <Mount when={when}>
-      <ShownBumper {...bumper} />
-    </Mount>
-  </Mount>
-);
-
-function ShownBumper({ button, difference, onPress }: Omit<BumperProps, 'when'>) {
-  return (
-    <>
-      <Shortcut
-        options={useFacetMap(
-          (hasModal, isDragging) => ({ button, disabled: hasModal || isDragging }),
-          [button],
-          [Modal.useIsAnyModalVisible(), useFacetWrap(useIsDragging() ?? false)],
-        )}
-        onClick={() => onPress(difference)}
-      />
       <fast-div className="tab-bar-bumper">
         <InputLegend.Icon button={button} />
       </fast-div>
-    </>
-  );
-}
+    </Mount>
+  </Mount>
+);

@@ -39,6 +39,7 @@ export function TimelinePager({
       />
       <Spacing size={2} />
       <IconButton
+        isElevated
         inputLegend={tModal('.select')}
         narrationText={t('.OptionsModal.narrationHint')}
         data-testid="timeline-options-button"
