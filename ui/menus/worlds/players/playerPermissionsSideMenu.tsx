@@ -21,9 +21,9 @@ import {
 } from '../../../runtime/catalogue/players';
 import { Mount, With } from '../../../runtime/facets/components';
 import { DeferredMount } from '../../../runtime/facets/deferredMount';
-import { useFacetCallback, useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
+import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
+import type { Facet } from '../../../runtime/facets/values';
 import { PlatformContext } from '../../../runtime/services/devices/deviceContexts';
 import { joinNarration } from '../../../runtime/services/narration/narrationReading';
 import { useRouterApi } from '../../../runtime/services/routing';
@@ -38,13 +38,12 @@ const aliasOf = (playerId: string): string => `player-${playerId}`;
 /** All who play in the world; the focus begins on whoever is shown. */
 export function PlayerPermissionsSideMenu() {
   const { t } = useTranslation('PlayerPermissionsRoute.SideMenu');
-  const shown = useFacetUnwrap(useSelectedPlayerId());
   return (
     <SideMenu
       role="neutral80"
       hideInputLegendSpace
       narrationRole={t('.menuRole')}
-      delegateFocusByAlias={shown === NO_VALUE ? undefined : aliasOf(shown)}
+      delegateFocusByAlias={useFacetMap(aliasOf, [], [useSelectedPlayerId()])}
       spacingAroundSideMenu={<fast-div />}
     >
       <SideMenu.ItemList

@@ -26,6 +26,7 @@ test('a template is fetched, and a world begins with it', async () => {
 
 test('a download that lacks room leads to where the player can make some', async () => {
   show('owned-by-me');
+  await hear(/Mine \(20\) . Menu item . 3 of 3 . Selected$/);
   world.endings.choose('Downloading a template', 'InsufficientStorage');
   await userEvent.click(card('Castle 3'));
   await hear(/^Not enough room/);

@@ -3,9 +3,9 @@ import { SideMenu } from '../../../kit/sideMenu/sideMenu';
 import { Spacing } from '../../../primitives/spacing';
 import { Text } from '../../../primitives/text';
 import { ownedWorldTemplateListFacet } from '../../../runtime/catalogue/templatesAndPacks';
-import { useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
+import { useFacetMap } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
+import type { Facet } from '../../../runtime/facets/values';
 import { useFeatureFlag } from '../../../runtime/services/features/featureFlags';
 import { useRouteParams, useRouterApi } from '../../../runtime/services/routing';
 import { useTranslation } from '../../../runtime/services/translation';
@@ -13,12 +13,11 @@ import { useNavigateToCreateNewWorld } from '../create/navigateToCreateNewWorld'
 import { TemplateScreenTab } from '../create/templateScreenTab';
 import { unlockedTemplates } from './owned/ownedTemplates';
 
-const aliasOf = (tab: string | undefined): string => `templates-${tab}`;
+const aliasOf = (tab: string): string => `templates-${tab}`;
 
 /** Leads from one kind of templates to another; the focus begins on the kind that is shown. */
 export function StartFromTemplateSideMenu() {
   const { t } = useTranslation('StartFromTemplateRoute.SideMenu');
-  const shown = useFacetUnwrap(useFacetMap(({ tab }) => aliasOf(tab), [], [useRouteParams()]));
   const isPlayScreenB = useFeatureFlag('zodired.ab.newPlayScreenB');
   const isPlayScreenD = useFeatureFlag('zodired.ab.newPlayScreenD');
   const items = useFacetMap(
@@ -39,7 +38,7 @@ export function StartFromTemplateSideMenu() {
       <SideMenu
         role="neutralAlpha60"
         spacingAroundSideMenu={<fast-div />}
-        delegateFocusByAlias={shown === NO_VALUE ? undefined : shown}
+        delegateFocusByAlias={useFacetMap(({ tab = '' }) => aliasOf(tab), [], [useRouteParams()])}
       >
         {(isPlayScreenB || isPlayScreenD) && <NewWorldButton />}
         <SideMenu.ItemList
