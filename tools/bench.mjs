@@ -6,7 +6,7 @@ import { setTimeout } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright';
 import { build, preview } from 'vite';
-import { buildPages, compiledAtOnce } from './build.mjs';
+import { buildPages } from './build.mjs';
 import { findChromium } from './chromium.mjs';
 
 const outDir = await mkdtemp(join(tmpdir(), 'bench-'));
@@ -23,7 +23,8 @@ await build({
     emptyOutDir: true,
     rolldownOptions: {
       input: ['index', 'kit'].map((name) => `${common.root}/${name}.html`),
-      output: compiledAtOnce,
+      // compiled while it loads: what the work costs counts here, not what a function costs when it first runs
+      output: { postBanner: '//# allFunctionsCalledOnLoad' },
     },
   },
 });

@@ -30,9 +30,6 @@ const plainTags = {
   },
 };
 
-/** Most functions run before the first screen: Chromium compiles them while it loads, not one by one. */
-export const compiledAtOnce = { postBanner: '//# allFunctionsCalledOnLoad' };
-
 /** One build for each page: two pages in one build would share a second script. */
 async function buildPage(page, outDir) {
   await build({
@@ -60,7 +57,6 @@ async function buildPage(page, outDir) {
         output: {
           format: 'iife',
           codeSplitting: false,
-          ...compiledAtOnce,
           entryFileNames: `${page}.js`,
           assetFileNames: ({ names }) =>
             names[0]?.endsWith('.css') ? `${page}.css` : 'assets/[name][extname]',
