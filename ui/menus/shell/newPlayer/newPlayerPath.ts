@@ -64,7 +64,12 @@ export function useCreateAndStartNewPlayerWorld(): (mode: GameMode, difficulty: 
   return useTaskRunner(
     (startup, { saveLocalWorldTaskState }) =>
       function* (mode: GameMode, difficulty: Difficulty) {
-        if (saveLocalWorldTaskState !== TaskState.IDLE) return;
+        // who presses twice gets one world
+        if (
+          saveLocalWorldTaskState !== TaskState.IDLE ||
+          startup.startLocalWorldTaskState === TaskState.RUNNING
+        )
+          return;
         const saved = yield* engineTask(worldEditor, 'saveLocalWorldTaskState', (editor) => {
           editor.addWorld();
           Object.assign(editor.worldData.general, { gameMode: mode, difficulty });
