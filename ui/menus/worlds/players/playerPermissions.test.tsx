@@ -1,7 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { testEngine } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
-import { hear, spoken, world } from '../../../../host/testing/showScreen';
+import { find, hear, spoken, world } from '../../../../host/testing/showScreen';
 import { PermissionLevel } from '../../../runtime/catalogue/enums';
 import { PlayerAbility } from '../../../runtime/catalogue/players';
 import { questionBeforeAbility, questionBeforeLevel } from './permissionLevels';
@@ -78,4 +79,17 @@ test('an open question is answered before the player hears of something else', a
   await vi.waitFor(() =>
     expect(world.read('zodired.playerPermissions').operatorCommandsRevokedFlag).toBe(false),
   );
+});
+
+test('the way to the settings of the world leaves nothing behind, however fast the game is', async () => {
+  vi.spyOn(testEngine, 'answerSoon').mockImplementation((answer) => answer());
+  open(2);
+  world.change('zodired.playerPermissions', (permissions) => {
+    permissions.isWorldTemplateOptionsLocked = true;
+  });
+  await vi.waitFor(() => find('[data-testid=settings-locked-link]').click());
+  await vi.waitFor(() => expect(currentPath()).toBe('/game-settings'));
+  world.read('core.router').history.goBack();
+  await vi.waitFor(() => find('[data-testid=settings-locked-link]'));
+  expect(document.querySelector('.modal')).toBeNull();
 });

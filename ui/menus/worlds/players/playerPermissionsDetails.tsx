@@ -145,8 +145,8 @@ function LockedBanner() {
     text: t('.SettingsLockedBanner.link'),
     testId: 'settings-locked-link',
     onClick() {
-      push('/game-settings');
       setIsOpeningSettings(true);
+      push('/game-settings');
     },
   };
   const isLocked = useFacetMap(
