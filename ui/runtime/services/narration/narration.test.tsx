@@ -113,6 +113,21 @@ test('a text that changes while it is the last one heard is read again', () => {
   expect(spokenTexts()).toEqual(['20 %', '30 %', 'one']);
 });
 
+test('what changes together with its surroundings is read with them', () => {
+  const title = createFacet({ initialValue: '2 pictures' });
+  const picture = createFacet({ initialValue: 'Sunset' });
+  show([
+    <NarrationGroup key="gallery" text={title}>
+      <Control name="first" text={picture} />
+    </NarrationGroup>,
+  ]);
+  focus('first');
+  title.set('1 picture');
+  picture.set('Harbour');
+  vi.advanceTimersByTime(200);
+  expect(spokenTexts()).toEqual(['2 pictures . Sunset', '1 picture . Harbour']);
+});
+
 test('a changed text is not read again where focus has read it by now, or has left it', () => {
   const message = createFacet({ initialValue: 'One is awake' });
   const label = createFacet({ initialValue: 'Saving' });

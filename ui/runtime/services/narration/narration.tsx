@@ -129,7 +129,10 @@ export function useNarrationNode(source: NarrationText, getSuffix?: LateText): s
   }));
   const { run: readChange } = useDelayed(() => {
     // by now the player may have heard it with a control inside, or have left it
-    if (node.hasNewText && previousAncestryRef.current.includes(id)) readById(id);
+    const heard = previousAncestryRef.current;
+    if (!node.hasNewText || !heard.includes(id)) return;
+    // a control that has changed with its surroundings is read with them, or it would stay unheard
+    readById(heard.filter((heardId) => narrationTree.get(heardId)?.hasNewText).at(-1) ?? id);
   });
   const isLate = typeof source === 'function';
   const text = isLate ? undefined : source;
