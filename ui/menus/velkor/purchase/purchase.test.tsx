@@ -13,6 +13,7 @@ import {
   ReconcilerFailure,
   ReconcilerState,
 } from '../../../runtime/catalogue/velkors';
+import { VelkorWorldFetchState } from '../../../runtime/catalogue/velkorWorlds';
 import { failureRecord } from './failureRecord';
 import { nextPurchaseStep } from './nextPurchaseStep';
 import { type Order, readOrder } from './order';
@@ -282,4 +283,16 @@ test('a game that answers late is asked once to go to the new Velkor', async () 
     await vi.waitFor(() => expect(reset).toHaveBeenCalledTimes(times));
   }
   expect(join).toHaveBeenCalledOnce();
+});
+
+test('nobody is sent to an old Velkor while the game still looks for the new one', async () => {
+  await showForm('/velkors-purchase-subscription/core');
+  world.change('zodired.velkorsWorldContextQueries', (context) =>
+    Object.assign(context, { state: VelkorWorldFetchState.FETCHING_WORLD, velkorId: '71' }),
+  );
+  world.change('zodired.velkorsPurchaseQueries', (queries) => Object.assign(queries, { state: COMPLETED }));
+  await hear(/^Talking to the store/);
+  pressGamepad('B');
+  // the buttons that lead onto the Velkor can't be pressed
+  await hear(/^Your Velkor is ready .* Close . Button$/);
 });
