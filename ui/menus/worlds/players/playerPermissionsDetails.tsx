@@ -122,6 +122,7 @@ function Permissions() {
           {(entry) => <PlayerAbilitySwitch item={entry} />}
         </Map>
         <KickButton />
+        <LevelIcons />
       </fast-div>
       <Spacing size={2} />
       <ErrorModals />
@@ -129,6 +130,15 @@ function Permissions() {
     </ScrollView>
   );
 }
+
+/** Unseen: has the pictures of all levels loaded before a menu shows them. */
+const LevelIcons = () => (
+  <fast-div className="permission-level-icons">
+    {Object.values(permissionLevels).map(({ name, Icon }) => (
+      <Icon key={name} />
+    ))}
+  </fast-div>
+);
 
 function LockedBanner() {
   const { t } = useTranslation(scope);
