@@ -6,6 +6,7 @@ import {
   TemplateDownloadFailure,
   TemplateImportFailure,
 } from '../../../runtime/catalogue/templatesAndPacks';
+import { storePagePath } from '../store/storePagePath';
 import { type TemplateCardRecord, templateCardTexts } from './cards/templateCardTexts';
 import { subscriptionTemplatePath } from './offered/templatePath';
 import { hasFailed, templateOperationErrorKind } from './operations/templateOperationErrorKind';
@@ -119,4 +120,10 @@ test.each<[OwnedTemplateFilter, OwnedTemplateSort, term: string, names: string]>
   const templates = [make('Zug', true, true), make('Bahnhof', true, false), make('Äcker', false, true)];
   const found = findTemplates(templates, filter, sort, term);
   expect(found.map(({ ownedWorldTemplateData }) => ownedWorldTemplateData.name).join(', ')).toBe(names);
+});
+
+test('the store gets a title whole, and otherwise as it is written', () => {
+  expect(storePagePath({ title: '50% off: mines + more, Q&A #1', pageId: 'p/1' })).toBe(
+    '/marketplace?title=50% off: mines + more, Q%26A %231&pageId=p/1',
+  );
 });
