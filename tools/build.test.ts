@@ -36,6 +36,7 @@ describe.each(['index', 'gameplay'])('the page "%s"', (page) => {
 
   test('finds every picture and font that it names beside itself', async () => {
     for (const file of [
+      `${page}.html`,
       `${page}.js`,
       `${page}.css`,
       `${page}.rtl.css`,

@@ -1,10 +1,8 @@
 import { createContext, type PropsWithChildren, type ReactNode, useContext, useEffect, useMemo } from 'react';
 import { SemanticTokensContext } from './tokenAccess';
 import { buildTokenClassNames, type SemanticTokens } from './tokenClassNames';
-import { collectionStyleText } from './tokenStyleRules';
+import { collectionStyleId, collectionStyleText, styleIdPrefix } from './tokenStyleRules';
 import type { SemanticTokenCollection } from './vocabulary';
-
-const styleIdPrefix = 'semantic-tokens-collection-id-';
 
 const styleElements = new Map(
   [...document.head.querySelectorAll<HTMLStyleElement>(`style[id^="${styleIdPrefix}"]`)].map((element) => [
@@ -17,7 +15,7 @@ const styleElements = new Map(
 export function registerCollection(collection: SemanticTokenCollection): void {
   if (styleElements.has(collection.id)) return;
   const element = document.createElement('style');
-  element.id = styleIdPrefix + collection.id;
+  element.id = collectionStyleId(collection.id);
   element.textContent = collectionStyleText(collection);
   for (const stale of document.head.querySelectorAll('style')) {
     if (stale.id === element.id) stale.remove();

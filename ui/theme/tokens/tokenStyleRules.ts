@@ -126,6 +126,10 @@ function* tokenPaths(path: TokenPath, value: unknown): Generator<[TokenPath, unk
   for (const [key, inner] of Object.entries(value)) yield* tokenPaths([...path, key], inner);
 }
 
+export const styleIdPrefix = 'semantic-tokens-collection-id-';
+
+export const collectionStyleId = (id: string): string => styleIdPrefix + id;
+
 export function collectionStyleText({ id, color, component }: SemanticTokenCollection): string {
   return [...tokenPaths([id], color), ...tokenPaths([id], component)]
     .map(([path, value]) => tokenPathToCss(path, value))
