@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { world } from '../../../../host/testing/showScreen';
+import { frames } from '../../../../host/testing/time';
 import { VelkorsStoryEntryRoute } from './velkorsStoryEntryRoute';
 import { VelkorsStoryShareLinkModalRoute } from './velkorsStoryShareLinkModalRoute';
 
@@ -17,14 +18,12 @@ test.each([
 });
 
 test('the picture that is to be posted is attached', async () => {
-  showEntry('/velkors-story-entry-route/new-story/71');
-  const [, screenshot] = world.read('zodired.screenshotGallery').screenshots;
-  world
-    .read('core.router')
-    .history.replace(`/velkors-story-entry-route/new-story/71?screenshotId=${screenshot?.id}`);
+  showEntry('/velkors-story-entry-route/new-story/71?screenshotId=s2');
   await vi.waitFor(() => expect(currentPath()).toBe('/velkors-new-story/71'));
+  const chosen = world.read('zodired.screenshotGallery').screenshots.find(({ id }) => id === 's2');
+  expect(chosen).toBeDefined();
   expect(world.read('zodired.velkorsStories.persistentData').storyScreenshotSelectionFilePath).toBe(
-    screenshot?.filePath,
+    chosen?.filePath,
   );
 });
 
@@ -43,11 +42,16 @@ test('players who may not use stories are let in once they may', async () => {
   await vi.waitFor(() => expect(currentPath()).toBe('/velkors-stories/feed/71'));
 });
 
-test('a Velkor that does not answer can be left', async () => {
+test('a Velkor that does not answer can be left, and is not asked again', async () => {
   showEntry('/velkors-story-entry-route/feed/71');
   world.endings.choose('Loading stories, members or sessions', 'FetchFailed');
+  await expect.element(page.getByText('Close')).toBeVisible();
+  const init = vi.fn();
+  world.change('zodired.velkorsStories.actions', (actions) => Object.assign(actions, { init }));
   await userEvent.click(page.getByText('Close'));
   expect(currentPath()).toBe('/before');
+  await frames(3);
+  expect(init).not.toHaveBeenCalled();
 });
 
 test('a shared link leads into a hardcore world only after the warning', async () => {

@@ -17,6 +17,8 @@ import {
   useRouterApi,
   useSearchParams,
 } from '../../../runtime/services/routing';
+import { velkorTokenCollection } from '../../../theme/collections/velkors';
+import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
 import {
   CannotContactVelkorsModal,
   ContactingVelkorsModal,
@@ -46,17 +48,18 @@ function useStoryEntry() {
   const actions = useSharedFacet(velkorsStoriesActionsFacet);
   const settings = useSharedFacet(velkorsStoriesSettingsFacet);
   const velkorId = useRouteVelkorId();
+  const isActive = useIsRouteActive();
 
   useFacetEffect(
-    (isActive) => {
-      if (!isActive) setState(Enter);
+    (isShown) => {
+      if (!isShown) setState(Enter);
     },
     [setState],
-    [useIsRouteActive()],
+    [isActive],
   );
   useFacetEffect(
-    (current, { currentFetchState }, id, query, { screenshots }, service) => {
-      if (current !== Enter || !id) return;
+    (isShown, current, { currentFetchState }, id, query, { screenshots }, service) => {
+      if (!isShown || current !== Enter || !id) return;
       if (currentFetchState === Success) {
         // of an earlier visit, perhaps to another Velkor
         service.clearSettingsStatus();
@@ -69,7 +72,7 @@ function useStoryEntry() {
       setState(FetchSettings);
     },
     [setState, setScreenshot],
-    [state, settings, velkorId, useSearchParams(), useSharedFacet(screenshotGalleryFacet), actions],
+    [isActive, state, settings, velkorId, useSearchParams(), useSharedFacet(screenshotGalleryFacet), actions],
   );
   useFacetEffect(
     (current, { currentFetchState }, service) => {
@@ -102,25 +105,27 @@ export function VelkorsStoryEntryRoute() {
     [state, settings],
   );
   return (
-    <Mount when={useIsRouteActive()}>
-      <FirstMatch
-        cases={[
-          [
-            useFacetMap((status) => status === FetchFailed || status === InternalError, [], [fetchState]),
-            <CannotContactVelkorsModal.Component key="failure" onClickClose={goBack} />,
-          ],
-          [
-            useFacetMap((status) => status === RateLimit, [], [fetchState]),
-            <VelkorRateLimitModal.Component key="limit" onClickClose={goBack} />,
-          ],
-          [
-            useFacetMap((current) => current === DataReady, [], [state]),
-            <PrivacyAndOnlineSafetyGate key="gate" closeCallback={goBack} />,
-          ],
-        ]}
-      >
-        <ContactingVelkorsModal onClickClose={goBack} />
-      </FirstMatch>
-    </Mount>
+    <SemanticTokenCollectionProvider collection={velkorTokenCollection}>
+      <Mount when={useIsRouteActive()}>
+        <FirstMatch
+          cases={[
+            [
+              useFacetMap((status) => status === FetchFailed || status === InternalError, [], [fetchState]),
+              <CannotContactVelkorsModal.Component key="failure" onClickClose={goBack} />,
+            ],
+            [
+              useFacetMap((status) => status === RateLimit, [], [fetchState]),
+              <VelkorRateLimitModal.Component key="limit" onClickClose={goBack} />,
+            ],
+            [
+              useFacetMap((current) => current === DataReady, [], [state]),
+              <PrivacyAndOnlineSafetyGate key="gate" closeCallback={goBack} />,
+            ],
+          ]}
+        >
+          <ContactingVelkorsModal onClickClose={goBack} />
+        </FirstMatch>
+      </Mount>
+    </SemanticTokenCollectionProvider>
   );
 }

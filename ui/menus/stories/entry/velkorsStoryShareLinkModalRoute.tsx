@@ -11,6 +11,8 @@ import {
 import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import { useRouterApi } from '../../../runtime/services/routing';
+import { velkorTokenCollection } from '../../../theme/collections/velkors';
+import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
 import { HardcoreModeWorldWarningModal } from '../../shared/dialogs/hardcoreModeWorldWarningModal';
 import {
   ContactingVelkorsModal,
@@ -76,10 +78,10 @@ export function VelkorsStoryShareLinkModalRoute() {
     [velkor, question.isVisible],
   );
   return (
-    <>
+    <SemanticTokenCollectionProvider collection={velkorTokenCollection}>
       <ShowInState
         of={velkorsStoriesVelkorDataFacet}
-        is={({ isVelkorWorldValid, isFetchingVelkorWorld }) => !isVelkorWorldValid && isFetchingVelkorWorld}
+        is={({ isFetchingVelkorWorld }) => isFetchingVelkorWorld}
       >
         <ContactingVelkorsModal onClickClose={goBack} />
       </ShowInState>
@@ -102,6 +104,6 @@ export function VelkorsStoryShareLinkModalRoute() {
         />
       </ShowWhile>
       <VelkorJoinErrorModals worldId={velkorId} velkorConnectionFlow={JoinVelkorSource.InviteLink} />
-    </>
+    </SemanticTokenCollectionProvider>
   );
 }

@@ -76,7 +76,6 @@ export function VelkorsStoriesRoute() {
           }
         >
           <Grid>
-            {' '}
             <Mount
               when={useFacetMap(({ isOnline }) => isOnline, [], [useSharedFacet(deviceInformationFacet)])}
             >
@@ -106,7 +105,7 @@ export function VelkorsStoriesRoute() {
               <VelkorsStoriesMembersTab isStoriesRouteActive={isActive} />
             </TabPanel>
             <InputLegend.Space />
-          </Grid>{' '}
+          </Grid>
         </NavigationBarLayout>
       </Overlay>
     </SemanticTokenCollectionProvider>

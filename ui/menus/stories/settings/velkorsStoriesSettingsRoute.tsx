@@ -82,7 +82,6 @@ export function VelkorsStoriesSettingsRoute() {
             )}
           >
             <MiddleColumn fullHeight>
-              {' '}
               <FirstMatch
                 cases={[
                   [
