@@ -4,7 +4,6 @@ import './button.css';
 
 /** Raises a `Pressable` as far as a button, and sinks it like one. */
 export const buttonElevation = {
-  classNameFocused: 'button-focused',
   classNameElevated: 'button-elevated',
   classNameElevatedAndPressed: 'button-sunken',
 } as const;
