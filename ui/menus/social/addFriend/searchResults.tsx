@@ -1,5 +1,4 @@
 import type { RefObject } from 'react';
-import { LoadingSpinner } from '../../../primitives/image';
 import { Spacing } from '../../../primitives/spacing';
 import { AddFriendSource, callsignSearchFacet, ProfileEntryPoint } from '../../../runtime/catalogue/players';
 import { UnwrapFacet } from '../../../runtime/facets/components';
@@ -8,6 +7,7 @@ import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import { AddFriendAccordion, AddFriendAccordionType } from './addFriendAccordion';
 import { AddFriendError, AddFriendErrorType } from './addFriendError';
 import type { CallsignSearch } from './callsignSearch';
+import { PlayersSpinner } from './playersSpinner';
 
 interface AddFriendSearchResultsProps extends Pick<CallsignSearch, 'query' | 'state'> {
   scrollViewRef: RefObject<HTMLElement | null>;
@@ -21,7 +21,7 @@ export function AddFriendSearchResults({ query, state, scrollViewRef }: AddFrien
   return (
     <UnwrapFacet data={state}>
       {(current) => {
-        if (current === 'loading') return <LoadingSpinner />;
+        if (current === 'loading') return <PlayersSpinner />;
         if (current === 'results')
           return (
             <AddFriendAccordion

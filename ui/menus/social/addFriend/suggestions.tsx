@@ -1,5 +1,4 @@
 import type { RefObject } from 'react';
-import { LoadingSpinner } from '../../../primitives/image';
 import {
   AddFriendSource,
   followersListFacet,
@@ -11,6 +10,7 @@ import { Mount } from '../../../runtime/facets/components';
 import { useFacetMap } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import { AddFriendAccordion, AddFriendAccordionType } from './addFriendAccordion';
+import { PlayersSpinner } from './playersSpinner';
 
 const { recommendedFriends, recentlyPlayedWith, followers } = AddFriendAccordionType;
 
@@ -32,7 +32,7 @@ export function AddFriendSuggestions({ scrollViewRef }: AddFriendSuggestionsProp
   return (
     <>
       <Mount when={isLoading}>
-        <LoadingSpinner />
+        <PlayersSpinner />
       </Mount>
       <Mount when={isLoading} condition={false}>
         <AddFriendAccordion

@@ -41,7 +41,7 @@ export function ServerDetailsColumn({ loading, scrollViewRef }: ServerDetailsCol
       {gap}
       <NarrationGroup text={useFacetMap((server) => describe(server, t) || '', [t], [details])}>
         <ServerNotifications />
-        <Mount when={useFacetMap(({ id }) => id !== '', [], [details])}>
+        <Mount when={useFacetMap(({ id }, isLoading) => id !== '' || isLoading, [], [details, loading])}>
           <ScrollView floating loading={loading} innerRef={scrollViewRef}>
             <Mount when={isAdded}>
               <ServerPlayButton loading={loading} showServerDetails />
