@@ -90,10 +90,12 @@ function whenPreferredComes(change: Change): Repair {
   let preferring: number | undefined;
   for (const around of ancestors(tree, node.id)) {
     if (!isDelegatingLandmark(around) || !isFocusWithin(change, around.id)) continue;
-    const preferred = resolveId(tree, around.delegateFocusByAlias);
     if (around === delegator) {
       if (around.delegateFocusByAlias !== undefined || around.delegationMemoryStack) preferring = around.id;
-    } else if (preferred !== undefined && isWithin(tree, node.id, preferred)) preferring = around.id;
+      continue;
+    }
+    const preferred = resolveId(tree, around.delegateFocusByAlias);
+    if (preferred !== undefined && isWithin(tree, node.id, preferred)) preferring = around.id;
     // what a landmark further out has chosen here stays
     else if (preferred === state.nodeId) preferring = undefined;
   }

@@ -55,7 +55,9 @@ function tabulate<Key extends string, Value>(
   keys: readonly Key[],
   entryOf: (key: Key) => Value,
 ): Record<Key, Value> {
-  return Object.fromEntries(keys.map((key) => [key, entryOf(key)])) as Record<Key, Value>;
+  const table = {} as Record<Key, Value>;
+  for (const key of keys) table[key] = entryOf(key);
+  return table;
 }
 
 const className = (base: string, modifier: Modifier) => (modifier === 'base' ? base : `${base}-${modifier}`);
