@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { frames, holdTimers, passTime, waitInHaste } from '../../../../host/testing/time';
 import { self } from '../../../../host/ui/world/people';
 import { DenyReason } from '../../../runtime/catalogue/enums';
 import type { UserAccountData } from '../../../runtime/catalogue/players';
@@ -183,6 +184,26 @@ const pressOf = (label: string) => {
   return () => element.click();
 };
 
+const progressIsClosable = () => vi.waitFor(() => find('[data-testid="closeModalTestId"]'));
+
+test('a second press on the button that buys does not stop the waiting for the store', async () => {
+  const { buy } = await showForm('/velkors-purchase-subscription/core');
+  buy.mockImplementation(() => {});
+  const reset = vi.fn();
+  world.change('zodired.velkorsPurchaseCommands', (store) => {
+    store.resetPurchase = reset;
+  });
+  holdTimers();
+  pressOf('Buy for 3.99 € a month')();
+  await waitInHaste(() => find('.modal'));
+  pressGamepad('B');
+  await frames(3);
+  expect(reset).not.toHaveBeenCalled();
+  await passTime(1000);
+  pressGamepad('B');
+  await waitInHaste(() => expect(reset).toHaveBeenCalledOnce());
+});
+
 test('a Velkor is bought once, however often the player presses before the game answers', async () => {
   const { buy } = await showForm('/velkors-purchase-subscription/core');
   buy.mockImplementation(() => {});
@@ -258,6 +279,7 @@ test('whoever stops waiting for the store may have paid, and is not left to pay 
   press();
   await hear(/^Talking to the store/);
   world.endings.choose('Opening the purchase screen', 'BLOCKED_BY_PRIOR_PURCHASE_INFORMATIVE');
+  await progressIsClosable();
   pressGamepad('B');
   press();
   await hear(/^An earlier purchase .* OK . Button .$/);
@@ -292,6 +314,7 @@ test('nobody is sent to an old Velkor while the game still looks for the new one
   );
   world.change('zodired.velkorsPurchaseQueries', (queries) => Object.assign(queries, { state: COMPLETED }));
   await hear(/^Talking to the store/);
+  await progressIsClosable();
   pressGamepad('B');
   // the buttons that lead onto the Velkor can't be pressed
   await hear(/^Your Velkor is ready .* Close . Button$/);
