@@ -2,7 +2,7 @@ import { type PlaySession, type StoryPlayer, VelkorRole } from '../../../runtime
 import { type Compare, stableSort } from '../../../runtime/lists';
 import type { ScopedTranslate } from '../../../runtime/services/translation';
 import { describeDays } from './dayNarration';
-import { blockOf, historyStart, type TimelineBlockData, type TimelinePage } from './timelinePage';
+import { blockOf, historyStart, isOnPage, type TimelineBlockData, type TimelinePage } from './timelinePage';
 
 export const MAXIMUM_LANES = 300;
 
@@ -44,9 +44,9 @@ export function createLanes(
   page: TimelinePage,
 ): TimelinePlayerRowData[] {
   const blocks = new Map<string, TimelineBlockData[]>();
-  for (const session of stableSort(sessions, (a, b) => a.login - b.login)) {
+  const shown = sessions.filter((session) => isOnPage(session, page));
+  for (const session of stableSort(shown, (a, b) => a.login - b.login)) {
     const block = blockOf(session, page);
-    if (!block) continue;
     const lane = blocks.get(session.userZuid);
     if (lane) lane.push(block);
     else blocks.set(session.userZuid, [block]);

@@ -1,9 +1,8 @@
-import { type ReactNode, useRef } from 'react';
+import { useRef } from 'react';
 import { Landmark, type LandmarkProps } from '../../../focus/engine/landmark';
-import { ItemBlocks } from '../../../kit/lists/itemBlocks';
-import { ScrollView } from '../../../primitives/scrollView';
-import { With } from '../../../runtime/facets/components';
-import { DeferredMount, DeferredMountProvider } from '../../../runtime/facets/deferredMount';
+import { VirtualGridList } from '../../../kit/lists/virtualGridList';
+import { UnwrapFacet, With } from '../../../runtime/facets/components';
+import { DeferredMountProvider } from '../../../runtime/facets/deferredMount';
 import { useFacetMap, useFacetMemo } from '../../../runtime/facets/hooks';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
 import { useIsNarrationEnabled } from '../../../runtime/services/narration/narration';
@@ -79,15 +78,18 @@ export function Timeline({ correlationId }: { correlationId: string }) {
         )}
       </With>
       <DeferredMountProvider>
-        <ScrollView floating focusControlDisabled>
-          <DeferredMount>
-            <ItemBlocks array={useFacetMemo((all) => all.slice(pinnedLanes), [pinnedLanes], [lanes])}>
-              {(player, index): ReactNode => (
-                <TimelinePlayerRow {...lane(index + pinnedLanes)} playerData={player} />
-              )}
-            </ItemBlocks>
-          </DeferredMount>
-        </ScrollView>
+        <VirtualGridList
+          data={useFacetMemo((all) => all.slice(pinnedLanes), [pinnedLanes], [lanes])}
+          columnCount={1}
+          floating
+          focusControlDisabled
+          delegateFocusFromMemory={false}
+          renderItem={({ item, index }) => (
+            <UnwrapFacet data={index}>
+              {(place) => <TimelinePlayerRow {...lane(place + pinnedLanes)} playerData={item} />}
+            </UnwrapFacet>
+          )}
+        />
       </DeferredMountProvider>
       <TimelineOptions correlationId={correlationId} isVisible={options.isVisible} hide={options.hide} />
     </fast-div>

@@ -3,7 +3,7 @@ import type { PlaySession } from '../../../runtime/catalogue/velkorStories';
 /** A lane is measured in minutes of the clock on the wall, so that each hour of a day has its place. */
 export const DAY_UNITS = 24 * 60;
 const HISTORY_DAYS = 28;
-const DAY_MS = 86_400_000;
+const MINUTE_MS = 60_000;
 
 export interface TimelineDay {
   /** Its midnight. */
@@ -14,6 +14,8 @@ export interface TimelineDay {
 
 export interface TimelinePage {
   days: readonly TimelineDay[];
+  /** What the clock shows at the midnight of the first day, also where that day begins later. */
+  clockStart: number;
   /** What lies before this moment isn't drawn, nor what lies at the end or after it. */
   start: number;
   end: number;
@@ -36,6 +38,9 @@ export const historyStart = (now: Date): Date => midnightBefore(now, HISTORY_DAY
 
 export const isInHistory = ({ daysBack }: TimelineDay): boolean => daysBack < HISTORY_DAYS;
 
+/** What the clock on the wall shows, as a number of minutes that goes on from day to day. */
+const clockAt = (time: number) => time / MINUTE_MS - new Date(time).getTimezoneOffset();
+
 /** The days of a page; today is the last one of the last page. */
 export function pageOf(now: Date, page: number, daysPerPage: number): TimelinePage {
   const newest = daysPerPage * (countPages(daysPerPage) - page);
@@ -43,32 +48,27 @@ export function pageOf(now: Date, page: number, daysPerPage: number): TimelinePa
     const daysBack = newest + daysPerPage - 1 - column;
     return { date: midnightBefore(now, daysBack), daysBack };
   });
+  const firstMoment = days[0]?.date.getTime() ?? 0;
   return {
     days,
-    start: Math.max(days[0]?.date.getTime() ?? 0, historyStart(now).getTime()),
+    clockStart: Math.floor(clockAt(firstMoment) / DAY_UNITS) * DAY_UNITS,
+    start: Math.max(firstMoment, historyStart(now).getTime()),
     end: midnightBefore(now, newest - 1).getTime(),
   };
 }
 
-const calendarDay = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / DAY_MS;
+/** Whether a session is drawn on a page: it has to begin or end there, and to last. */
+export function isOnPage({ login, logout }: PlaySession, { start, end }: TimelinePage): boolean {
+  const isWithin = (seconds: number) => seconds * 1000 >= start && seconds * 1000 < end;
+  return (isWithin(login) || isWithin(logout)) && login < logout && logout * 1000 > start;
+}
 
-/** Where a session is drawn on a page; nothing unless it begins or ends there. */
-export function blockOf(
-  { login, logout }: PlaySession,
-  { days, start, end }: TimelinePage,
-): TimelineBlockData | undefined {
-  const isOnPage = (seconds: number) => seconds * 1000 >= start && seconds * 1000 < end;
-  const [from, to] = [Math.max(login * 1000, start), Math.min(logout * 1000, end)];
-  if (!(isOnPage(login) || isOnPage(logout)) || from >= to) return undefined;
-
-  const firstDay = calendarDay(days[0]?.date ?? new Date(start));
-  const unitOf = (time: number) => {
-    const date = new Date(time);
-    const minutes = date.getHours() * 60 + date.getMinutes() + date.getSeconds() / 60;
-    return Math.min((calendarDay(date) - firstDay) * DAY_UNITS + minutes, days.length * DAY_UNITS);
-  };
-  const first = unitOf(from);
-  const size = unitOf(to) - first;
+/** Where it is drawn there. */
+export function blockOf({ login, logout }: PlaySession, page: TimelinePage): TimelineBlockData {
+  const [from, to] = [Math.max(login * 1000, page.start), Math.min(logout * 1000, page.end)];
+  const start = clockAt(from) - page.clockStart;
+  // the day after the page may begin later than at midnight
+  const end = Math.min(clockAt(to) - page.clockStart, page.days.length * DAY_UNITS);
   // the clock may have gone back meanwhile, to before the session began
-  return { start: first, size: size > 0 ? size : (to - from) / 60_000 };
+  return { start, size: end > start ? end - start : (to - from) / MINUTE_MS };
 }
