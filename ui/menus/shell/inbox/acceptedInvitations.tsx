@@ -5,7 +5,6 @@ import { Mount, UnwrapFacet } from '../../../runtime/facets/components';
 import { useFacetCallback, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import { useIsRouteActive } from '../../../runtime/services/routing';
-import { useMessageActionTelemetry } from './inboxTelemetry';
 
 const AcceptInvitationContext = createContext<(message: InboxMessage) => void>(() => {});
 
@@ -23,13 +22,17 @@ const InviteExpiredModal = createMessageDialog<{ onClose: () => void }>(
   }),
 );
 
+interface AcceptedInvitationsProps {
+  /** Called once for each. */
+  onAccept?: (message: InboxMessage) => void;
+}
+
 /**
  * Remembers what the player has accepted, for the rows of a list show one invitation after the other, and tells when
  * the game finds out that it was too late.
  */
-export function AcceptedInvitations({ children }: PropsWithChildren) {
+export function AcceptedInvitations({ onAccept, children }: PropsWithChildren<AcceptedInvitationsProps>) {
   const inbox = useSharedFacet(inboxFacet);
-  const recordAction = useMessageActionTelemetry();
   const [accepted, setAccepted] = useFacetState<readonly string[]>([]);
   const accept = useFacetCallback(
     (data, pressed) => (message: InboxMessage) => {
@@ -37,9 +40,9 @@ export function AcceptedInvitations({ children }: PropsWithChildren) {
       if (pressed.includes(instanceId)) return;
       setAccepted([...pressed, instanceId]);
       data.acceptInvitation(instanceId);
-      recordAction('AcceptInvite', message);
+      onAccept?.(message);
     },
-    [setAccepted, recordAction],
+    [setAccepted, onAccept],
     [inbox, accepted],
   );
   const expired = useFacetMap(

@@ -15,6 +15,7 @@ import { AcceptedInvitations } from './acceptedInvitations';
 import { InboxEmptyState } from './inboxEmptyState';
 import { InboxFeedbackButtons } from './inboxFeedbackButtons';
 import { InboxListRow } from './inboxListItem';
+import { useMessageActionTelemetry } from './inboxTelemetry';
 import { passesLoadPoint } from './paging';
 import './inboxSectionList.css';
 
@@ -44,6 +45,7 @@ function Messages({ data, category }: InboxSectionListProps) {
   // another category begins at its top; a message that was opened leads back to its place
   const isChosen = useFacetMap(({ tab }) => tab === category, [category], [useContext(RouteParamsContext)]);
   const scrollRef = useResetScrollOnRouteExit<HTMLElement>(isChosen);
+  const recordAction = useMessageActionTelemetry();
   const previousTop = useRef<number>(undefined);
   const loadMore = useFacetCallback(
     (inbox) => () => inbox.requestMessages(category),
@@ -67,7 +69,7 @@ function Messages({ data, category }: InboxSectionListProps) {
   );
   return (
     <fast-div className="inbox-messages">
-      <AcceptedInvitations>
+      <AcceptedInvitations onAccept={(message) => recordAction('AcceptInvite', message)}>
         <VirtualSectionList
           data={sections}
           rowSizeInRem={7}

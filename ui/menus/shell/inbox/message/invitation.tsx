@@ -22,6 +22,7 @@ import { useTranslation } from '../../../../runtime/services/translation';
 import { useVelkorPlayRoute } from '../../../shared/velkorPlayRoute';
 import { profilePathByZuid } from '../../../social/friends/profilePaths';
 import { MessageStyleProvider } from '../../announcements/callToActionButton';
+import { useAcceptInvitation } from '../acceptedInvitations';
 
 interface InvitationProps {
   message: Facet<InboxMessage>;
@@ -68,16 +69,12 @@ export function InviteDetailsText({ message }: InvitationProps) {
 export function InviteActions({ message }: InvitationProps) {
   const { push, goBack } = useRouterApi();
   const inbox = useSharedFacet(inboxFacet);
-  const isAccepted = useRef(false);
   const isRejected = useRef(false);
+  const acceptInvitation = useAcceptInvitation();
   const accept = useFacetCallback(
-    ({ instanceId }, data) =>
-      () => {
-        if (!isAccepted.current) data.acceptInvitation(instanceId);
-        isAccepted.current = true;
-      },
-    [],
-    [message, inbox],
+    (current) => () => acceptInvitation(current),
+    [acceptInvitation],
+    [message],
   );
   const reject = useFacetCallback(
     ({ instanceId }, data) =>

@@ -19,6 +19,7 @@ import {
 import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
 import { type Facet, NO_VALUE } from '../../../../runtime/facets/values';
 import { useTranslation } from '../../../../runtime/services/translation';
+import { AcceptedInvitations } from '../acceptedInvitations';
 import { InviteActions, InviteDetailsText } from './invitation';
 import { MessageDetailsLayout } from './messageDetailsLayout';
 import {
@@ -65,14 +66,16 @@ function Invitation({ message }: MessageProps) {
   const { t } = useTranslation('InboxMessageDetailsRoute');
   const isGame = useFacetMap(({ invType }) => invType === InviteType.GAME, [], [message]);
   return (
-    <MessageDetailsLayout
-      message={message}
-      content={InviteDetailsText}
-      title={useFacetMap((is) => t(is ? '.gameInvite' : '.velkorInvite'), [t], [isGame])}
-      imageDefault={useFacetMap((is) => (is ? gameInvite : velkorInvite), [], [isGame])}
-    >
-      <InviteActions message={message} />
-    </MessageDetailsLayout>
+    <AcceptedInvitations>
+      <MessageDetailsLayout
+        message={message}
+        content={InviteDetailsText}
+        title={useFacetMap((is) => t(is ? '.gameInvite' : '.velkorInvite'), [t], [isGame])}
+        imageDefault={useFacetMap((is) => (is ? gameInvite : velkorInvite), [], [isGame])}
+      >
+        <InviteActions message={message} />
+      </MessageDetailsLayout>
+    </AcceptedInvitations>
   );
 }
 
