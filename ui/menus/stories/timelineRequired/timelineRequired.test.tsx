@@ -2,17 +2,25 @@ import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { world } from '../../../../host/testing/showScreen';
-import { JoinVelkorSource } from '../../../runtime/catalogue/enums';
+import { frames } from '../../../../host/testing/time';
+import { JoinVelkorSource, PostStatus } from '../../../runtime/catalogue/enums';
+import { StoriesOptIn } from '../../../runtime/catalogue/velkorStories';
 import { VelkorsStoriesTimelineRequiredRoute } from './velkorsStoriesTimelineRequiredRoute';
 
 const path = '/timeline-opt-in-required/71';
 const show = () =>
   showRoute('/timeline-opt-in-required/:velkorId?', VelkorsStoriesTimelineRequiredRoute, path);
 
-test('whoever agrees is led into the world, once the choice is kept', async () => {
+test('whoever agrees is led into the world, once the choice is kept, and nobody before', async () => {
   show();
   const join = vi.fn();
   world.change('zodired.networkWorldJoiner', (joiner) => Object.assign(joiner, { joinVelkorWorld: join }));
+  world.change('zodired.velkorsStories.settings', (settings) =>
+    Object.assign(settings, { playerOptIn: StoriesOptIn.OptedIn, currentPostState: PostStatus.Success }),
+  );
+  await expect.element(page.getByText('Show it')).toBeVisible();
+  await frames(3);
+  expect(join).not.toHaveBeenCalled();
   await userEvent.click(page.getByText('Show it'));
   await vi.waitFor(() =>
     expect(join).toHaveBeenCalledExactlyOnceWith('71', JoinVelkorSource.TimelineRequiredScreen),

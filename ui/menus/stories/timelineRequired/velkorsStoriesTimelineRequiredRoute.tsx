@@ -1,9 +1,10 @@
-import { useContext, useState } from 'react';
+import { useContext, useRef, useState } from 'react';
 import timelineOptIn from '../../../assets/timeline-opt-in.png';
 import { HeroMessage } from '../../../kit/cards/heroMessage';
 import { Image } from '../../../primitives/image';
 import { Spacing } from '../../../primitives/spacing';
 import { Text } from '../../../primitives/text';
+import { TitleBar } from '../../../primitives/titleBar';
 import { JoinVelkorSource, PostStatus } from '../../../runtime/catalogue/enums';
 import {
   StoriesOptIn,
@@ -34,16 +35,19 @@ export function VelkorsStoriesTimelineRequiredRoute() {
   const settings = useSharedFacet(velkorsStoriesSettingsFacet);
   const actions = useSharedFacet(velkorsStoriesActionsFacet);
   const isActive = useIsRouteActive();
+  // what the game still tells of an earlier choice, perhaps for another Velkor, is no consent
+  const hasAgreed = useRef(false);
   const optIn = useFacetCallback(
     (service, id) => () => {
-      if (id)
-        service.setPlayerOptInStatusAndPostWithOptInTelemetry(
-          id,
-          OptedIn,
-          correlationId,
-          'OptIn_TimelineRequired',
-          false,
-        );
+      if (!id) return;
+      hasAgreed.current = true;
+      service.setPlayerOptInStatusAndPostWithOptInTelemetry(
+        id,
+        OptedIn,
+        correlationId,
+        'OptIn_TimelineRequired',
+        false,
+      );
     },
     [correlationId],
     [actions, velkorId],
@@ -56,7 +60,7 @@ export function VelkorsStoriesTimelineRequiredRoute() {
   });
   useFacetEffect(
     (isDone) => {
-      if (isDone) join();
+      if (isDone && hasAgreed.current) join();
     },
     [join],
     [
@@ -86,19 +90,22 @@ export function VelkorsStoriesTimelineRequiredRoute() {
         title={t('.requiredTitle')}
         leftContent={<Image src={timelineOptIn} aspectRatio={Image.AspectRatio['16:9']} />}
         rightContent={
-          <HeroMessage.Content>
-            <Text type="body" align="center" shouldNarrate>
-              {t('.ownerRequire.title')}
-            </Text>
-            <Spacing size={3} />
-            <Text type="paragraphs" shouldNarrate>
-              {t('.ownerRequire.body')}
-            </Text>
-            <Spacing size={3} />
-            <Text type="paragraphs" shouldNarrate>
-              {t('.body')}
-            </Text>
-          </HeroMessage.Content>
+          <>
+            <TitleBar>
+              <Text type="body" align="center" shouldNarrate>
+                {t('.ownerRequire.title')}
+              </Text>
+            </TitleBar>
+            <HeroMessage.Content>
+              <Text type="paragraphs" shouldNarrate>
+                {t('.ownerRequire.body')}
+              </Text>
+              <Spacing size={3} />
+              <Text type="paragraphs" shouldNarrate>
+                {t('.body')}
+              </Text>
+            </HeroMessage.Content>
+          </>
         }
         shouldEnumerateButtons
         buttons={[
