@@ -3,7 +3,7 @@ export const storiesScreenTexts = {
     header: 'Stories of %s',
     screen: '%s, screen',
     'narration.title': 'Stories',
-    'narration.settings': 'Settings of the stories',
+    'narration.settings': 'Settings of the stories . Button .',
     storyFeed: 'Feed',
     timeline: 'Timeline',
     members: 'Members',

@@ -8,7 +8,7 @@ import { GamepadButton } from '../../../runtime/catalogue/deviceEnums';
 import { Map, Mount } from '../../../runtime/facets/components';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
 import { useMapped } from '../../../runtime/facets/mapped';
-import { NO_VALUE } from '../../../runtime/facets/values';
+import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
 import { useIsFocusInputAvailable } from '../../../runtime/services/devices/deviceContexts';
 import { NarrationGroup } from '../../../runtime/services/narration/narration';
 import { usePlaySound } from '../../../runtime/services/sound';
@@ -73,9 +73,14 @@ export function TabBar({
     const neighbour = all[all.findIndex((tab) => tab.value === selected) + difference];
     if (neighbour) select(neighbour.value, true);
   };
+  const hasBumpers = useFacetMap(
+    (isFocusInput, isEnabled) => isFocusInput && isEnabled,
+    [],
+    [useIsFocusInputAvailable(), useFacetWrap(enableGamepadShortcuts)],
+  );
   return (
     <NarrationGroup text={useMapped((title) => t('.narrationGroup', [title]), [t], [narrationTitle])}>
-      <Mount when={enableGamepadShortcuts}>
+      <Mount when={hasBumpers}>
         <BumperShortcuts onPress={selectNeighbour} />
       </Mount>
       <Landmark
@@ -91,7 +96,7 @@ export function TabBar({
       >
         {/* with the bumpers, so that what stands below them leads to the tabs too */}
         <fast-div ref={ref} className="tab-bar">
-          <Bumper when={enableGamepadShortcuts} button={GamepadButton.LEFT_BUMPER} />
+          <Bumper when={hasBumpers} button={GamepadButton.LEFT_BUMPER} />
           <fast-div className="tab-bar-tabs">
             <Map array={list}>
               {(tab, index, length) => (
@@ -108,7 +113,7 @@ export function TabBar({
               )}
             </Map>
           </fast-div>
-          <Bumper when={enableGamepadShortcuts} button={GamepadButton.RIGHT_BUMPER} />
+          <Bumper when={hasBumpers} button={GamepadButton.RIGHT_BUMPER} />
         </fast-div>
       </Landmark>
     </NarrationGroup>
@@ -132,12 +137,10 @@ function BumperShortcuts({ onPress }: { onPress(difference: -1 | 1): void }) {
   );
 }
 
-const Bumper = ({ when, button }: { when: FacetOr<boolean>; button: GamepadButton }) => (
-  <Mount when={useIsFocusInputAvailable()}>
-    <Mount when={when}>
-      <fast-div className="tab-bar-bumper">
-        <InputLegend.Icon button={button} />
-      </fast-div>
-    </Mount>
+const Bumper = ({ when, button }: { when: Facet<boolean>; button: GamepadButton }) => (
+  <Mount when={when}>
+    <fast-div className="tab-bar-bumper">
+      <InputLegend.Icon button={button} />
+    </fast-div>
   </Mount>
 );
