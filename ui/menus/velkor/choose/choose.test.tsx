@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
-import { hear, pressGamepad, spoken, world } from '../../../../host/testing/showScreen';
+import { find, hear, pressGamepad, spoken, world } from '../../../../host/testing/showScreen';
 import { TaskState, VelkorsListState } from '../../../runtime/catalogue/enums';
 import { CreateOnVelkorsError } from '../../../runtime/catalogue/worldCreation';
 import { ChooseVelkorRoute } from './chooseVelkorRoute';
@@ -134,6 +134,7 @@ test('whoever has activated their only preview Velkor can leave, and no later wo
     world.read('zodired.createPreviewVelkorFacet').createPreviewVelkorFromSubscriptionTaskState;
   await vi.waitFor(() => expect(task()).toBe(TaskState.DONE));
   await hear(/^Looking up the Velkor/);
+  await vi.waitFor(() => find('[data-testid="closeModalTestId"]'));
   pressGamepad('B');
   await vi.waitFor(() => expect(currentPath()).toBe('/before'));
   await vi.waitFor(() => expect(task()).toBe(TaskState.IDLE));

@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode, useEffect, useState } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { ProfanityWarningModalRoute } from '../../../kit/messages/profanityCheck';
 import { ProgressSpinnerModal } from '../../../kit/messages/progressSpinnerModal';
 import { useOpenHelp } from '../../../kit/shared/openHelp';
@@ -41,6 +41,7 @@ interface PurchaseDialogsProps extends OfPurchase {
 
 /** Tells what becomes of the purchase. */
 export function PurchaseDialogs({ order, purchase, onPaid }: PurchaseDialogsProps) {
+  const { t } = useTranslation('VelkorsPurchaseSubscriptionRoute');
   const { goBack } = useRouterApi();
   const payment = useSharedFacet(velkorsPurchaseQueriesFacet);
   const reconciler = useSharedFacet(velkorsPurchaseReconcilerQueriesFacet);
@@ -78,7 +79,9 @@ export function PurchaseDialogs({ order, purchase, onPaid }: PurchaseDialogsProp
   );
   const dialogs: Readonly<Record<PurchaseOutcome, ReactNode>> = {
     nothing: null,
-    'in-progress': <PurchaseProgress onClose={stopWaiting} />,
+    'in-progress': (
+      <ProgressSpinnerModal.Component title={t('.modals.purchaseInProgress')} onClose={stopWaiting} />
+    ),
     complete: <PurchaseComplete purchase={purchase} onDone={onPaid} />,
     'refused-name': <ProfanityWarningModalRoute.Component onClose={purchase.resetPurchase} />,
     failed: <PurchaseFailure order={order} purchase={purchase} onUndelivered={lookForPayment} />,
@@ -103,24 +106,6 @@ export function PurchaseDialogs({ order, purchase, onPaid }: PurchaseDialogsProp
         {(current) => <Fragment key={current}>{dialogs[current]}</Fragment>}
       </UnwrapFacet>
     </Mount>
-  );
-}
-
-const CLOSABLE_AFTER_MS = 800;
-
-/** Can't be closed at first: the second of two quick presses on the button that buys would end the waiting. */
-function PurchaseProgress({ onClose }: { onClose(): void }) {
-  const { t } = useTranslation('VelkorsPurchaseSubscriptionRoute');
-  const [isClosable, setIsClosable] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsClosable(true), CLOSABLE_AFTER_MS);
-    return () => clearTimeout(timer);
-  }, []);
-  return (
-    <ProgressSpinnerModal.Component
-      title={t('.modals.purchaseInProgress')}
-      onClose={isClosable ? onClose : undefined}
-    />
   );
 }
 
