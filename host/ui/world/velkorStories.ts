@@ -1,6 +1,7 @@
 import { FetchStatus, JoinVelkorSource, PostStatus } from '../../../ui/runtime/catalogue/enums';
 import type { FacetValues } from '../../../ui/runtime/catalogue/facetValues';
 import { MemberFilter, MemberSort, StoriesOptIn } from '../../../ui/runtime/catalogue/velkorStories';
+import type { VelkorListEntry } from '../../../ui/runtime/catalogue/velkors';
 import { self } from './people';
 import { stateOf } from './stateOf';
 import { createFeed, PAGE_LENGTH } from './velkorStories/feed';
@@ -88,7 +89,10 @@ export function velkorStories(world: World) {
     'zodired.velkorsStories.actions': {
       init(id) {
         openVelkorId = id;
-        const found = sampleVelkors.find(({ world: { id: each } }) => String(each) === id)?.world;
+        const isOpened = ({ world: { id: each } }: VelkorListEntry) => String(each) === id;
+        const sample = sampleVelkors.find(isOpened);
+        const found = (sample ?? world.read('zodired.velkorsListFacet').velkors?.find(isOpened))?.world;
+        feed.open(id, !sample && found !== undefined);
         const { velkorName, ownerZuid, isHardcore } = found ?? ownVelkor.world;
         settings.set({ currentFetchState: FetchStatus.InProgress });
         velkor.work({ isFetchingVelkorWorld: true }, () => {
@@ -146,7 +150,7 @@ export function velkorStories(world: World) {
           const { postInProgressBody, storyScreenshotSelectionFilePath } = world.read(
             'zodired.velkorsStories.persistentData',
           );
-          feed.stories.unshift(
+          feed.write(
             newPost(`s${Date.now()}`, self.zuid, postInProgressBody, storyScreenshotSelectionFilePath),
           );
           world.later(0, () =>

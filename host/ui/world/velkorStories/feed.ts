@@ -14,8 +14,10 @@ type ItemStatus = 'toggleLikeStatus' | 'deleteStatus' | 'reportToClubOwnerStatus
 export function createFeed(world: World, endOfPost: () => PostStatus | undefined) {
   const ofStories = stateOf(world, 'zodired.velkorsStories.stories');
   const ofComments = stateOf(world, 'zodired.velkorsStories.comments');
-  const stories = createStories();
-  const comments = createComments(stories) as Comment[];
+  const samples = createStories();
+  const ofBought = new Map<string, Post[]>();
+  let stories = samples;
+  const comments = createComments(samples) as Comment[];
   let range: readonly [start: number, end: number] = [0, PAGE_LENGTH];
 
   const page = () => stories.slice(...range);
@@ -32,12 +34,27 @@ export function createFeed(world: World, endOfPost: () => PostStatus | undefined
   };
 
   return {
-    stories,
+    get stories() {
+      return stories;
+    },
     comments,
     page,
     countUnread,
     refresh,
     change,
+    /** The samples are on every Velkor but those that the player has bought here, on which nothing is written yet. */
+    open(velkorId: string, isBought: boolean) {
+      if (isBought && !ofBought.has(velkorId)) ofBought.set(velkorId, []);
+      const opened = ofBought.get(velkorId) ?? samples;
+      if (opened === stories) return;
+      stories = opened;
+      refresh();
+    },
+    write(story: Post) {
+      if (world.read('zodired.velkorsStories.stories').totalStories === 0) stories.length = 0;
+      stories.unshift(story);
+      refresh();
+    },
     show(...newRange: [start: number, end: number]) {
       range = newRange;
       // a feed that was emptied from beside the page stays empty

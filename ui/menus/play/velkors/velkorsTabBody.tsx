@@ -79,6 +79,9 @@ function Velkors({ loading }: { loading: Facet<boolean> }) {
           containerRef={detailsRef}
           alias={VELKORS_INFORMATION}
           delegateFocusByAlias={VELKORS_PLAY_BUTTON}
+          // back from the stories of a Velkor to their button, but to no other button of the next Velkor
+          delegateFocusFromMemory
+          landmarkKey={useSelectedVelkorId()}
         >
           <Grid.Column innerRef={detailsRef} wideSize={8} narrowSize={5}>
             <VelkorTabContent loading={loading} />

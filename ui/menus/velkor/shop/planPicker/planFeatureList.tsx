@@ -14,27 +14,31 @@ interface PlanFeatureListProps {
   isCorePlan: boolean;
   /** Whether the player can try Plus first. */
   hasFreeTrial: Facet<boolean>;
+  isLoading: Facet<boolean>;
 }
 
 /** What a plan includes, and in grey what it lacks. */
-export function PlanFeatureList({ isCorePlan, hasFreeTrial }: PlanFeatureListProps) {
+export function PlanFeatureList({ isCorePlan, hasFreeTrial, isLoading }: PlanFeatureListProps) {
   const { t } = useTranslation('VelkorsPlanPickerScreen');
   const narration = useFacetMap(
-    (hasTrial) =>
-      joinNarration([
-        t(isCorePlan ? '.featureNarrationCore' : '.featureNarrationPlus'),
-        t(isCorePlan ? '.featureLine0Narration' : '.featureLine0PlusNarration'),
-        t('.featureLine1'),
-        t('.featureLine2Narration'),
-        t('.featureLine3'),
-        t('.featureLine4'),
-        t('.featureLine5Narration'),
-        t('.featureLine6'),
-        !isCorePlan && hasTrial && t('.featureLine7'),
-        !isCorePlan && t('.featureLine8'),
-      ]),
+    (hasTrial, loads) =>
+      // read once it is whole, for with each change all of it would be read again
+      loads
+        ? ''
+        : joinNarration([
+            t(isCorePlan ? '.featureNarrationCore' : '.featureNarrationPlus'),
+            t(isCorePlan ? '.featureLine0Narration' : '.featureLine0PlusNarration'),
+            t('.featureLine1'),
+            t('.featureLine2Narration'),
+            t('.featureLine3'),
+            t('.featureLine4'),
+            t('.featureLine5Narration'),
+            t('.featureLine6'),
+            !isCorePlan && hasTrial && t('.featureLine7'),
+            !isCorePlan && t('.featureLine8'),
+          ]),
     [t, isCorePlan],
-    [hasFreeTrial],
+    [hasFreeTrial, isLoading],
   );
   return (
     <NarratedBlock

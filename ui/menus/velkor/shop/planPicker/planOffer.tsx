@@ -24,11 +24,12 @@ interface PlanOfferProps {
 export function PlanOffer({ plan, state, hasFreeTrial }: PlanOfferProps) {
   const { t } = useTranslation('VelkorsPlanPickerScreen');
   const price = useFacetMap((offers) => offers[plan.price], [plan], [useSharedFacet(offerRepositoryFacet)]);
+  const isLoading = useFacetMap((current) => current === 'show-spinner', [], [state]);
   return (
     <PlanCard
       reflectionRole={plan.reflectionRole}
       narration={useFacetMap((text) => t(plan.narration, [text]), [t, plan], [price])}
-      isLoading={useFacetMap((current) => current === 'show-spinner', [], [state])}
+      isLoading={isLoading}
       planTitle={
         <>
           <Text type="header5A" align="center">
@@ -45,7 +46,7 @@ export function PlanOffer({ plan, state, hasFreeTrial }: PlanOfferProps) {
       }
       button={<BuyButton plan={plan} state={state} hasFreeTrial={hasFreeTrial} />}
     >
-      <PlanFeatureList isCorePlan={plan.name === 'core'} hasFreeTrial={hasFreeTrial} />
+      <PlanFeatureList isCorePlan={plan.name === 'core'} hasFreeTrial={hasFreeTrial} isLoading={isLoading} />
     </PlanCard>
   );
 }

@@ -54,6 +54,7 @@ export function VelkorsPlanPickerRoute() {
       >
         <ScrollView
           gamepadAlias="plan-picker-scrollview"
+          delegateFocusFromMemory
           delegateFocusByAlias={
             useIsNarrationEnabled() ? 'plan-picker-feature-list-text-block-plus' : plusPlan.buyButtonAlias
           }
