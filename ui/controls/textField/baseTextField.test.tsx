@@ -50,6 +50,12 @@ test('a press starts the typing, which the game reports and which is read aloud'
   expect(hasFocus('field')).toBe(true);
 });
 
+test('a field without a label goes by its placeholder', async () => {
+  showField({ label: undefined, placeholder: 'Search' });
+  pressGamepad('A');
+  await vi.waitFor(() => expect(spoken).toContain('Editing . Type to change Search'));
+});
+
 test('with a gamepad, typing holds the focus until B or the keyboard lets it go', async () => {
   const { heard, input } = showField();
   pressGamepad('A');

@@ -6,6 +6,7 @@ import {
 import {
   type FacetOr,
   useFacetEffect,
+  useFacetMap,
   useFacetRef,
   useFacetState,
   useFacetWrap,
@@ -32,6 +33,8 @@ export interface TextEditingProps {
   disabled?: FacetOr<boolean>;
   /** The field's name, for the hint on how to type. */
   label?: FacetOr<string>;
+  /** The name of a field without a label. */
+  placeholder?: FacetOr<string>;
   /** Lets the player type on while the focus is elsewhere. */
   disableBlurOnDeselect?: boolean;
 }
@@ -52,6 +55,7 @@ export function useTextEditing(
     onTab,
     disabled = false,
     label = '',
+    placeholder = '',
     disableBlurOnDeselect = false,
   }: TextEditingProps,
   t: ScopedTranslate,
@@ -60,7 +64,10 @@ export function useTextEditing(
   const [editing, setEditing] = useFacetState(false);
   const isSelected = useRef(false);
   const { shownText, report } = useOwnedText(inputRef, value, onChange);
-  const name = useFacetRef(useFacetWrap(label), '');
+  const name = useFacetRef(
+    useFacetMap((own, emptyText) => own || emptyText, [], [useFacetWrap(label), useFacetWrap(placeholder)]),
+    '',
+  );
   const keyboard = useContext(VirtualKeyboardEventsContext);
   const { narrateText: narrateHint, preventNarrateText: preventHint } = useNarrateText();
   const { narrateText: narrateChange, preventNarrateText: preventChange } = useNarrateText();
