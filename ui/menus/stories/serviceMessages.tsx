@@ -1,6 +1,7 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useEffect, useRef } from 'react';
 import errorArt from '../../assets/generic-error-art.png';
 import noInternetArt from '../../assets/no-internet-art.png';
+import { useSetFocusWhenPossible } from '../../focus/contexts';
 import { MiddleColumn } from '../../kit/layout/middleColumn';
 import { EmptyStateMessage } from '../../kit/messages/emptyStateMessage';
 import { FirstMatch } from '../../kit/shared/firstMatch';
@@ -22,6 +23,24 @@ export function VelkorsStoriesNoInternetMessage() {
       imgClass={useEmptyStateImageClass()}
     />
   );
+}
+
+const RETRY_ALIAS = 'velkors-stories-retry';
+
+/** The message leaves while the service tries again: if it has to come back, so does the focus. */
+function useRetry(retry: () => void): () => void {
+  const setFocus = useSetFocusWhenPossible();
+  const isRetrying = useRef(false);
+  useEffect(
+    () => () => {
+      if (isRetrying.current) setFocus(RETRY_ALIAS);
+    },
+    [setFocus],
+  );
+  return () => {
+    isRetrying.current = true;
+    retry();
+  };
 }
 
 interface VelkorsStoriesUnknownErrorMessageProps {
@@ -47,7 +66,14 @@ export function VelkorsStoriesUnknownErrorMessage({
       text={t('.messages.unknownErrorBody')}
       imgSrc={errorArt}
       imgClass={useEmptyStateImageClass()}
-      buttons={[{ text: t('.messages.button'), inputLegend: t('.messages.button'), onClick }]}
+      buttons={[
+        {
+          text: t('.messages.button'),
+          inputLegend: t('.messages.button'),
+          gamepadAlias: RETRY_ALIAS,
+          onClick: useRetry(onClick),
+        },
+      ]}
     />
   );
 }

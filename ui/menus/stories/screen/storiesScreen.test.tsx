@@ -1,0 +1,25 @@
+import { expect, test, vi } from 'vitest';
+import { showRoute } from '../../../../host/testing/showRoute';
+import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { FetchStatus } from '../../../runtime/catalogue/enums';
+import { VelkorsStoriesRoute } from './velkorsStoriesRoute';
+
+test('a feed that fails again brings the player back to the button for that', async () => {
+  showRoute('/velkors-stories/:tab/:velkorId?', VelkorsStoriesRoute, '/velkors-stories/feed/71');
+  const fail = async () => {
+    const { Success, FetchFailed } = FetchStatus;
+    await vi.waitFor(() => expect(world.read('zodired.velkorsStories.stories').storiesStatus).toBe(Success));
+    world.change('zodired.velkorsStories.stories', (feed) =>
+      Object.assign(feed, { storiesStatus: FetchFailed }),
+    );
+  };
+  await hear(/Feed . Tab/);
+  await fail();
+  await vi.waitFor(() => expect(document.body.textContent).toContain('Try again'));
+  pressGamepad('DOWN');
+  await hear(/Try again . Button/);
+  pressGamepad('A');
+  await hear(/Feed . Tab/);
+  await fail();
+  await hear(/Try again . Button/);
+});
