@@ -97,7 +97,7 @@ function OwnPicture() {
   );
   return (
     <fast-div className="new-story-author">
-      <AuthorPicture author={player} />
+      <AuthorPicture author={player} size={useBreakpoint() === 'narrow' ? 'medium' : 'large'} />
     </fast-div>
   );
 }
