@@ -20,6 +20,7 @@ interface DeferredListProps<T>
     | 'gamepadAlias'
     | 'delegateFocusByAlias'
     | 'delegateFocusFromMemory'
+    | 'focusableWhenEmpty'
     | 'scrollIntoViewAlign'
     | 'scrollIntoViewSpeedFactor'
     | 'padSpinnerVertically'

@@ -15,13 +15,15 @@ import './moderationActions.css';
 
 interface ModerationActionsProps {
   story: Facet<StoryPost>;
-  /** Of the story itself. */
-  itemAlias: string;
+  /** From 0. */
+  index: number;
+  /** Names the story at this place. */
+  aliasAt(index: number): string;
   deleteStory(id: string): void;
 }
 
 /** What can be done about a story by those who look after the feed. */
-export function ModerationActions({ story, itemAlias, deleteStory }: ModerationActionsProps) {
+export function ModerationActions({ story, deleteStory, ...place }: ModerationActionsProps) {
   const { t } = useTranslation('VelkorsStories.feedPost');
   const dialogs = useStoryOptionDialogs();
   const nameOf = (label: string) => joinNarration([label, t('.role.button')]);
@@ -45,12 +47,7 @@ export function ModerationActions({ story, itemAlias, deleteStory }: ModerationA
           onClick={dialogs.menu.show}
         />
       </ListItem>
-      <StoryPostOptions
-        item={story}
-        successorAlias={itemAlias}
-        dialogs={dialogs}
-        onDelete={({ id }) => deleteStory(id)}
-      />
+      <StoryPostOptions item={story} {...place} dialogs={dialogs} onDelete={({ id }) => deleteStory(id)} />
       <StoryOutcomes item={story} />
     </FocusGroup>
   );

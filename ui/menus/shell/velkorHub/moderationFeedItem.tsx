@@ -55,7 +55,8 @@ export function ModerationFeedItem({
       </PostBox>
       <ModerationActions
         story={moderationItem}
-        itemAlias={moderationItemAlias(index)}
+        index={index}
+        aliasAt={moderationItemAlias}
         deleteStory={deleteStory}
       />
     </>

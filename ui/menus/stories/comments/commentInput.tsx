@@ -20,6 +20,7 @@ import { isPosting } from '../statuses';
 
 const MAX_LENGTH = 350;
 export const commentInputAlias = 'comments-text-box';
+export const commentFieldAlias = 'comments-text-field';
 
 /** Where the player writes a comment. The game keeps it until it is posted. */
 export function CommentInput() {
@@ -64,6 +65,7 @@ export function CommentInput() {
     <Landmark containerRef={ref} alias={commentInputAlias}>
       <fast-div ref={ref}>
         <TextField.WithButton
+          gamepadAlias={commentFieldAlias}
           placeholder={t('.writeYourComment')}
           maxLength={MAX_LENGTH}
           value={text}

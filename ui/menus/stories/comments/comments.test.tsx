@@ -37,6 +37,14 @@ test('the comment that the player meant is deleted, though the list has moved me
   await vi.waitFor(() => expect(comments()[0]).toBe(third));
 });
 
+test('whoever deletes the only comment comes back to the field for a new one', async () => {
+  show('/velkors-story-comments/s2/71');
+  await press('Options');
+  await press('Delete');
+  pressGamepad('A');
+  await hear(emptyField);
+});
+
 test('a comment is reported on the screen for that', async () => {
   show();
   world.change('zodired.velkorsStories.velkorData', (velkor) => Object.assign(velkor, { ownerZuid: 'x' }));

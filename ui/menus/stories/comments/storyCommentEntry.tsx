@@ -9,10 +9,13 @@ import { joinNarration } from '../../../runtime/services/narration/narrationRead
 import { useTranslation } from '../../../runtime/services/translation';
 import { StoryOutcomes } from '../postOptions/storyOutcomes';
 import { StoryPostOptions, useStoryOptionDialogs } from '../postOptions/storyPostOptions';
+import { entryLikeAlias } from '../posts/entryAliases';
 import { useEntryLikes } from '../posts/entryLikes';
-import { entryLikeAlias } from '../posts/entryRow';
 import { StoryEntryFrame } from '../posts/storyEntryFrame';
+import { commentFieldAlias } from './commentInput';
 import { StoryCommentContent } from './storyCommentContent';
+
+const successorAt = (index: number) => (index < 0 ? commentFieldAlias : entryLikeAlias('comment', index));
 
 interface StoryCommentEntryProps {
   storyComment: Facet<StoryComment>;
@@ -66,7 +69,8 @@ export function StoryCommentEntry({ storyComment, index, numberOfComments }: Sto
       <StoryPostOptions
         isComment
         item={storyComment}
-        successorAlias={entryLikeAlias('comment', index)}
+        index={index}
+        aliasAt={successorAt}
         dialogs={dialogs}
         onDelete={remove}
       />

@@ -111,6 +111,7 @@ function Comments() {
               loading={isLoading}
               itemSeparator={<Spacing size={2} />}
               delegateFocusFromMemory
+              focusableWhenEmpty={false}
               renderItem={({ itemFacet, index, listLengthFacet }) => (
                 <StoryCommentEntry
                   storyComment={itemFacet}

@@ -13,7 +13,7 @@ import {
   useFacetState,
 } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { entryLikeAlias } from '../posts/entryRow';
+import { entryLikeAlias } from '../posts/entryAliases';
 import { markStoriesViewed } from '../storyPlayers';
 import { useLoadStoryPage } from './storyPages';
 

@@ -10,6 +10,7 @@ import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import { useRouterApi } from '../../../runtime/services/routing';
 import { useTranslation } from '../../../runtime/services/translation';
 import { useRouteVelkorId } from '../../shared/routeVelkorId';
+import { addStoryAlias } from '../posts/entryAliases';
 import { markStoriesViewed } from '../storyPlayers';
 import { useIsPrimaryUser } from '../velkorRights';
 import { RecentlyPlayed } from './recentlyPlayed';
@@ -30,15 +31,10 @@ export function FeedSideColumn() {
     [useSharedFacet(velkorsStoriesStoriesFacet), useRouteVelkorId()],
   );
   return (
-    <Landmark containerRef={ref} delegateFocusByAlias="add-story-button">
+    <Landmark containerRef={ref} delegateFocusByAlias={addStoryAlias}>
       <fast-div ref={ref} className="feed-side-column">
         <Mount when={useIsPrimaryUser()}>
-          <Button
-            variant="hero"
-            inputLegend={t('.addStory')}
-            gamepadAlias="add-story-button"
-            onClick={addStory}
-          >
+          <Button variant="hero" inputLegend={t('.addStory')} gamepadAlias={addStoryAlias} onClick={addStory}>
             {t('.addStory')}
           </Button>
           <Spacing size={4} />

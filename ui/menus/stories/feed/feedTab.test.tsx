@@ -35,6 +35,16 @@ test('the focus goes to the story that takes the place of a deleted one', async 
   expect(ids()[0]).toBe('s2');
 });
 
+test('without a story below, the focus goes to the one above', async () => {
+  show();
+  await press('3');
+  await vi.waitFor(() => expect(ids()).toHaveLength(3));
+  await press('Options', 2);
+  await press('Delete');
+  pressGamepad('A');
+  await hear(/^Story . Group . 2 of 2 . .* Like . Button/);
+});
+
 test('what the service has refused can be tried again', async () => {
   show();
   const isLiked = () => stories()[0]?.hasLiked;

@@ -12,7 +12,7 @@ import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import type { Facet } from '../../../runtime/facets/values';
 import { PaintMarker } from '../../../runtime/services/telemetry/paintTelemetry';
 import { useTranslation } from '../../../runtime/services/translation';
-import { entryLikeAlias } from '../posts/entryRow';
+import { entryLikeAlias } from '../posts/entryAliases';
 import { StoryFeedPost } from '../posts/storyFeedPost';
 import { useIsPrimaryUser } from '../velkorRights';
 import { useStoryPageCount } from './storyPages';

@@ -49,8 +49,10 @@ interface StoryPostOptionsProps<I extends Item> {
   /** What they are about. */
   item: Facet<I>;
   isComment?: boolean;
-  /** Of the control that gets the focus when another one has taken the place of what was deleted. */
-  successorAlias: string;
+  /** From 0. */
+  index: number;
+  /** Names the control that stands for the item at a place when the focus is sent there; -1 is before them all. */
+  aliasAt(index: number): string;
   dialogs: StoryOptionDialogs;
   onDelete(item: I): void;
 }
@@ -59,14 +61,15 @@ interface StoryPostOptionsProps<I extends Item> {
 export function StoryPostOptions<I extends Item>({
   item,
   isComment = false,
-  successorAlias,
+  index,
+  aliasAt,
   dialogs,
   onDelete,
 }: StoryPostOptionsProps<I>) {
   const { menu, deletion } = dialogs;
   const notice = ConfirmNotifyStoryModal.useModal();
   const subject = useSubject(item, dialogs);
-  const awaitSuccessor = useSuccessorFocus(item, successorAlias);
+  const awaitSuccessor = useSuccessorFocus(item, index, aliasAt);
   const { push } = useRouterApi();
   const closeAll = useCallback(() => {
     for (const dialog of [deletion, notice, menu]) dialog.hide();

@@ -16,6 +16,7 @@ import { NarrationGroup } from '../../../runtime/services/narration/narration';
 import { joinNarration } from '../../../runtime/services/narration/narrationReading';
 import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
 import { useTranslation } from '../../../runtime/services/translation';
+import { entryLikeAlias } from './entryAliases';
 import { type EntryPart, placeOfPart } from './entryParts';
 import { PostButton, type PostButtonProps, PostPicture } from './postButton';
 import './entryRow.css';
@@ -100,9 +101,6 @@ const likeHints = {
   story: { liked: '.unlikeHint', notLiked: '.likeHint' },
   comment: { liked: '.unlikeCommentHint', notLiked: '.likeCommentHint' },
 } as const;
-
-export const entryLikeAlias = (kind: 'story' | 'comment', index: number): string =>
-  `${kind}-entry-like-${index}`;
 
 export interface EntryRowProps extends PartProps {
   /** Of the post or comment in its list, from 0. */

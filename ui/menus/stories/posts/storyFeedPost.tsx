@@ -21,11 +21,13 @@ import { EventPostContent } from '../events/eventPostContent';
 import { StoryOutcomes } from '../postOptions/storyOutcomes';
 import { StoryPostOptions, useStoryOptionDialogs } from '../postOptions/storyPostOptions';
 import { markStoriesViewed } from '../storyPlayers';
+import { addStoryAlias, entryLikeAlias } from './entryAliases';
 import { useEntryLikes } from './entryLikes';
-import { entryLikeAlias } from './entryRow';
 import { StoryEntryFrame } from './storyEntryFrame';
 import { StoryPostContent } from './storyPostContent';
 import { useStoryRequests } from './storyRequests';
+
+const successorAt = (index: number) => (index < 0 ? addStoryAlias : entryLikeAlias('story', index));
 
 interface StoryFeedPostProps {
   velkorStory: Facet<StoryPost>;
@@ -112,7 +114,8 @@ export function StoryFeedPost({
       </Mount>
       <StoryPostOptions
         item={velkorStory}
-        successorAlias={entryLikeAlias('story', index)}
+        index={index}
+        aliasAt={successorAt}
         dialogs={dialogs}
         onDelete={({ id }) => deleteStory(id)}
       />
