@@ -1,8 +1,8 @@
-import type { ReactNode } from 'react';
 import noMembers from '../../../assets/no-members.png';
-import { ItemBlocks } from '../../../kit/lists/itemBlocks';
-import { EmptyMessage, ListRows, ListScrollView } from '../../../kit/lists/listScrollView';
+import { EmptyMessage } from '../../../kit/lists/listScrollView';
 import { SectionTitleTag } from '../../../kit/lists/sectionTitleTag';
+import { VirtualGridList } from '../../../kit/lists/virtualGridList';
+import type { VirtualCell } from '../../../kit/lists/virtualRows';
 import { EmptyStateMessage } from '../../../kit/messages/emptyStateMessage';
 import { placeInList } from '../../../kit/shared/placeInList';
 import { Spacing } from '../../../primitives/spacing';
@@ -32,67 +32,67 @@ export const useIsFetchingMembers = (listed: Facet<readonly StoryPlayer[]>): Fac
     [useSharedFacet(velkorsStoriesPlayersFacet), listed],
   );
 
-interface MemberSectionProps {
-  /** Key of its title. */
-  title: string;
-  /** Of those that are shown. */
-  sections: Facet<number>;
-  isLast?: boolean;
-  children: ReactNode;
-}
-
-function MemberSection({ title, sections, isLast = false, children }: MemberSectionProps) {
+/** What is read of a section, by the key of its title, when the focus comes into it. */
+function useSectionText(title: string, sections: Facet<number>, isLast = false) {
   const { t } = useTranslation('VelkorsStories.members');
-  return (
-    <NarrationGroup
-      text={useFacetMap(
-        (count) =>
-          joinNarration([
-            t(title),
-            t('.section'),
-            t('.enumeration', placeInList(isLast ? count - 1 : 0, count)),
-          ]),
-        [t, title, isLast],
-        [sections],
-      )}
-    >
-      <SectionTitleTag role="primary" label={t(title)} />
-      {children}
-    </NarrationGroup>
+  return useFacetMap(
+    (count) =>
+      joinNarration([t(title), t('.section'), t('.enumeration', placeInList(isLast ? count - 1 : 0, count))]),
+    [t, title, isLast],
+    [sections],
   );
 }
+
+type MemberRowProps = Pick<VirtualCell<StoryPlayer>, 'item' | 'index' | 'listLength'>;
+
+/** One of many members; it shows another one when the list scrolls. */
+export const MemberRow = ({ item, index, listLength }: MemberRowProps) => (
+  <VelkorPlayerListItem
+    velkorPlayer={item}
+    index={useFacetMap((place) => place + 1, [], [index])}
+    totalPlayers={listLength}
+  />
+);
 
 /** The owner and the other members, each a way to their profile. */
 export function MemberList({ view }: { view: Facet<MemberView> }) {
   const { t } = useTranslation('VelkorsStories.members');
   const owner = useFacetMap((shown) => shown.owner, [], [view]);
   const members = useFacetMap((shown) => shown.members, [], [view]);
-  const count = useFacetMap(({ length }) => length, [], [members]);
   const sections = useFacetMap(
     (shownOwner, { length }) => Number(shownOwner !== undefined) + Number(length > 0),
     [],
     [owner, members],
   );
+  const ownerText = useSectionText('.velkorOwner', sections);
+  const membersText = useSectionText('.velkorMembers', sections, true);
   return (
-    <ListScrollView delegateFocusFromMemory loading={useIsFetchingMembers(members)}>
-      <ListRows data={view}>
-        <With data={owner}>
-          {(shown) => (
-            <MemberSection title=".velkorOwner" sections={sections}>
-              <VelkorPlayerListItem velkorPlayer={shown} index={0} />
-              <Spacing size={2} />
-            </MemberSection>
-          )}
-        </With>
-        <Mount when={useFacetMap((length) => length > 0, [], [count])}>
-          <MemberSection title=".velkorMembers" sections={sections} isLast>
-            <ItemBlocks array={members}>
-              {(member, index) => (
-                <VelkorPlayerListItem velkorPlayer={member} index={index + 1} totalPlayers={count} />
-              )}
-            </ItemBlocks>
-          </MemberSection>
-        </Mount>
+    <VirtualGridList
+      data={members}
+      columnCount={1}
+      loading={useIsFetchingMembers(members)}
+      header={
+        <>
+          <With data={owner}>
+            {(shown) => (
+              <NarrationGroup text={ownerText}>
+                <SectionTitleTag role="primary" label={t('.velkorOwner')} />
+                <VelkorPlayerListItem velkorPlayer={shown} index={0} />
+                <Spacing size={2} />
+              </NarrationGroup>
+            )}
+          </With>
+          <Mount when={useFacetMap(({ length }) => length > 0, [], [members])}>
+            <SectionTitleTag role="primary" label={t('.velkorMembers')} />
+          </Mount>
+        </>
+      }
+      renderItem={({ item, index, listLength }) => (
+        <NarrationGroup text={membersText}>
+          <MemberRow item={item} index={index} listLength={listLength} />
+        </NarrationGroup>
+      )}
+      emptyMessage={
         <EmptyMessage listLength={sections}>
           <EmptyStateMessage
             title={t('.noMembersFound')}
@@ -100,7 +100,7 @@ export function MemberList({ view }: { view: Facet<MemberView> }) {
             imgClass={useEmptyStateImageClass()}
           />
         </EmptyMessage>
-      </ListRows>
-    </ListScrollView>
+      }
+    />
   );
 }

@@ -16,7 +16,7 @@ test('a search lists whom it has found and says how many there are', async () =>
   await userEvent.keyboard('QUILL');
   await userEvent.click(page.getByText('Owner', { exact: true }));
   await hear('Search . Result . One member was found');
-  expect(page.getByText('TinLantern').query()).toBeNull();
+  await expect.element(page.getByText('TinLantern')).not.toBeVisible();
 });
 
 test('only the owner who holds the screen manages the members, in the settings of the game', async () => {
@@ -31,7 +31,7 @@ test('only the owner who holds the screen manages the members, in the settings o
 
 test('the members who are not on the timeline are listed, or it says that there are none', async () => {
   showRoute('/opted-out/:velkorId', VelkorsStoriesOptedOutMembersRoute, '/opted-out/71');
-  await hear(/^Not on the timeline, screen . Members who .* CloudHarbour/);
+  await hear(/CloudHarbour . Button .* 1 of 2/);
   world.change('zodired.velkorsStories.players', (data) =>
     Object.assign(data, { players: data.players.filter(({ hasOptedIn }) => hasOptedIn) }),
   );

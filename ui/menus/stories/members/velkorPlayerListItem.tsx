@@ -36,7 +36,7 @@ function RoleTag({ role }: { role: VelkorRole }) {
 interface VelkorPlayerListItemProps {
   velkorPlayer: Facet<StoryPlayer>;
   /** Only read aloud. */
-  index: number;
+  index: FacetOr<number>;
   totalPlayers?: FacetOr<number>;
   role?: RoleName;
   /** Shows who it is and no more. */
@@ -55,19 +55,19 @@ export function VelkorPlayerListItem({
   const { push } = useRouterApi();
   const presence = useFacetMap((player) => t(presenceKeyOf(player)), [t], [velkorPlayer]);
   const narration = useFacetMap(
-    ({ callsign, role: ownRole }, presenceText, total) => {
+    ({ callsign, role: ownRole }, presenceText, place, total) => {
       const roleKey = !isSimpleLayout && roleKeyOf(ownRole);
       return joinNarration([
         callsign,
         t('.VelkorPlayerListItem.role'),
         presenceText,
         roleKey && t(roleKey),
-        total !== undefined && t('.narrationPlayerXOfY', [`${index}`, `${total}`]),
+        total !== undefined && t('.narrationPlayerXOfY', [`${place}`, `${total}`]),
         t('.VelkorPlayerListItem.hint'),
       ]);
     },
-    [t, index, isSimpleLayout],
-    [velkorPlayer, presence, useFacetWrap(totalPlayers)],
+    [t, isSimpleLayout],
+    [velkorPlayer, presence, useFacetWrap(index), useFacetWrap(totalPlayers)],
   );
   const membership = useFacetMap((player) => player.role, [], [velkorPlayer]);
   return (

@@ -1,12 +1,11 @@
-import type { ReactNode } from 'react';
 import emptyList from '../../../assets/empty-list.png';
 import { InputLegend } from '../../../controls/inputLegend/inputLegend';
 import { Grid } from '../../../kit/layout/grid';
 import { MiddleColumn } from '../../../kit/layout/middleColumn';
 import { NavigationBarLayout } from '../../../kit/layout/navigationBar/navigationBarLayout';
 import { Overlay } from '../../../kit/layout/overlay';
-import { ItemBlocks } from '../../../kit/lists/itemBlocks';
-import { EmptyMessage, ListRows, ListScrollView } from '../../../kit/lists/listScrollView';
+import { EmptyMessage } from '../../../kit/lists/listScrollView';
+import { VirtualGridList } from '../../../kit/lists/virtualGridList';
 import { EmptyStateMessage } from '../../../kit/messages/emptyStateMessage';
 import { Spacing } from '../../../primitives/spacing';
 import { Text } from '../../../primitives/text';
@@ -27,10 +26,9 @@ import { velkorTokenCollection } from '../../../theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
 import { useEmptyStateImageClass } from '../../shared/emptyStateImage';
 import { sortStoryPlayersByRecent } from '../storyPlayers';
-import { useIsFetchingMembers } from './memberList';
+import { MemberRow, useIsFetchingMembers } from './memberList';
 import { useCappedMemberList } from './memberLists';
 import { MemberListWarningBanner } from './memberListWarningBanner';
-import { VelkorPlayerListItem } from './velkorPlayerListItem';
 
 const MAXIMUM_ROWS = 300;
 
@@ -60,34 +58,33 @@ export function VelkorsStoriesOptedOutMembersRoute() {
           <DeferredMountProvider>
             <Grid>
               <MiddleColumn fullHeight>
-                <ListScrollView delegateFocusFromMemory loading={useIsFetchingMembers(members)}>
-                  <Spacing size={2} />
-                  <NarrationGroup
-                    text={useFacetMap(
-                      (rows) =>
-                        joinNarration([
-                          t('.screen', [title]),
-                          rows > 0 && t('.listName'),
-                          rows > 0 && t('.listRole'),
-                        ]),
-                      [t, title],
-                      [count],
-                    )}
-                  >
-                    <Mount when={useFacetMap(({ length }) => length > MAXIMUM_ROWS, [], [optedOut])}>
-                      <MemberListWarningBanner forOptedOutMembers />
-                      <Spacing size={2} />
-                    </Mount>
-                    <ListRows data={members}>
-                      <ItemBlocks array={members}>
-                        {(member, index): ReactNode => (
-                          <VelkorPlayerListItem
-                            velkorPlayer={member}
-                            index={index + 1}
-                            totalPlayers={count}
-                          />
-                        )}
-                      </ItemBlocks>
+                <NarrationGroup
+                  text={useFacetMap(
+                    (rows) =>
+                      joinNarration([
+                        t('.screen', [title]),
+                        rows > 0 && t('.listName'),
+                        rows > 0 && t('.listRole'),
+                      ]),
+                    [t, title],
+                    [count],
+                  )}
+                >
+                  <VirtualGridList
+                    data={members}
+                    columnCount={1}
+                    loading={useIsFetchingMembers(members)}
+                    header={
+                      <>
+                        <Spacing size={2} />
+                        <Mount when={useFacetMap(({ length }) => length > MAXIMUM_ROWS, [], [optedOut])}>
+                          <MemberListWarningBanner forOptedOutMembers />
+                          <Spacing size={2} />
+                        </Mount>
+                      </>
+                    }
+                    renderItem={(cell) => <MemberRow {...cell} />}
+                    emptyMessage={
                       <EmptyMessage listLength={count}>
                         <EmptyStateMessage
                           title={t('.noOptedOutMembers')}
@@ -95,10 +92,10 @@ export function VelkorsStoriesOptedOutMembersRoute() {
                           imgClass={useEmptyStateImageClass()}
                         />
                       </EmptyMessage>
-                    </ListRows>
-                  </NarrationGroup>
-                  <InputLegend.Space extraSpace={<Spacing size={2} />} />
-                </ListScrollView>
+                    }
+                    footer={<InputLegend.Space extraSpace={<Spacing size={2} />} />}
+                  />
+                </NarrationGroup>
               </MiddleColumn>
             </Grid>
           </DeferredMountProvider>
