@@ -2,8 +2,10 @@ import easyImage from '../../../assets/easy-card.png';
 import hardImage from '../../../assets/hard-card.png';
 import normalImage from '../../../assets/normal-card.png';
 import peacefulImage from '../../../assets/peaceful-card.png';
+import { InputLegend } from '../../../controls/inputLegend/inputLegend';
 import { Grid } from '../../../kit/layout/grid';
 import { ScrollView } from '../../../primitives/scrollView';
+import { Spacing } from '../../../primitives/spacing';
 import { GameMode } from '../../../runtime/catalogue/enums';
 import { Difficulty } from '../../../runtime/catalogue/worldCreation';
 import { useIsNarrowWindow } from '../../../runtime/services/scale/breakpoints';
@@ -75,6 +77,7 @@ export function NewPlayerPathDifficultyRoute() {
             )}
           </Grid.Row>
         </Grid>
+        <InputLegend.Space extraSpace={<Spacing size={2} />} />
       </ScrollView>
     </ZodiredScreenLayout>
   );

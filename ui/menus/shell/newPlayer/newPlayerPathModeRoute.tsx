@@ -1,7 +1,9 @@
 import creativeImage from '../../../assets/creative-card.png';
 import survivalImage from '../../../assets/survival-card.png';
+import { InputLegend } from '../../../controls/inputLegend/inputLegend';
 import { Grid } from '../../../kit/layout/grid';
 import { ScrollView } from '../../../primitives/scrollView';
+import { Spacing } from '../../../primitives/spacing';
 import { GameMode } from '../../../runtime/catalogue/enums';
 import { newPlayerChoicesFacet } from '../../../runtime/catalogue/progress';
 import { Difficulty } from '../../../runtime/catalogue/worldCreation';
@@ -90,6 +92,7 @@ export function NewPlayerPathModeRoute() {
             </Grid.Column>
           </Grid.Row>
         </Grid>
+        <InputLegend.Space extraSpace={<Spacing size={2} />} />
       </ScrollView>
     </ZodiredScreenLayout>
   );

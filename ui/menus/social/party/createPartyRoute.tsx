@@ -1,4 +1,5 @@
 import invitesEmptyError from '../../../assets/invites_empty_error.png';
+import { InputLegend } from '../../../controls/inputLegend/inputLegend';
 import { Toggles } from '../../../kit/controls/toggles/toggles';
 import { Grid } from '../../../kit/layout/grid';
 import { MiddleColumn } from '../../../kit/layout/middleColumn';
@@ -97,6 +98,7 @@ function PartySetup() {
                 )}
               />
             </fast-div>
+            <InputLegend.Space extraSpace={<Spacing size={2} />} />
           </ScrollView>
         </NarrationGroup>
       </Grid.Column>

@@ -1,4 +1,5 @@
 import invitesEmpty from '../../../assets/invites_empty.png';
+import { InputLegend } from '../../../controls/inputLegend/inputLegend';
 import { Icons } from '../../../kit/icons/icons';
 import { SectionList } from '../../../kit/lists/sectionList';
 import { SectionTitleTag } from '../../../kit/lists/sectionTitleTag';
@@ -58,6 +59,7 @@ export function PartyInviteListGroup({ loading = false }: { loading?: FacetOr<bo
           loading={isWorking}
           gamepadAlias="party-invite-list"
           sectionSeparator={<Spacing size={2} />}
+          footer={<InputLegend.Space extraSpace={<Spacing size={2} />} />}
           renderSectionHeader={(title, role) => <SectionTitleTag label={title} role={role} />}
           renderItem={({ itemFacet, index, sectionIndex, listLengthFacet }) => (
             <PartyInviteListItem

@@ -1,5 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import bookAnimation from '../../../../assets/achievements-book-animation.png';
+import { InputLegend } from '../../../../controls/inputLegend/inputLegend';
 import { Icons } from '../../../../kit/icons/icons';
 import type { MaskIconProps } from '../../../../kit/icons/maskIcon';
 import { SpriteAnimation } from '../../../../kit/icons/spriteAnimation';
@@ -62,6 +63,7 @@ export function AchievementsSummaryPanel() {
           )
         }
       </UnwrapFacet>
+      <InputLegend.Space extraSpace={<Spacing size={2} />} />
     </ScrollView>
   );
 }
