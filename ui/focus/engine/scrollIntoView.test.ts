@@ -62,6 +62,14 @@ test('a box may ask for the start of the list, a list for some room before it', 
   expect(places()).toEqual([590, 490]);
 });
 
+test('of a box that is longer than the list the start is shown', () => {
+  const { item, landmarks, places } = createLists();
+  (item.ref as HTMLElement).style.height = '200px';
+  scrollIntoView(item, landmarks, true);
+  vi.advanceTimersToNextFrame();
+  expect(places()[0]).toBe(600);
+});
+
 test('a stopped scroll stays where it is', () => {
   const { item, landmarks, places } = createLists();
   const stop = scrollIntoView(item, landmarks, false);

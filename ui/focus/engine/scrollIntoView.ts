@@ -39,13 +39,13 @@ function animate({ container, isHorizontal, distance, duration, onDone }: Scroll
   return () => cancelAnimationFrame(frame);
 }
 
-/** How far a container has to scroll until the target lies at its middle, or at its start. */
+/** How far a container has to scroll until the target lies at its middle, or, as one that is too long, at its start. */
 function distanceTo(target: Element, container: Element, isHorizontal: boolean, isCentred: boolean): number {
   const inner = target.getBoundingClientRect();
   const outer = container.getBoundingClientRect();
   const gap = isHorizontal ? inner.left - outer.left : inner.top - outer.top;
   const rest = isHorizontal ? inner.width - outer.width : inner.height - outer.height;
-  return gap + (isCentred ? rest / 2 : 0);
+  return gap + (isCentred ? Math.min(rest, 0) / 2 : 0);
 }
 
 /**
