@@ -3,6 +3,7 @@ import { Button } from '../../../controls/button/button';
 import { Grid } from '../../../kit/layout/grid';
 import { placeInList } from '../../../kit/shared/placeInList';
 import { Image } from '../../../primitives/image';
+import { ScrollView } from '../../../primitives/scrollView';
 import { Spacing } from '../../../primitives/spacing';
 import { Text } from '../../../primitives/text';
 import { developerOptionsFacet } from '../../../runtime/catalogue/gameOptions';
@@ -47,46 +48,50 @@ export function CapeIncentiveReceivedTransientRoute() {
       screenAnalyticsId={name}
       disableBackButton={false}
     >
-      <TransientScreenLayout.Body>
-        <Grid nonFullScreen>
-          <Grid.Row>
-            <Text type="body">{t('.title')}</Text>
-          </Grid.Row>
-          <Spacing size={6} />
-          <Grid.Row>
-            <Grid.Column wideSize={6} narrowSize={4}>
-              <Image src={cape} imageRendering="pixelated" />
-            </Grid.Column>
-            <Grid.Column wideSize={6} narrowSize={4}>
-              <Text type="captionLong" shouldNarrate>
-                {t('.text1')}
-              </Text>
-              <Spacing size={4} />
-              <Text type="captionLong" shouldNarrate>
-                {t('.text2')}
-              </Text>
-            </Grid.Column>
-          </Grid.Row>
-        </Grid>
-      </TransientScreenLayout.Body>
-      <TransientScreenLayout.Footer>
-        <Button
-          inputLegend={t('.dressingRoomButton')}
-          narrationSuffix={t('.buttonEnumeration', placeInList(0, 2))}
-          onClick={openDressingRoom}
-        >
-          {t('.dressingRoomButton')}
-        </Button>
-        <Spacing size={3} />
-        <Button
-          variant="primary"
-          inputLegend={t('.continueButton')}
-          narrationSuffix={t('.buttonEnumeration', placeInList(1, 2))}
-          onClick={goOn}
-        >
-          {t('.continueButton')}
-        </Button>
-      </TransientScreenLayout.Footer>
+      <ScrollView>
+        <TransientScreenLayout.Body>
+          <Grid nonFullScreen>
+            <Grid.Row>
+              <Text type="body">{t('.title')}</Text>
+            </Grid.Row>
+            <Spacing size={6} />
+            <Grid.Row>
+              <Grid.Column wideSize={6} narrowSize={4}>
+                <Image src={cape} imageRendering="pixelated" />
+              </Grid.Column>
+              <Grid.Column wideSize={6} narrowSize={4}>
+                <Text type="captionLong" shouldNarrate>
+                  {t('.text1')}
+                </Text>
+                <Spacing size={4} />
+                <Text type="captionLong" shouldNarrate>
+                  {t('.text2')}
+                </Text>
+              </Grid.Column>
+            </Grid.Row>
+          </Grid>
+        </TransientScreenLayout.Body>
+        <TransientScreenLayout.Footer>
+          <Button
+            horizontal
+            inputLegend={t('.dressingRoomButton')}
+            narrationSuffix={t('.buttonEnumeration', placeInList(0, 2))}
+            onClick={openDressingRoom}
+          >
+            {t('.dressingRoomButton')}
+          </Button>
+          <Spacing size={3} />
+          <Button
+            variant="primary"
+            horizontal
+            inputLegend={t('.continueButton')}
+            narrationSuffix={t('.buttonEnumeration', placeInList(1, 2))}
+            onClick={goOn}
+          >
+            {t('.continueButton')}
+          </Button>
+        </TransientScreenLayout.Footer>
+      </ScrollView>
     </TransientScreenLayout.Root>
   );
 }

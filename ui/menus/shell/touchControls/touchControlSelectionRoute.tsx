@@ -88,7 +88,7 @@ export function TouchControlSelectionRoute({
             <Grid.Column wideSize={8} narrowSize={4}>
               <ScrollView focusableWhenEmpty={false} focusControlDisabled>
                 <Spacing size={4} />
-                <fast-div className={panelClassName}>
+                <fast-div className={joinClassNames(panelClassName, 'touch-controls-demo')}>
                   <TouchControlVideos selected={selected} role={role} />
                   <fast-div className={joinClassNames('touch-controls-info', background.base)}>
                     <Text type="body" variant="dimmer" role={role}>
