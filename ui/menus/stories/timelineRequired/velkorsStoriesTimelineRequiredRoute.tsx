@@ -25,6 +25,7 @@ import { drawCorrelationId, useVelkorsStoriesOptInTelemetry } from '../optInTele
 import { PostStatusModals } from '../postStatusModals';
 
 const { OptedIn } = StoriesOptIn;
+const optInAlias = 'timeline-required-opt-in';
 
 /** Asks the player to be seen on the timeline of a Velkor whose owner wants that, and then leads into its world. */
 export function VelkorsStoriesTimelineRequiredRoute() {
@@ -107,9 +108,16 @@ export function VelkorsStoriesTimelineRequiredRoute() {
             </HeroMessage.Content>
           </>
         }
+        delegateFocusByAlias={optInAlias}
         shouldEnumerateButtons
         buttons={[
-          { variant: 'primary', children: t('.button'), inputLegend: 'Select', onClick: optIn },
+          {
+            variant: 'primary',
+            children: t('.button'),
+            inputLegend: 'Select',
+            gamepadAlias: optInAlias,
+            onClick: optIn,
+          },
           { children: t('.maybeLaterButton'), inputLegend: 'Select', onClick: leave },
         ]}
         onGoBack={leave}
