@@ -302,7 +302,7 @@ export const drawViews = (): Record<string, Picture> => ({
 const drawBanner = (word: string, land: LandName): Picture => {
   const lettering = drawLettering(word, plain(3, '#fff6c0', '#ffe27a', '#b97b1c'));
   return lay(
-    drawLandscape(land, { width: 160, height: 48, seed: 51, props: [['fort', 0.8]] }),
+    drawLandscape(land, { width: 160, height: 48, seed: 51, hasPlants: false, props: [['fort', 0.8]] }),
     10,
     10,
     lettering,
