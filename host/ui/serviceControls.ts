@@ -35,10 +35,16 @@ export function serviceControls(world: World): Control[] {
     world.change('core.locale', (state) => {
       state.locale = name;
     });
-  const scale = (modifier: number) => () =>
-    world.change('core.deviceInformation', (device) => {
-      device.guiScaleModifier = modifier;
-    });
+  const scale =
+    (modifier: number, isAccessible = false) =>
+    () => {
+      world.change('core.deviceInformation', (device) => {
+        device.guiScaleModifier = modifier;
+      });
+      world.change('core.customScaling', (scaling) => {
+        scaling.guiAccessibilityScaling = isAccessible;
+      });
+    };
   return [
     {
       label: 'Device',
@@ -60,7 +66,15 @@ export function serviceControls(world: World): Control[] {
         'Chinese (Taiwan)': locale('zh-TW'),
       },
     },
-    { label: 'Scale', options: { normal: scale(0), smaller: scale(-1), smallest: scale(-2) } },
+    {
+      label: 'Scale',
+      options: {
+        normal: scale(0),
+        smaller: scale(-1),
+        smallest: scale(-2),
+        'larger, to read it better': scale(0, true),
+      },
+    },
     { label: 'Safe zone', options: { 'whole screen': safeArea(1), '90 %': safeArea(0.9) } },
     {
       label: 'Players',
