@@ -3,9 +3,9 @@ import type { FacetName, FacetValues } from '../../ui/runtime/catalogue/facetVal
 import type { LocalWorld } from '../../ui/runtime/catalogue/localWorlds';
 import { ThirdPartyServersStatus } from '../../ui/runtime/catalogue/networkWorlds';
 import { FriendsLoadingState } from '../../ui/runtime/catalogue/players';
-import { GalleryLoadError } from '../../ui/runtime/catalogue/progress';
+import { AchievementsStatus, GalleryLoadError } from '../../ui/runtime/catalogue/progress';
 import { MultiplayerService, StorageType } from '../../ui/runtime/catalogue/runtimeServices';
-import type { StoryPlayer } from '../../ui/runtime/catalogue/velkorStories';
+import { StoriesOptIn, type StoryPlayer } from '../../ui/runtime/catalogue/velkorStories';
 import { VelkorCompatibility, VelkorsListError } from '../../ui/runtime/catalogue/velkors';
 import type { Control } from './controls';
 import { sampleWorlds } from './world/localWorlds/samples';
@@ -33,7 +33,7 @@ const withoutMultiplayer = (reason: DenyReason) => ({
 const multiplayerDenied = (reason: DenyReason) => account(withoutMultiplayer(reason));
 const banned = (banExpiration: string) =>
   account({ isBanned: true, banExpiration, ...withoutMultiplayer(DenyReason.Brickmoor_Ban) });
-const inTwoDays = () => new Date(Date.now() + 2 * 86_400_000).toISOString();
+const inMinutes = (count: number) => new Date(Date.now() + count * 60_000).toISOString();
 const store = (changes: Partial<FacetValues['zodired.offerRepository']>): Changes => ({
   'zodired.offerRepository': changes,
 });
@@ -43,10 +43,21 @@ const build = (isDevBuild: boolean, isBetaBuild: boolean, isAnyBeta: boolean): C
 const velkorsList = (error: VelkorsListError, compatibility = VelkorCompatibility.Compatible): Changes => ({
   'zodired.velkorsListFacet': { state: VelkorsListState.Error, error, compatibility },
 });
+const stories = (changes: Partial<FacetValues['zodired.velkorsStories.settings']>): Changes => ({
+  'zodired.velkorsStories.settings': changes,
+});
 const inWorld = (isHosting: boolean): Changes => ({
   'zodired.inGame': { isInGame: true, isInMultiplayerSession: true, isHosting },
   'zodired.levelInfo': { worldName: 'Harbour Town', isInitialized: true },
 });
+
+const noAchievements = {
+  achievements: [],
+  achievementsUnlocked: 0,
+  maxAchievements: 0,
+  currentRenown: 0,
+  maxRenown: 0,
+};
 
 /** What can surround a player. The first of each list is how the stand-in begins. */
 const circumstances: Readonly<Record<string, Readonly<Record<string, Changes>>>> = {
@@ -79,7 +90,8 @@ const circumstances: Readonly<Record<string, Readonly<Record<string, Changes>>>>
     'signed out': account({ isLoggedInWithOrvantaAccount: false, isSignedInPlatformNetwork: false }),
     'signing in': account({ isLoggedInWithOrvantaAccount: false, isSignInInProgress: true }),
     banned: banned(''),
-    'suspended for two days': banned(inTwoDays()),
+    'suspended for 90 minutes': banned(inMinutes(90)),
+    'suspended for two days': banned(inMinutes(2 * 24 * 60)),
     'with a character that others can’t see': account({ hasValidCrossPlatformSkin: false }),
     'with the Trovecard': account({ isTrovecardSubscriptionActive: true }),
     'with a Velkor subscription': account({ isVelkorsPlusSubscriptionActive: true }),
@@ -97,8 +109,9 @@ const circumstances: Readonly<Record<string, Readonly<Record<string, Changes>>>>
         viewProfiles: denied(DenyReason.ZellLive_Parental),
       },
     }),
-    'allowed, but no stories and captures': {
-      'zodired.privacyAndOnlineSafetyFacet': { getClubCheckResult: false, getAllowCapturesResult: false },
+    'allowed, but no stories': { 'zodired.privacyAndOnlineSafetyFacet': { getClubCheckResult: false } },
+    'allowed, but not to share captures': {
+      'zodired.privacyAndOnlineSafetyFacet': { getAllowCapturesResult: false },
     },
   },
   'In a world': { no: {}, 'as its host': inWorld(true), 'as a guest': inWorld(false) },
@@ -124,6 +137,8 @@ const circumstances: Readonly<Record<string, Readonly<Record<string, Changes>>>>
     }),
     'has no prices': store({ coreSubscriptionPrice: '', plusSubscriptionPrice: '' }),
     'has no trial': store({ isVelkorsTrialOfferAvailable: false }),
+    'has no Core left': { 'zodired.velkorsSubscriptionsData': { canBuyCoreVelkor: false } },
+    'has no Plus left': { 'zodired.velkorsSubscriptionsData': { canBuyPlusVelkor: false } },
     'has no plan left': {
       'zodired.velkorsSubscriptionsData': { canBuyCoreVelkor: false, canBuyPlusVelkor: false },
     },
@@ -139,6 +154,17 @@ const circumstances: Readonly<Record<string, Readonly<Record<string, Changes>>>>
     },
     'keep the player out': velkorsList(VelkorsListError.VelkorsBan),
     'keep the player out for a time': velkorsList(VelkorsListError.VelkorsSuspension),
+  },
+  Stories: {
+    'with all that belongs to them': {},
+    'without notifications': stories({ velkorNotificationsStatus: false }),
+    'without a timeline': stories({ velkorTimelineStatus: false }),
+    'with a timeline for everybody': stories({ timelineRequiredStatus: true }),
+  },
+  'Own part in the timeline': {
+    shown: {},
+    hidden: stories({ playerOptIn: StoriesOptIn.OptedOut }),
+    'not chosen yet': stories({ playerOptIn: StoriesOptIn.None }),
   },
   Content: {
     'of every kind': {},
@@ -157,9 +183,14 @@ const circumstances: Readonly<Record<string, Readonly<Record<string, Changes>>>>
       'zodired.playerFollowingList': { playerList: [] },
       'zodired.inbox': { inboxMessages: [] },
       'zodired.screenshotGallery': { screenshots: [], count: 0, featuredScreenshot: '' },
-      'zodired.velkorsStories.stories': { stories: [], totalStories: 0 },
+      'zodired.velkorsStories.stories': { stories: [], totalStories: 0, unreadStoryCount: 0 },
       'zodired.velkorsStories.sessions': { sessions: [] },
+      'zodired.achievements': { data: noAchievements },
+      'zodired.playerAchievements': { data: noAchievements },
+      'zodired.playerStatistics': { data: [] },
+      'zodired.playerShowcasedGallery': { screenshots: [], count: 0, featuredScreenshot: '' },
     },
+    'achievements that never come': { 'zodired.achievements': { status: AchievementsStatus.LOADING } },
     'more screenshots than find room': {
       'zodired.screenshotGallery': { undownloadedCount: 5, count: 98 },
     },
