@@ -70,12 +70,14 @@ test.each([
   expect(paths()).toHaveLength(2);
 });
 
-test('a page is turned to its first friend', async () => {
+test('a page is turned to its first friend, by button and by trigger', async () => {
   show('/home');
   await userEvent.click(page.getByTestId('zodired-screen-layout-friends-button'));
   await userEvent.click(page.getByText('2', { exact: true }));
   pressGamepad();
   await vi.waitFor(() => expect(focusedText()).toContain('KnitOne'));
+  pressGamepad('LEFT_TRIGGER');
+  await vi.waitFor(() => expect(focusedText()).toContain('Quillfeather'));
 });
 
 test.each([

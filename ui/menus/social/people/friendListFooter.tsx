@@ -20,7 +20,7 @@ export const FriendListFooter = ({ screenAnalyticsId, ...pages }: FriendListFoot
       </>
     )}
     <Spacing size={2} />
-    <Pagination {...pages} maxIndices={5} middleSpacingsSize={2} unlockMaxWidth />
+    <Pagination {...pages} maxIndices={5} middleSpacingsSize={2} unlockMaxWidth triggerShortcuts />
     <InputLegend.Space />
   </>
 );
