@@ -17,7 +17,10 @@ import { CompactContext, sideMenuParts } from './sideMenuParts';
 import './sideMenu.css';
 
 export interface SideMenuProps
-  extends Pick<ScrollViewProps, 'loading' | 'focusGridIndex' | 'gamepadAlias' | 'delegateFocusByAlias'> {
+  extends Pick<
+    ScrollViewProps,
+    'loading' | 'focusGridIndex' | 'gamepadAlias' | 'delegateFocusByAlias' | 'flexShrinkWrapper'
+  > {
   children?: ReactNode;
   role?: RoleName;
   /** A caption at the end of the panel. */

@@ -52,6 +52,7 @@ export function SideStoryPostContainer({
   const { t } = useTranslation('SideStoryPostContainer');
   return (
     <SideMenu
+      flexShrinkWrapper
       spacingAroundSideMenu={<Spacing size={2} />}
       narrationPrefix={t('.name')}
       narrationRole={t('.role')}
