@@ -1,6 +1,7 @@
+import { useRef } from 'react';
 import optionsPicture from '../../../assets/story-options.png';
 import trash from '../../../assets/trash.png';
-import { FocusGroup } from '../../../focus/focusGroup';
+import { Landmark } from '../../../focus/engine/landmark';
 import { ListItem } from '../../../kit/lists/listItem';
 import type { StoryPost } from '../../../runtime/catalogue/velkorStories';
 import { useFacetMap } from '../../../runtime/facets/hooks';
@@ -25,30 +26,36 @@ interface ModerationActionsProps {
 /** What can be done about a story by those who look after the feed. */
 export function ModerationActions({ story, deleteStory, ...place }: ModerationActionsProps) {
   const { t } = useTranslation('VelkorsStories.feedPost');
+  const rowRef = useRef<HTMLElement>(null);
   const dialogs = useStoryOptionDialogs();
   const nameOf = (label: string) => joinNarration([label, t('.role.button')]);
   return (
-    <FocusGroup>
-      <ListItem>
-        <fast-div className="moderation-actions-start" />
-        <PostButton
-          picture={trash}
-          caption={t('.options.delete')}
-          inputLegend={t('.options.delete')}
-          narrationText={nameOf(t('.options.delete'))}
-          hidden={useFacetMap((owns) => !owns, [], [useIsVelkorOwner()])}
-          onClick={dialogs.deletion.show}
-        />
-        <PostButton
-          picture={optionsPicture}
-          caption={t('.options')}
-          inputLegend={t('.options')}
-          narrationText={nameOf(t('.options'))}
-          onClick={dialogs.menu.show}
-        />
-      </ListItem>
+    <>
+      {/* as wide as the story: its buttons alone lie too far to the side of the way down */}
+      <Landmark containerRef={rowRef}>
+        <fast-div ref={rowRef}>
+          <ListItem>
+            <fast-div className="moderation-actions-start" />
+            <PostButton
+              picture={trash}
+              caption={t('.options.delete')}
+              inputLegend={t('.options.delete')}
+              narrationText={nameOf(t('.options.delete'))}
+              hidden={useFacetMap((owns) => !owns, [], [useIsVelkorOwner()])}
+              onClick={dialogs.deletion.show}
+            />
+            <PostButton
+              picture={optionsPicture}
+              caption={t('.options')}
+              inputLegend={t('.options')}
+              narrationText={nameOf(t('.options'))}
+              onClick={dialogs.menu.show}
+            />
+          </ListItem>
+        </fast-div>
+      </Landmark>
       <StoryPostOptions item={story} {...place} dialogs={dialogs} onDelete={({ id }) => deleteStory(id)} />
       <StoryOutcomes item={story} />
-    </FocusGroup>
+    </>
   );
 }

@@ -34,6 +34,13 @@ test('a story shows its picture in full, if it has one', async () => {
   await vi.waitFor(() => expect(isShown()).toBe(false));
 });
 
+test('the way down leads past what can be done about each story', async () => {
+  showRoute('/moderate-velkors-feed/:id', VelkorsFeedModerationRoute, '/moderate-velkors-feed/71?page=2');
+  await hear(/^Stories on The Quarry/);
+  pressGamepad('DOWN', 'DOWN', 'DOWN');
+  await hear(/^Delete . Button/);
+});
+
 test('who closes the error of a Velkor that was not found leaves its hub', async () => {
   showRoute('/velkors/:velkorId/hub', VelkorsHubRoute, '/velkors/71/hub');
   await hear('Hub of The Quarry');

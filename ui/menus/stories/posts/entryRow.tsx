@@ -1,7 +1,9 @@
+import { useRef } from 'react';
 import emptyHeart from '../../../assets/heart-empty.png';
 import fullHeart from '../../../assets/heart-full.png';
 import commentsPicture from '../../../assets/story-comments.png';
 import optionsPicture from '../../../assets/story-options.png';
+import { Landmark } from '../../../focus/engine/landmark';
 import { ListItem } from '../../../kit/lists/listItem';
 import { useJoinedNarration } from '../../../kit/shared/joinedNarration';
 import { NarratedBlock } from '../../../kit/shared/narratedBlock';
@@ -129,6 +131,7 @@ export function EntryRow({
   openOptionsCallback,
 }: EntryRowProps) {
   const { t } = useTranslation('VelkorsStories.feedPost');
+  const rowRef = useRef<HTMLElement>(null);
   const button = t('.role.button');
   const likeHint = useFacetMap(
     (isLiked) => t(likeHints[isComment ? 'comment' : 'story'][isLiked ? 'liked' : 'notLiked']),
@@ -136,45 +139,52 @@ export function EntryRow({
     [hasLiked],
   );
   return (
-    <ListItem small={isSmall}>
-      <fast-div className={`entry-row-counts entry-row-counts-${useBreakpoint()}`}>
-        <LikesCount parts={parts}>{totalLikes}</LikesCount>
-        <CommentsCount parts={parts} onClick={openCommentsCallback}>
-          {totalComments}
-        </CommentsCount>
+    <Landmark
+      containerRef={rowRef}
+      focusControlDisabled={useFacetMap((all) => all.includes('like'), [], [parts])}
+    >
+      <fast-div ref={rowRef}>
+        <ListItem small={isSmall}>
+          <fast-div className={`entry-row-counts entry-row-counts-${useBreakpoint()}`}>
+            <LikesCount parts={parts}>{totalLikes}</LikesCount>
+            <CommentsCount parts={parts} onClick={openCommentsCallback}>
+              {totalComments}
+            </CommentsCount>
+          </fast-div>
+          <NarrationGroup text={joinNarration([t('.postActions'), t('.postActionsRole')])}>
+            <EntryButton
+              parts={parts}
+              part="like"
+              gamepadAlias={entryLikeAlias(isComment ? 'comment' : 'story', index)}
+              picture={useFacetMap((isLiked) => (isLiked ? fullHeart : emptyHeart), [], [hasLiked])}
+              caption={useFacetMap((isLiked) => t(isLiked ? '.liked' : '.like'), [t], [hasLiked])}
+              inputLegend={t('.like')}
+              narration={[joinNarration([t('.like'), button]), likeHint]}
+              role={useFacetMap((isLiked) => (isLiked ? 'primary' : 'neutral'), [], [hasLiked])}
+              isSelected={hasLiked}
+              onClick={toggleLikeCallback}
+            />
+            <EntryButton
+              parts={parts}
+              part="comments"
+              picture={commentsPicture}
+              caption={t('.comments')}
+              inputLegend={t('.viewComments')}
+              narration={[joinNarration([t('.comments'), button]), t('.commentsHint')]}
+              onClick={openCommentsCallback}
+            />
+            <EntryButton
+              parts={parts}
+              part="options"
+              picture={optionsPicture}
+              caption={t('.options')}
+              inputLegend={t('.options')}
+              narration={[joinNarration([t('.options'), button, t('.collapsed')]), t('.optionsHint')]}
+              onClick={openOptionsCallback}
+            />
+          </NarrationGroup>
+        </ListItem>
       </fast-div>
-      <NarrationGroup text={joinNarration([t('.postActions'), t('.postActionsRole')])}>
-        <EntryButton
-          parts={parts}
-          part="like"
-          gamepadAlias={entryLikeAlias(isComment ? 'comment' : 'story', index)}
-          picture={useFacetMap((isLiked) => (isLiked ? fullHeart : emptyHeart), [], [hasLiked])}
-          caption={useFacetMap((isLiked) => t(isLiked ? '.liked' : '.like'), [t], [hasLiked])}
-          inputLegend={t('.like')}
-          narration={[joinNarration([t('.like'), button]), likeHint]}
-          role={useFacetMap((isLiked) => (isLiked ? 'primary' : 'neutral'), [], [hasLiked])}
-          isSelected={hasLiked}
-          onClick={toggleLikeCallback}
-        />
-        <EntryButton
-          parts={parts}
-          part="comments"
-          picture={commentsPicture}
-          caption={t('.comments')}
-          inputLegend={t('.viewComments')}
-          narration={[joinNarration([t('.comments'), button]), t('.commentsHint')]}
-          onClick={openCommentsCallback}
-        />
-        <EntryButton
-          parts={parts}
-          part="options"
-          picture={optionsPicture}
-          caption={t('.options')}
-          inputLegend={t('.options')}
-          narration={[joinNarration([t('.options'), button, t('.collapsed')]), t('.optionsHint')]}
-          onClick={openOptionsCallback}
-        />
-      </NarrationGroup>
-    </ListItem>
+    </Landmark>
   );
 }
