@@ -16,6 +16,7 @@ import { InputMethod } from '../../../runtime/catalogue/deviceEnums';
 import { Mount } from '../../../runtime/facets/components';
 import { createFacet } from '../../../runtime/facets/values';
 import { IsDraggingContext } from '../../dragAndDrop/isDragging';
+import { IconButton } from '../../icons/iconButton';
 import { TabBar } from './tabBar';
 
 const tabs = [
@@ -93,4 +94,26 @@ test('with a mouse the tabs reach from edge to edge', () => {
   showTabs('all');
   switchDevice(InputMethod.MOUSE);
   expect(find('.tab-bar-tabs').offsetWidth).toBe(find('.tab-bar').offsetWidth);
+});
+
+test('the way up from below a bumper leads to the tabs', async () => {
+  showScreen(
+    <>
+      <Button>Above</Button>
+      <TabBar
+        tabs={tabs}
+        value="all"
+        onChange={() => {}}
+        gamepadAliasNamespace="play"
+        narrationTitle="Worlds"
+        enableGamepadShortcuts
+      />
+      <fast-div style={{ display: 'flex', flexDirection: 'row', justifyContent: 'flex-end' }}>
+        <IconButton data-testid="corner" height={2} inputLegend="" narrationText="Corner" />
+      </fast-div>
+    </>,
+  );
+  await userEvent.click(page.getByTestId('corner'));
+  pressGamepad('UP');
+  expect(focusedText()).toBe('All0');
 });
