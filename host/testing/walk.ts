@@ -1,20 +1,29 @@
-import { expect } from 'vitest';
+import { expect, vi } from 'vitest';
 import { type ButtonName, pressGamepad, spoken } from './showScreen';
-import { frames, waitInHaste } from './time';
+import { waitInHaste } from './time';
 
-/** The buttons to press one after the other, such as "DOWN A", and what the player hears then. */
+/** The buttons to press one after the other, such as "DOWN A", and what the player hears at the end. */
 export type Step = readonly [presses: string, heard: RegExp];
 
-/** Goes a way through the game by gamepad, with held timers. */
+/** Texts are read a moment after the focus has come. */
+const READING_MS = 250;
+
+/** Goes a way through the game by gamepad, with held timers. No press may pass in silence. */
 export async function walk(steps: readonly Step[]): Promise<void> {
   for (const [presses, heard] of steps) {
-    spoken.length = 0;
-    for (const button of presses.split(' ').filter(Boolean)) {
-      pressGamepad(button as ButtonName);
-      await frames(2);
-    }
-    await waitInHaste(() =>
-      expect(spoken, `after ${presses || 'a while'}`).toContainEqual(expect.stringMatching(heard)),
-    );
+    const last = presses.lastIndexOf(' ') + 1;
+    for (const button of presses.slice(0, last).split(' ').filter(Boolean)) await press(button, /./);
+    await press(presses.slice(last), heard);
   }
+}
+
+async function press(button: string, heard: RegExp): Promise<void> {
+  spoken.length = 0;
+  if (button) pressGamepad(button as ButtonName);
+  vi.advanceTimersByTime(READING_MS);
+  const isHeard = () => spoken.some((text) => heard.test(text));
+  if (!isHeard())
+    await waitInHaste(() =>
+      expect(isHeard(), `after ${button || 'a while'}: “${spoken.join('” “')}”, not ${heard}`).toBe(true),
+    );
 }

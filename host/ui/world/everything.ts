@@ -50,7 +50,7 @@ export function everything(
       ...worldSettings(world, report),
       ...packs(world, report),
       ...templates(world),
-      ...servers(world),
+      ...servers(world, report),
       ...players(world, report),
       ...party(world),
       ...progress(world),

@@ -8,6 +8,7 @@ import {
 } from '../../../ui/runtime/catalogue/networkWorlds';
 import { joining } from './servers/joining';
 import { detailsOf, featuredServers, friendWorlds, lanWorlds } from './servers/samples';
+import type { Report } from './services';
 import { stateOf } from './stateOf';
 import type { World } from './world';
 
@@ -20,7 +21,7 @@ function findError(name: string, address: string, port: number): ExternalServerE
 }
 
 /** Worlds that others host, and the way into them. */
-export function servers(world: World) {
+export function servers(world: World, report: Pick<Report, 'did'> = { did() {} }) {
   const shown = stateOf(world, 'zodired.networkWorldDetails');
   const { set } = stateOf(world, 'zodired.externalServerWorldList');
   /** The servers that the player added, by their numbers as text. */
@@ -81,6 +82,6 @@ export function servers(world: World) {
           return { hasLoadedDetails: true, networkDetails: detailsOf({ ...found, id, type }) };
         }),
     },
-    ...joining(world),
+    ...joining(world, report),
   } satisfies Partial<FacetValues>;
 }

@@ -1,4 +1,5 @@
 import type { FacetName, FacetValues } from '../../../ui/runtime/catalogue/facetValues';
+import type { WorldPacks } from '../../../ui/runtime/catalogue/templatesAndPacks';
 import type { GameEngine } from '../gameEngine';
 import { Endings } from './endings';
 
@@ -19,6 +20,10 @@ export class World {
   readonly endings = new Endings();
   /** Packs and templates that the player has fetched, by their ids. */
   readonly downloaded = new Set<string>();
+  /** The settings of each stored world as they were saved last, by its id. */
+  readonly savedSettings = new Map<string, string>();
+  /** The packs of each stored world whose packs have changed, by its id. */
+  readonly savedPacks = new Map<string, WorldPacks>();
 
   private readonly states = new Map<FacetName, object>();
   private readonly changed = new Set<FacetName>();
@@ -28,6 +33,8 @@ export class World {
   constructor(private readonly engine: GameEngine) {}
 
   start(values: FacetValues): void {
+    this.savedSettings.clear();
+    this.savedPacks.clear();
     for (const [name, value] of Object.entries(values)) {
       this.states.set(name as FacetName, value as object);
       this.engine.setFacet(name, this.recordOf(name as FacetName, value as object));

@@ -1,5 +1,5 @@
 import type { Pack, WorldPacks } from '../../../../ui/runtime/catalogue/templatesAndPacks';
-import type { State } from '../world';
+import type { State, World } from '../world';
 
 type Packs = State<WorldPacks>;
 
@@ -39,4 +39,23 @@ export function usePack(packs: Packs, id: string, isUsed: boolean): void {
 export function movePack(packs: Packs, idInList: string, from: number, to: number): void {
   const list = lists(packs).find((each) => each.some((pack) => pack.id === idInList));
   list?.splice(to, 0, ...list.splice(from, 1));
+}
+
+/** Remembers the packs of a stored world. */
+export function keepPacks(world: World, id: string, packs: WorldPacks | undefined): void {
+  if (!packs) return;
+  const { activeTexturePacks, availableTexturePacks, activeBehaviorPacks, availableBehaviorPacks } = packs;
+  const { velkorsTexturePacks, globalTexturePacks, velkorsPlusSupported } = packs;
+  world.savedPacks.set(
+    id,
+    structuredClone({
+      activeTexturePacks,
+      availableTexturePacks,
+      activeBehaviorPacks,
+      availableBehaviorPacks,
+      velkorsTexturePacks,
+      globalTexturePacks,
+      velkorsPlusSupported,
+    }),
+  );
 }

@@ -8,7 +8,7 @@ import {
 } from '../../../../ui/runtime/catalogue/templatesAndPacks';
 import { stateOf } from '../stateOf';
 import type { State, World } from '../world';
-import { findPack, movePack, usePack } from './lists';
+import { findPack, keepPacks, movePack, usePack } from './lists';
 import { answersOfActivation, newWorldPacks } from './samples';
 
 /** The packs of the stored world that is open for changes. */
@@ -20,7 +20,10 @@ export function packsOfStoredWorld(world: World) {
   let goOn = () => {};
 
   const change = (edit: (packs: State<WorldPacks>) => void) =>
-    world.change('zodired.worldPackages', ({ worldPacksData }) => edit(worldPacksData));
+    world.change('zodired.worldPackages', ({ worldPacksData }) => {
+      edit(worldPacksData);
+      keepPacks(world, worldPacksData.id ?? '', worldPacksData);
+    });
   const activate = (id: string) => change((packs) => usePack(packs, id, true));
 
   return {
@@ -38,7 +41,10 @@ export function packsOfStoredWorld(world: World) {
       lastConsultedPackSizes: '',
       lastConsultedPackSizesError: null,
       loadPacksData: (id) =>
-        packages.set({ isInitialized: true, worldPacksData: { id, ...newWorldPacks() } }),
+        packages.set({
+          isInitialized: true,
+          worldPacksData: { ...structuredClone(world.savedPacks.get(id) ?? newWorldPacks()), id },
+        }),
       downloadPacks(_worldId, ids) {
         const { worldPacksData } = world.read('zodired.worldPackages');
         const isRunning = { packDownloadTaskState: TaskState.RUNNING };

@@ -5,6 +5,7 @@ import {
   JoinVelkorResult,
   type NetworkWorldJoinerData,
 } from '../../../../ui/runtime/catalogue/networkWorlds';
+import type { Report } from '../services';
 import { stateOf } from '../stateOf';
 import type { World } from '../world';
 
@@ -17,18 +18,19 @@ type StateName = Extract<keyof Joiner, `join${string}State`>;
 type ResultName = Extract<keyof Joiner, `join${string}Result`>;
 
 /** The way into worlds that others host. */
-export function joining(world: World) {
+export function joining(world: World, { did }: Pick<Report, 'did'>) {
   const joiner = stateOf(world, 'zodired.networkWorldJoiner');
   const endOfVelkor = world.endings.declare('Joining a Velkor', JoinVelkorResult);
   const endOfServer = world.endings.declare('Joining a server', JoinServerResult);
   const endOfFriend = world.endings.declare("Joining a friend's world", JoinServerResult);
   const endOfLan = world.endings.declare('Joining a world nearby', { FAILED: TaskState.FAILED });
 
-  const join = (state: StateName, result: ResultName, end: () => number | undefined) => () =>
+  const join = (state: StateName, result: ResultName, end: () => number | undefined) => (id: string) =>
     joiner.run(
       state,
       () => {
         const outcome = end() ?? OK;
+        if (outcome === OK) did(`joins ${id}`);
         return { [result]: outcome, [state]: outcome === OK ? TaskState.DONE : TaskState.FAILED };
       },
       JOIN_STEPS,
@@ -61,10 +63,12 @@ export function joining(world: World) {
       clearJoinFriendServerTaskState: clear('joinFriendServerState', 'joinFriendServerResult'),
 
       joinLANServerTaskState: TaskState.IDLE,
-      joinLanServer: () =>
-        joiner.run('joinLANServerTaskState', () => ({
-          joinLANServerTaskState: endOfLan() ?? TaskState.DONE,
-        })),
+      joinLanServer: (id) =>
+        joiner.run('joinLANServerTaskState', () => {
+          const joinLANServerTaskState = endOfLan() ?? TaskState.DONE;
+          if (joinLANServerTaskState === TaskState.DONE) did(`joins ${id}`);
+          return { joinLANServerTaskState };
+        }),
       clearJoinLANServerTaskState: () => joiner.clear('joinLANServerTaskState'),
     },
   } satisfies Partial<FacetValues>;

@@ -1,7 +1,9 @@
 import { TaskState } from '../../../../ui/runtime/catalogue/enums';
 import type { FacetValues } from '../../../../ui/runtime/catalogue/facetValues';
 import { CreateOnVelkorsError, CreateWorldError } from '../../../../ui/runtime/catalogue/worldCreation';
+import { addWorld } from '../localWorlds/list';
 import { newLocalWorld } from '../localWorlds/samples';
+import { keepPacks } from '../packs/lists';
 import type { Report } from '../services';
 import { stateOf } from '../stateOf';
 import { findTemplate } from '../templates/samples';
@@ -38,11 +40,13 @@ export function worldCreation(world: World, report: Report) {
       () => {
         const createWorldError = endOfCreation();
         if (createWorldError !== undefined) return { isCreatingWorld: false, createWorldError };
-        const { general, advanced } = read().worldData;
+        const { worldData } = read();
+        const { general, advanced } = worldData;
         const { worldName, gameMode, isHardcore } = general;
-        world.change('zodired.localWorldList', ({ localWorlds }) => {
-          localWorlds.unshift({ ...newLocalWorld(`w${Date.now()}`, worldName, gameMode), isHardcore });
-        });
+        const id = `w${Date.now()}`;
+        world.savedSettings.set(id, JSON.stringify(worldData));
+        keepPacks(world, id, world.read('zodired.resourcePacks'));
+        addWorld(world, { ...newLocalWorld(id, worldName, gameMode), isHardcore });
         // typed as text, a number from now on
         report.did(`enters the new world ${worldName}, respawn radius ${Number(advanced.respawnRadius)}`);
         world.later(0, beginAnew);

@@ -17,8 +17,7 @@ export function worldEditor(world: World) {
   const editor = stateOf(world, 'zodired.worldEditor');
   const endOfLoading = world.endings.declare('Opening a world for changes', LoadWorldError);
   const endOfSaving = world.endings.declare('Saving a world', SaveWorldError);
-  /** The settings of each world as they were saved last. */
-  const saved = new Map<string, string>();
+  const saved = world.savedSettings;
 
   const open = (id: string) => {
     const stored = world.read('zodired.localWorldList').localWorlds.find((each) => each.id === id);

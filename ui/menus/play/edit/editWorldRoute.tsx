@@ -67,7 +67,7 @@ function OpenWorld({ worldId }: { worldId: string }) {
         <EditWorldPage />
       </Mount>
       <Mount when={isOpen} condition={false}>
-        <ZodiredScreenLayout title={t('.editTitle')}>
+        <ZodiredScreenLayout title={t('.editTitle')} gamepadAlias="edit-world-loading">
           <ScrollView loading />
         </ZodiredScreenLayout>
       </Mount>
