@@ -16,7 +16,6 @@ import { type FacetOr, useFacetMap } from '../../../runtime/facets/hooks';
 import type { Facet } from '../../../runtime/facets/values';
 import { NarrationGroup } from '../../../runtime/services/narration/narration';
 import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
 import { useTranslation } from '../../../runtime/services/translation';
 import { entryLikeAlias } from './entryAliases';
 import { type EntryPart, placeOfPart } from './entryParts';
@@ -139,52 +138,55 @@ export function EntryRow({
     [hasLiked],
   );
   return (
-    <Landmark
-      containerRef={rowRef}
-      focusControlDisabled={useFacetMap((all) => all.includes('like'), [], [parts])}
-    >
-      <fast-div ref={rowRef}>
-        <ListItem small={isSmall}>
-          <fast-div className={`entry-row-counts entry-row-counts-${useBreakpoint()}`}>
+    <ListItem small={isSmall}>
+      {/* alone at the side, the button for comments lies too far from the way down */}
+      <Landmark
+        containerRef={rowRef}
+        focusControlDisabled={useFacetMap((all) => all.includes('like'), [], [parts])}
+      >
+        <fast-div ref={rowRef} className="entry-row">
+          <fast-div className="entry-row-counts">
             <LikesCount parts={parts}>{totalLikes}</LikesCount>
             <CommentsCount parts={parts} onClick={openCommentsCallback}>
               {totalComments}
             </CommentsCount>
           </fast-div>
           <NarrationGroup text={joinNarration([t('.postActions'), t('.postActionsRole')])}>
-            <EntryButton
-              parts={parts}
-              part="like"
-              gamepadAlias={entryLikeAlias(isComment ? 'comment' : 'story', index)}
-              picture={useFacetMap((isLiked) => (isLiked ? fullHeart : emptyHeart), [], [hasLiked])}
-              caption={useFacetMap((isLiked) => t(isLiked ? '.liked' : '.like'), [t], [hasLiked])}
-              inputLegend={t('.like')}
-              narration={[joinNarration([t('.like'), button]), likeHint]}
-              role={useFacetMap((isLiked) => (isLiked ? 'primary' : 'neutral'), [], [hasLiked])}
-              isSelected={hasLiked}
-              onClick={toggleLikeCallback}
-            />
-            <EntryButton
-              parts={parts}
-              part="comments"
-              picture={commentsPicture}
-              caption={t('.comments')}
-              inputLegend={t('.viewComments')}
-              narration={[joinNarration([t('.comments'), button]), t('.commentsHint')]}
-              onClick={openCommentsCallback}
-            />
-            <EntryButton
-              parts={parts}
-              part="options"
-              picture={optionsPicture}
-              caption={t('.options')}
-              inputLegend={t('.options')}
-              narration={[joinNarration([t('.options'), button, t('.collapsed')]), t('.optionsHint')]}
-              onClick={openOptionsCallback}
-            />
+            <fast-div className="entry-row-buttons">
+              <EntryButton
+                parts={parts}
+                part="like"
+                gamepadAlias={entryLikeAlias(isComment ? 'comment' : 'story', index)}
+                picture={useFacetMap((isLiked) => (isLiked ? fullHeart : emptyHeart), [], [hasLiked])}
+                caption={useFacetMap((isLiked) => t(isLiked ? '.liked' : '.like'), [t], [hasLiked])}
+                inputLegend={t('.like')}
+                narration={[joinNarration([t('.like'), button]), likeHint]}
+                role={useFacetMap((isLiked) => (isLiked ? 'primary' : 'neutral'), [], [hasLiked])}
+                isSelected={hasLiked}
+                onClick={toggleLikeCallback}
+              />
+              <EntryButton
+                parts={parts}
+                part="comments"
+                picture={commentsPicture}
+                caption={t('.comments')}
+                inputLegend={t('.viewComments')}
+                narration={[joinNarration([t('.comments'), button]), t('.commentsHint')]}
+                onClick={openCommentsCallback}
+              />
+              <EntryButton
+                parts={parts}
+                part="options"
+                picture={optionsPicture}
+                caption={t('.options')}
+                inputLegend={t('.options')}
+                narration={[joinNarration([t('.options'), button, t('.collapsed')]), t('.optionsHint')]}
+                onClick={openOptionsCallback}
+              />
+            </fast-div>
           </NarrationGroup>
-        </ListItem>
-      </fast-div>
-    </Landmark>
+        </fast-div>
+      </Landmark>
+    </ListItem>
   );
 }
