@@ -113,7 +113,14 @@ const circumstances: Readonly<Record<string, Readonly<Record<string, Changes>>>>
     'allowed, but not to share captures': {
       'zodired.privacyAndOnlineSafetyFacet': { getAllowCapturesResult: false },
     },
+    'allowed, but others hide their profiles': {
+      'zodired.playerPrivacy': { data: { viewTargetProfile: false } },
+    },
+    'allowed, but all that is written is profane': {
+      'zodired.profanityFilter': { isProfanityInString: (text) => text !== '' },
+    },
   },
+  'Sharing with other apps': { possible: {}, impossible: { 'zodired.share': { isShareSupported: false } } },
   'In a world': { no: {}, 'as its host': inWorld(true), 'as a guest': inWorld(false) },
   Build: {
     development: {},

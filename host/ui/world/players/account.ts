@@ -10,6 +10,7 @@ const allowed = () => ({ allowed: true, denyReasons: [] });
 /** The signed-in player, and what the game checks for them. */
 export function account(world: World, report: Report) {
   const user = stateOf(world, 'zodired.userAccount');
+  const privacy = stateOf(world, 'zodired.playerPrivacy');
   const endOfUnlinking = world.endings.declare('Unlinking the account', { FAILED: TaskState.FAILED });
   const endOfSignIn = world.endings.declare("Signing in to the console's network", PlatformSignInResult);
 
@@ -49,7 +50,11 @@ export function account(world: World, report: Report) {
         user.run('accountUnlinkState', () => ({ accountUnlinkState: endOfUnlinking() ?? TaskState.DONE })),
       clearAccountUnlinkState: () => user.clear('accountUnlinkState'),
     },
-    'zodired.playerPrivacy': { loaded: true, data: { viewTargetProfile: true }, load() {} },
+    'zodired.playerPrivacy': {
+      loaded: true,
+      data: { viewTargetProfile: true },
+      load: () => privacy.work({ loaded: false }, () => ({ loaded: true })),
+    },
     'zodired.playerBanned': {
       openBannedInfoPage: () => report.did('opens the page about bans'),
       openZellLiveBannedInfoPage: () => report.did('opens the page about bans'),

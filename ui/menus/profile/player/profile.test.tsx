@@ -132,8 +132,13 @@ test('another tab shows the same player, and one step back leaves the profile', 
 
 test('each load of a profile is reported once, whatever the player looks at between', async () => {
   const telemetry = vi.spyOn(report, 'telemetry');
-  const events = () => telemetry.mock.calls.map(([event]) => event).filter((event) => /^Profile/.test(event));
+  const events = () =>
+    telemetry.mock.calls
+      .map(([event]) => event)
+      .filter((event) => /^Profile/.test(event))
+      .sort();
   const once = ['ProfileLoaded', 'ProfileSuggestedAchievementsDisplayed'];
+  const twice = once.flatMap((event) => [event, event]);
   showProfile('/profile/overview');
   await vi.waitFor(() => expect(events()).toEqual(once));
   await userEvent.click(page.getByText('Friends', { exact: true }));
@@ -145,10 +150,10 @@ test('each load of a profile is reported once, whatever the player looks at betw
   history.replace('/profile/friends-list');
   await hear(/^Your friends/);
   history.push('/profile/overview?zuid=1002');
-  await vi.waitFor(() => expect(events()).toEqual([...once, ...once]));
+  await vi.waitFor(() => expect(events()).toEqual(twice));
   pressGamepad('B');
   await hear(/^Your friends/);
-  expect(events()).toEqual([...once, ...once]);
+  expect(events()).toEqual(twice);
 });
 
 test('a player can be blocked from the options', async () => {
