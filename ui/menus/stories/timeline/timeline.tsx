@@ -37,7 +37,8 @@ export function Timeline({ correlationId }: { correlationId: string }) {
   const { totalPages, currentPage, changePage, months, days, today, firstKnownDay, lanes } =
     useTimelinePages(daysPerPage);
   const options = TimelineOptionsModal.useModal();
-  const isNarrationEnabled = useIsNarrationEnabled();
+  // while the days are read aloud, the way up and down stays on the same day
+  const row = { focusControlDisabled: useIsNarrationEnabled() };
   // the player's own lane stays in sight where there is room for it
   const pinnedLanes = isNarrow ? 0 : 1;
   const ownLane = useFacetMap((all) => all.slice(0, pinnedLanes)[0], [pinnedLanes], [lanes]);
@@ -61,18 +62,18 @@ export function Timeline({ correlationId }: { correlationId: string }) {
   return (
     <fast-div className={joinClassNames('timeline', isNarrow && 'timeline-narrow')}>
       <TimelineBanners />
-      {!isNarrow && <Area>{pager}</Area>}
+      {!isNarrow && <Area delegateFocusFromMemory>{pager}</Area>}
       <TimelineRow member={isNarrow && pager}>
-        <Area>
+        <Area {...row}>
           <TimelineHeaderRow rowData={months} />
         </Area>
-        <Area>
+        <Area {...row}>
           <TimelineHeaderRow rowData={days} />
         </Area>
       </TimelineRow>
       <With data={ownLane}>
         {(own) => (
-          <Area focusControlDisabled={isNarrationEnabled}>
+          <Area {...row}>
             <TimelinePlayerRow {...lane(0)} playerData={own} />
           </Area>
         )}

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { showRoute } from '../../../../host/testing/showRoute';
-import { hear, report, world } from '../../../../host/testing/showScreen';
+import { hear, pressGamepad, report, spoken, world } from '../../../../host/testing/showScreen';
 import { FetchStatus, PostStatus } from '../../../runtime/catalogue/enums';
 import {
   StoriesOptIn,
@@ -83,4 +83,21 @@ test('a refused choice is told, and the tab shows again what holds', async () =>
   await hear(/^We can't reach the Velkors/);
   await userEvent.click(page.getByText('Close', { exact: true }));
   await expect.element(page.getByText('Show it')).toBeVisible();
+});
+
+test('while the days are read aloud, the way up from one leads to its date', async () => {
+  showRoute('/timeline/:velkorId', VelkorsStoriesTimelineTab, '/timeline/71');
+  const go = async (direction: 'UP' | 'DOWN' | 'LEFT', text: RegExp) => {
+    pressGamepad(direction);
+    await hear(text);
+  };
+  await hear(/Pages/);
+  await go('DOWN', /Month and year$/);
+  await go('DOWN', /Day of the week/);
+  const day = Number(/(\d) of \d$/.exec(spoken.at(-1) ?? '')?.[1]);
+  await go('DOWN', /^Timeline . .*MossyAnvil/);
+  await go('DOWN', /^Timeline . .*Quillfeather/);
+  await go('LEFT', /^Timeline . .*Quillfeather/);
+  await go('UP', /^Timeline . .*MossyAnvil/);
+  await go('UP', new RegExp(`Day of the week . ${day - 1} of`));
 });
