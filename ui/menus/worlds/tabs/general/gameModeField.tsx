@@ -14,6 +14,12 @@ export function GameModeField() {
   const [gameMode, setGameMode] = useWorldSetting('general', 'gameMode');
   const track = useTrackedChange(TrackedOptionName.GameModeChanged);
   const suffixes = useAchievementSuffixes(1);
+  // the one reason left may be another one
+  const enables = useFacetMap(
+    (mode, suffix) => (mode === GameMode.CREATIVE ? suffix : undefined),
+    [],
+    [gameMode, suffixes.enables],
+  );
   const options = useFacetMap(
     (isUsingTemplate, enablesAchievements) => [
       {
@@ -42,7 +48,7 @@ export function GameModeField() {
           ]),
     ],
     [t, isCreating, suffixes.disables],
-    [useIsUsingTemplate(), suffixes.enables],
+    [useIsUsingTemplate(), enables],
   );
   const change = useFacetCallback(
     (oldMode) => (newMode: GameMode) => {

@@ -28,6 +28,13 @@ test('hardcore mode shows the hardest difficulty, and keeps the chosen one', asy
   expect(played).toContain('ui.hardcore_enable');
 });
 
+test('a mode brings achievements back only if the one before has taken them', async () => {
+  showWorldTab(<GeneralTab />, EDIT);
+  await userEvent.click(page.getByText('Adventure', { exact: true }));
+  // an active behaviour pack takes them
+  await hear(/^Selected\W*$/);
+});
+
 test('a copy of a world that loses its achievements is made only after a warning', async () => {
   const onDuplicateWorld = vi.fn();
   showWorldTab(<GeneralTab />, EDIT, { onDuplicateWorld });
