@@ -28,7 +28,7 @@ export const storiesScreenTexts = {
     'VelkorPlayerListItem.hint': 'Shows the profile',
     'VelkorPlayerListItem.viewProfile': 'View profile',
     'messages.title': 'Nothing to see right now',
-    'messages.titleWithArg': '%s can’t be shown right now',
+    'messages.titleWithArg': '%s: nothing to see right now',
     'messages.noInternetBody': 'You are offline. Stories come back by themselves when you are online again.',
     'messages.unknownErrorBody': 'Something went wrong on the way. Try it again in a moment.',
     'messages.button': 'Try again',
