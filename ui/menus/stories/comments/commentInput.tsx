@@ -69,6 +69,8 @@ export function CommentInput() {
           placeholder={t('.writeYourComment')}
           maxLength={MAX_LENGTH}
           value={text}
+          // what is typed meanwhile would go with the posted text
+          textDisabled={useFacetMap(isPosting, [], [status])}
           narrationOverride={useJoinedNarration(
             t('.writeYourComment'),
             t('.inputField'),

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { PostStatus } from '../../../runtime/catalogue/enums';
 import { VelkorsStoriesCommentsRoute } from './velkorsStoriesCommentsRoute';
 
 const show = (path = '/velkors-story-comments/s1/71') =>
@@ -24,6 +25,15 @@ test('a comment that was refused stays in its field until it is posted', async (
   await press('Post');
   await vi.waitFor(() => expect(comments().at(-1)?.body).toBe('Here I am'));
   await vi.waitFor(() => expect(unsent()).toBe(''));
+});
+
+test('nobody types into a comment that is being posted', async () => {
+  show();
+  await hear(emptyField);
+  world.change('zodired.velkorsStories.comments', (data) =>
+    Object.assign(data, { postCommentStatus: PostStatus.Uploading }),
+  );
+  await vi.waitFor(() => expect(document.querySelector('input')).toBeNull());
 });
 
 test('the comment that the player meant is deleted, though the list has moved meanwhile', async () => {
