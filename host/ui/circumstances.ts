@@ -1,6 +1,7 @@
 import { DenyReason, VelkorsListState } from '../../ui/runtime/catalogue/enums';
 import type { FacetName, FacetValues } from '../../ui/runtime/catalogue/facetValues';
 import type { LocalWorld } from '../../ui/runtime/catalogue/localWorlds';
+import type { InboxMessage } from '../../ui/runtime/catalogue/messages';
 import { ThirdPartyServersStatus } from '../../ui/runtime/catalogue/networkWorlds';
 import { FriendsLoadingState } from '../../ui/runtime/catalogue/players';
 import { AchievementsStatus, GalleryLoadError } from '../../ui/runtime/catalogue/progress';
@@ -9,8 +10,10 @@ import { StoriesOptIn, type StoryPlayer } from '../../ui/runtime/catalogue/velko
 import { VelkorCompatibility, VelkorsListError } from '../../ui/runtime/catalogue/velkors';
 import type { Control } from './controls';
 import { sampleWorlds } from './world/localWorlds/samples';
+import { messageSamples } from './world/messages/samples';
 import { friends } from './world/people';
 import { members } from './world/velkorStories/samples';
+import { velkorsWithoutWorld } from './world/velkors/samples';
 import type { World } from './world/world';
 
 /** What is different, by record. */
@@ -58,6 +61,8 @@ const noAchievements = {
   currentRenown: 0,
   maxRenown: 0,
 };
+
+const sampleMessages = messageSamples(() => {}).inboxMessages;
 
 /** What can surround a player. The first of each list is how the stand-in begins. */
 const circumstances: Readonly<Record<string, Readonly<Record<string, Changes>>>> = {
@@ -153,6 +158,16 @@ const circumstances: Readonly<Record<string, Readonly<Record<string, Changes>>>>
   },
   Velkors: {
     'are there': {},
+    'are still loading': { 'zodired.velkorsListFacet': { state: VelkorsListState.Loading } },
+    'have no world yet': { 'zodired.velkorsListFacet': { velkors: [] } },
+    'are only one, without a world': {
+      'zodired.velkorsListFacet': { velkors: [] },
+      'zodired.unpairedVelkorsListFacet': { velkors: velkorsWithoutWorld.slice(0, 1) },
+    },
+    'are none': {
+      'zodired.velkorsListFacet': { velkors: [] },
+      'zodired.unpairedVelkorsListFacet': { velkors: [] },
+    },
     'don’t answer': velkorsList(VelkorsListError.ServiceError),
     'were asked for too often': velkorsList(VelkorsListError.RateLimit),
     'are for others to test': {
@@ -212,6 +227,14 @@ const circumstances: Readonly<Record<string, Readonly<Record<string, Changes>>>>
         localWorlds: Array.from({ length: 500 }, (_, index) => ({
           ...(sampleWorlds[index % sampleWorlds.length] as LocalWorld),
           id: `many${index}`,
+        })),
+      },
+    },
+    'three hundred messages': {
+      'zodired.inbox': {
+        inboxMessages: Array.from({ length: 300 }, (_, index) => ({
+          ...(sampleMessages[index % sampleMessages.length] as InboxMessage),
+          instanceId: `many${index}`,
         })),
       },
     },

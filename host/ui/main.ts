@@ -6,7 +6,7 @@ import { EventLog } from './eventLog';
 import { GameEngine } from './gameEngine';
 import { drawLandscape } from './landscape';
 import { menusPaths } from './menusPaths';
-import { showOwnScreens, showUnknownScreens } from './ownScreens';
+import { showOwnScreens, showUnknownScreens, showWorld } from './ownScreens';
 import { resolvePackAddresses } from './packAddresses';
 import { followSplitScreen, keepKeysInPage, showPage } from './pageFrame';
 import { pathList } from './pathList';
@@ -44,6 +44,7 @@ const { values, commands, controls, screens } = everything(world, engine, report
 );
 world.start(values);
 showOwnScreens(byId('own-screen'), world, screens);
+world.onEnter = (name) => showWorld(byId('own-screen'), name);
 if (isInWorld) world.read('core.router').history.replace(WORLD_PATH);
 else showUnknownScreens(byId('own-screen'), world, engine);
 

@@ -21,6 +21,10 @@ function show(place: HTMLElement, screen: OwnScreen | undefined): void {
   );
 }
 
+/** Stands for the world that the player is in. */
+export const showWorld = (place: HTMLElement, name: string): void =>
+  show(place, { title: `You are in ${name}`, buttons: { Leave: () => show(place, undefined) } });
+
 /** Shows them over the page whenever its history leads there. */
 export const showOwnScreens = (place: HTMLElement, world: World, screens: OwnScreens): void =>
   world.observe('core.router', ({ history }) => show(place, screens[history.list.at(-1)?.pathname ?? '']));

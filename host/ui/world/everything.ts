@@ -12,6 +12,7 @@ import { options } from './options';
 import { packs } from './packs';
 import { party } from './party';
 import { players } from './players';
+import { playersInWorldControls } from './players/inWorld';
 import { longOperation, progress } from './progress';
 import { resourcePackControl } from './resourcePack';
 import { servers } from './servers';
@@ -70,6 +71,7 @@ export function everything(
     controls: {
       menus: [
         controlGroup('Settings of a world', worldSettingsControls(world), false),
+        controlGroup('Players of a world', playersInWorldControls(world), false),
         controlGroup('Operations', [longOperation(world)]),
       ],
       gameplay: [

@@ -64,6 +64,8 @@ export const friends = [
     .split(' ')
     .map((callsign, index) => friend(index + 9, callsign, Offline)),
 ];
+/** Known only to the network of a console. */
+export const platformFriend = person('', 'PadThumb', TwoWayFriend, Online, GAME, { platformId: 'console-7' });
 /** Has never played this game. */
 export const newcomer = friend(40, 'JustBrowsing', Online, 'Kart Picnic');
 

@@ -24,6 +24,8 @@ export class World {
   readonly savedSettings = new Map<string, string>();
   /** The packs of each stored world whose packs have changed, by its id. */
   readonly savedPacks = new Map<string, WorldPacks>();
+  /** Told the name of each world that the player comes into. */
+  onEnter = (_name: string): void => {};
 
   private readonly states = new Map<FacetName, object>();
   private readonly changed = new Set<FacetName>();

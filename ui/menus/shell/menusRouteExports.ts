@@ -1,5 +1,5 @@
 // biome-ignore-all assist/source/organizeImports: by area, in the order of their names
-// Every screen of the menus page by name. A screen that is not built yet is a card that says so.
+// Every screen of the menus page by name.
 
 // social
 export { AddFriendRoute } from '../social/addFriend/addFriendRoute';

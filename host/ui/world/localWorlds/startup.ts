@@ -1,6 +1,7 @@
 import { OperationState, TaskState } from '../../../../ui/runtime/catalogue/enums';
 import type { FacetValues } from '../../../../ui/runtime/catalogue/facetValues';
 import { BackupResult, StartWorldResult } from '../../../../ui/runtime/catalogue/localWorlds';
+import { enterWorld } from '../enterWorld';
 import type { Report } from '../services';
 import { stateOf } from '../stateOf';
 import type { World } from '../world';
@@ -42,7 +43,10 @@ export function worldStartup(world: World, report: Report) {
       : StartWorldResult.MissingDependencies;
     startup.run('startLocalWorldTaskState', () => {
       const startLocalWorldResult = endOfStart() ?? expected;
-      if (startLocalWorldResult === StartWorldResult.Ok) report.did(`enters the world ${id}`);
+      if (startLocalWorldResult === StartWorldResult.Ok) {
+        report.did(`enters the world ${id}`);
+        enterWorld(world, id);
+      }
       return { startLocalWorldResult, missingPacksToStart, missingTemplateToStart };
     });
   };

@@ -8,6 +8,7 @@ import {
   PlayerAbility,
   type WorldPlayer,
 } from '../../../../ui/runtime/catalogue/players';
+import type { Control } from '../../controls';
 import { friends, type Person, self } from '../people';
 import { stateOf } from '../stateOf';
 import type { World } from '../world';
@@ -130,4 +131,40 @@ export function playersInWorld(world: World) {
         ),
     },
   } satisfies Partial<FacetValues>;
+}
+
+/** What can happen to the player whose permissions are shown, and what the player may do about them. */
+export function playersInWorldControls(world: World): Control[] {
+  const { set } = stateOf(world, 'zodired.playerPermissions');
+  return [
+    {
+      label: 'The player shown leaves',
+      click() {
+        const { history } = world.read('core.router');
+        const id = history.list.at(-1)?.pathname.split('/').at(-1);
+        world.change('zodired.worldPlayersList', (list) => {
+          list.players = list.players.filter((player) => player.id !== id);
+        });
+        set({ selectedPlayerLeftFlag: true });
+      },
+    },
+    {
+      label: 'Their permissions change',
+      click: () => set({ selectedPlayerPermissionsChangedFlag: true }),
+    },
+    {
+      label: 'You are no operator any more',
+      click: () => set({ operatorCommandsRevokedFlag: true }),
+    },
+    {
+      label: 'May change permissions',
+      on: true,
+      toggle: (canEditPermissions) => set({ canEditPermissions }),
+    },
+    { label: 'May remove players', on: true, toggle: (canKickPlayer) => set({ canKickPlayer }) },
+    {
+      label: 'Locked by a template',
+      toggle: (isWorldTemplateOptionsLocked) => set({ isWorldTemplateOptionsLocked }),
+    },
+  ];
 }

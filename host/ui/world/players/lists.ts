@@ -4,7 +4,16 @@ import {
   SearchCallResult,
   TitleHistory,
 } from '../../../../ui/runtime/catalogue/players';
-import { everybody, followed, followers, friends, newcomer, recentPlayers, strangers } from '../people';
+import {
+  everybody,
+  followed,
+  followers,
+  friends,
+  newcomer,
+  platformFriend,
+  recentPlayers,
+  strangers,
+} from '../people';
 import { stateOf } from '../stateOf';
 import type { World } from '../world';
 
@@ -23,7 +32,7 @@ export function playerLists(world: World) {
         ...friend,
         titleHistory: friend === newcomer ? NotPlayed : HasPlayed,
       })),
-      platformFriends: [],
+      platformFriends: [{ ...platformFriend, titleHistory: HasPlayed }],
       zntLoadingState: FriendsLoadingState.Ready,
       platformLoadingState: FriendsLoadingState.Ready,
       userControlledUpdateGameList: () =>

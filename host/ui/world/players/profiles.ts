@@ -1,7 +1,7 @@
 import { FavoriteStatus, PlayerRelation, ProfileLoadState } from '../../../../ui/runtime/catalogue/enums';
 import type { FacetValues } from '../../../../ui/runtime/catalogue/facetValues';
 import { AvatarState, type PlayerProfile, ProfileErrorCode } from '../../../../ui/runtime/catalogue/players';
-import { everybody, nobody, type Person, self } from '../people';
+import { everybody, nobody, type Person, platformFriend, self } from '../people';
 import type { Report } from '../services';
 import type { World } from '../world';
 
@@ -9,8 +9,11 @@ const character = new URL('../../../../ui/assets/character-thumbnail-ada.png', i
 
 const { Loading, Loaded, Error } = ProfileLoadState;
 
+const findPerson = (zuid: string, platformId: string): Person | undefined =>
+  platformId === platformFriend.platformId ? platformFriend : everybody.find((each) => each.zuid === zuid);
+
 function newProfile(zuid: string, platformId: string, zntState: ProfileLoadState): PlayerProfile {
-  const person = everybody.find((each) => each.zuid === zuid) ?? nobody;
+  const person = findPerson(zuid, platformId) ?? nobody;
   const isKnown = person !== nobody;
   return {
     state: {
@@ -21,8 +24,8 @@ function newProfile(zuid: string, platformId: string, zntState: ProfileLoadState
     data: {
       zuid,
       platformId,
-      zntName: person.callsign,
-      platformName: '',
+      zntName: zuid && person.callsign,
+      platformName: zuid ? '' : person.callsign,
       offlineName: '',
       realName: person === self ? 'Robin Moss' : '',
       relation: person.relation,
@@ -56,7 +59,7 @@ export function profiles(world: World, report: Report) {
         ] as typeof record.playerProfiles;
       });
     put(Loading);
-    world.later(0.6, () => put(everybody.some((each) => each.zuid === zuid) ? Loaded : Error));
+    world.later(0.6, () => put(findPerson(zuid, platformId) ? Loaded : Error));
   };
 
   /** Shows a change in a player's profile and in every list. */

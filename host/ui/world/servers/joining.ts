@@ -5,6 +5,7 @@ import {
   JoinVelkorResult,
   type NetworkWorldJoinerData,
 } from '../../../../ui/runtime/catalogue/networkWorlds';
+import { enterWorld } from '../enterWorld';
 import type { Report } from '../services';
 import { stateOf } from '../stateOf';
 import type { World } from '../world';
@@ -25,12 +26,16 @@ export function joining(world: World, { did }: Pick<Report, 'did'>) {
   const endOfFriend = world.endings.declare("Joining a friend's world", JoinServerResult);
   const endOfLan = world.endings.declare('Joining a world nearby', { FAILED: TaskState.FAILED });
 
+  const enter = (id: string) => {
+    did(`joins ${id}`);
+    enterWorld(world, id);
+  };
   const join = (state: StateName, result: ResultName, end: () => number | undefined) => (id: string) =>
     joiner.run(
       state,
       () => {
         const outcome = end() ?? OK;
-        if (outcome === OK) did(`joins ${id}`);
+        if (outcome === OK) enter(id);
         return { [result]: outcome, [state]: outcome === OK ? TaskState.DONE : TaskState.FAILED };
       },
       JOIN_STEPS,
@@ -66,7 +71,7 @@ export function joining(world: World, { did }: Pick<Report, 'did'>) {
       joinLanServer: (id) =>
         joiner.run('joinLANServerTaskState', () => {
           const joinLANServerTaskState = endOfLan() ?? TaskState.DONE;
-          if (joinLANServerTaskState === TaskState.DONE) did(`joins ${id}`);
+          if (joinLANServerTaskState === TaskState.DONE) enter(id);
           return { joinLANServerTaskState };
         }),
       clearJoinLANServerTaskState: () => joiner.clear('joinLANServerTaskState'),

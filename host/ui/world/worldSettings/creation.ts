@@ -1,6 +1,7 @@
 import { TaskState } from '../../../../ui/runtime/catalogue/enums';
 import type { FacetValues } from '../../../../ui/runtime/catalogue/facetValues';
 import { CreateOnVelkorsError, CreateWorldError } from '../../../../ui/runtime/catalogue/worldCreation';
+import { enterWorld } from '../enterWorld';
 import { addWorld } from '../localWorlds/list';
 import { newLocalWorld } from '../localWorlds/samples';
 import { keepPacks } from '../packs/lists';
@@ -49,6 +50,7 @@ export function worldCreation(world: World, report: Report) {
         addWorld(world, { ...newLocalWorld(id, worldName, gameMode), isHardcore });
         // typed as text, a number from now on
         report.did(`enters the new world ${worldName}, respawn radius ${Number(advanced.respawnRadius)}`);
+        world.onEnter(worldName);
         world.later(0, beginAnew);
         return { isCreatingWorld: false };
       },
@@ -62,6 +64,7 @@ export function worldCreation(world: World, report: Report) {
         const createOnVelkorsError = endOnVelkor();
         if (createOnVelkorsError !== undefined) return { isCreatingWorld: false, createOnVelkorsError };
         report.did(`enters the new world on the Velkor ${velkorId}`);
+        enterWorld(world, velkorId);
         world.later(0, beginAnew);
         return { isCreatingWorld: false };
       },
