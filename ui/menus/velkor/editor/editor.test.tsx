@@ -75,6 +75,7 @@ test('the rules of a world come from one of two places, and go back there', asyn
     world.read('zodired.velkorsWorldEditorGameRulesQueries').showCoordinates,
   ];
   await vi.waitFor(() => expect(isSet()).toEqual([true, false]));
+  await hear(/^On . Tells players where they are/);
   world.change('zodired.worldVelkorEditorQueries', (editor) => {
     editor.useVelkorsWorldBackend = true;
   });

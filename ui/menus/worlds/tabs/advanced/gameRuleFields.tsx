@@ -1,10 +1,13 @@
+import { useContext } from 'react';
 import { DeferredMount } from '../../../../runtime/facets/deferredMount';
 import { useFacetMap } from '../../../../runtime/facets/hooks';
 import type { Facet } from '../../../../runtime/facets/values';
 import { useFeatureFlag } from '../../../../runtime/services/features/featureFlags';
 import { useTranslation } from '../../../../runtime/services/translation';
+import { WorldSettingsMode } from '../../../shared/worldSettingsMode';
 import { SettingSwitch, type SettingSwitchProps } from '../../fields/settingSwitch';
 import { useIsUsingTemplate } from '../../page/worldSettingsData';
+import { WorldSettingsModeContext } from '../../page/worldSettingsMode';
 import { RespawnRadiusField } from './respawnRadiusField';
 import { SleepPercentSlider } from './sleepPercentSlider';
 
@@ -45,8 +48,16 @@ interface RuleSwitchProps extends GameRulesProps, Pick<SettingSwitchProps, 'expl
   texts?: string;
 }
 
-function RuleSwitch({ rules, onChange, name, texts = `.${name}`, ...control }: RuleSwitchProps) {
+function RuleSwitch({
+  rules,
+  onChange,
+  name,
+  texts = `.${name}`,
+  explainsWhenOn = false,
+  ...control
+}: RuleSwitchProps) {
   const { t } = useTranslation('CreateNewWorld.advanced');
+  const isOnVelkor = useContext(WorldSettingsModeContext) === WorldSettingsMode.EDIT_VELKOR;
   const isOn = useFacetMap((all) => all[name], [name], [rules]);
   return (
     <DeferredMount>
@@ -55,6 +66,7 @@ function RuleSwitch({ rules, onChange, name, texts = `.${name}`, ...control }: R
         t={t}
         texts={texts}
         value={isOn}
+        explainsWhenOn={explainsWhenOn || isOnVelkor}
         onChange={(value) => onChange({ [name]: value })}
       />
     </DeferredMount>
