@@ -5,7 +5,7 @@ export const playScreenTexts = {
     allWorlds: 'Worlds (%s)',
     velkors: 'Velkors',
     servers: 'Servers',
-    'narration.title': 'Play',
+    'narration.title': 'Worlds, Velkors and servers',
     friendsDrawerShortcut: 'Press %s for your friends, or choose one of the',
     mobileFriendsDrawerNarration: 'Your friends are at the top right. Choose one of the',
     'storageBanner.externalStorageWarningText':
