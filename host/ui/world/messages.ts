@@ -34,7 +34,9 @@ export function messages(
     });
   const answer = (instanceId: string, invStatus: InviteStatus) =>
     inbox.set({
-      inboxMessages: read().map((each) => (each.instanceId === instanceId ? { ...each, invStatus } : each)),
+      inboxMessages: read().map((each) =>
+        each.instanceId === instanceId ? { ...each, invStatus, read: true } : each,
+      ),
     });
   const toggle = (name: 'showInvitesBadges' | 'showMessageBadges' | 'showOnlyFriendInvites') => () =>
     settings.set({ [name]: !world.read('zodired.inbox').settings[name] });

@@ -1,9 +1,10 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useRef } from 'react';
 import { ScrollView, type ScrollViewProps } from '../../primitives/scrollView';
 import { Mount, WhenValue } from '../../runtime/facets/components';
 import { DeferredMount, useIsDeferring, useIsPaused } from '../../runtime/facets/deferredMount';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
 import type { Facet } from '../../runtime/facets/values';
+import { useReturnToRow } from './returnToRow';
 
 /** True until all that a scroll view holds has been mounted, and while its owner is loading. */
 export function useIsListLoading(loading: FacetOr<boolean> = false): Facet<boolean> {
@@ -16,9 +17,13 @@ export function useIsListLoading(loading: FacetOr<boolean> = false): Facet<boole
 }
 
 /** A scroll view with its spinner until the rows inside it have been mounted. */
-export const ListScrollView = ({ loading, ...props }: ScrollViewProps) => (
-  <ScrollView {...props} loading={useIsListLoading(loading)} />
-);
+export function ListScrollView({ loading, innerRef, ...props }: ScrollViewProps) {
+  const ownRef = useRef<HTMLElement>(null);
+  const listRef = innerRef ?? ownRef;
+  const isLoading = useIsListLoading(loading);
+  useReturnToRow(listRef, props.gamepadAlias, isLoading);
+  return <ScrollView {...props} innerRef={listRef} loading={isLoading} />;
+}
 
 /** The rows in a `ListScrollView`: none while mounting is paused. */
 export function ListRows({ data, children }: PropsWithChildren<{ data: Facet<unknown> }>) {

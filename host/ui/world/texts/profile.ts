@@ -1,6 +1,6 @@
 export const profileTexts = {
   ProfileRoute: {
-    headerSelf: 'Your profile',
+    headerSelf: 'Profile',
     headerOther: "%s's profile",
     'narration.title': 'Profile',
     tabNarration: '%1$s . Tab %2$s of %3$s',
@@ -97,7 +97,7 @@ export const profileTexts = {
     playerItemsNarration: 'The two players',
     playerItemsListRole: 'List',
   },
-  ProfileFriendsListRoute: { headerSelf: 'Your friends', headerOther: "%s's friends" },
+  ProfileFriendsListRoute: { headerSelf: 'Friends', headerOther: "%s's friends" },
   ProfileFollowersListRoute: {
     header: 'Your followers',
     errorMessageTitle: 'No followers yet',

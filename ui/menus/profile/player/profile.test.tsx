@@ -142,17 +142,17 @@ test('each load of a profile is reported once, whatever the player looks at betw
   showProfile('/profile/overview');
   await vi.waitFor(() => expect(events()).toEqual(once));
   await userEvent.click(page.getByText('Friends', { exact: true }));
-  await hear(/^Your friends/);
+  await hear(/^Friends/);
   pressGamepad('B');
-  await hear(/^Your profile/);
+  await hear(/^Profile/);
   expect(events()).toEqual(once);
   const { history } = world.read('core.router');
   history.replace('/profile/friends-list');
-  await hear(/^Your friends/);
+  await hear(/^Friends/);
   history.push('/profile/overview?zuid=1002');
   await vi.waitFor(() => expect(events()).toEqual(twice));
   pressGamepad('B');
-  await hear(/^Your friends/);
+  await hear(/^Friends/);
   expect(events()).toEqual(twice);
 });
 

@@ -1,0 +1,74 @@
+import { test } from 'vitest';
+import { showMenus } from '../../../../host/testing/showMenus';
+import { world } from '../../../../host/testing/showScreen';
+import { holdTimers } from '../../../../host/testing/time';
+import { walk } from '../../../../host/testing/walk';
+
+function showWith(path: string, ...flags: string[]) {
+  holdTimers();
+  showMenus(path);
+  world.change('core.featureFlags', (features) => {
+    features.flags = flags;
+  });
+}
+
+test('from the play screen to the pictures of a friend, and to a report', async () => {
+  showWith(
+    '/play/all',
+    'zodired.friendsDrawer',
+    'zodired.newFriendsDrawer',
+    'zodired.screenshotsGallery',
+    'zodired.screenshotsShowcase',
+    'zodired.surfaceProfileReportButton',
+  );
+  await walk([
+    ['', /^Play . .*Worlds \(15\) . Tab/],
+    ['UP RIGHT', /^Friends . Button/],
+    ['A', /MossyAnvil \(You\) . /],
+    ['DOWN', /Quillfeather . .* 1 of 7/],
+    ['DOWN', /CloudHarbour . .* 2 of 7/],
+    ['A', /Player . CloudHarbour/],
+    ['RIGHT RIGHT', /9 friends/],
+    ['DOWN', /4 of 100 screenshots/],
+    ['A', /Button . .* 1 of 5$/],
+    ['RIGHT', /2 of 5$/],
+    ['A', /Screenshot 2 of 4/],
+    ['B', /2 of 5$/],
+    ['B', /4 of 100 screenshots/],
+    ['LEFT DOWN', /^Report . Button/],
+    ['A', /^Report CloudHarbour\? . Dialog/],
+    ['B', /Report . Button/],
+    ['B', /CloudHarbour . .* 2 of 7/],
+    ['B', /^Play . Friends . Button/],
+  ]);
+});
+
+test('a list that is built anew after coming back begins at the row that was left', async () => {
+  showWith('/profile/friends-list');
+  await walk([
+    ['', /Quillfeather . .* 1 of 9/],
+    ['DOWN DOWN DOWN DOWN DOWN DOWN DOWN', /^BellRinger . .* 8 of 9/],
+    ['A', /Player . BellRinger/],
+    ['B', /BellRinger . .* 8 of 9/],
+  ]);
+});
+
+test('from the play screen to a party and out of it', async () => {
+  showWith('/play/all', 'zodired.friendsDrawer', 'zodired.newFriendsDrawer', 'zodired.parties');
+  await walk([
+    ['', /^Play . .*Worlds \(15\) . Tab/],
+    ['UP RIGHT', /^Friends . Button/],
+    ['A', /MossyAnvil \(You\) . /],
+    ['RIGHT_BUMPER', /Party . Tab . 2 of 2 . Selected/],
+    ['DOWN', /^Create a party . Button/],
+    ['A', /Who can join . Choice/],
+    ['RIGHT RIGHT RIGHT', /^Invite Quillfeather . Button/],
+    ['A', /^Quillfeather . .* Invited to the party/],
+    ['', /^Quillfeather . .* In the party/],
+    ['B', /Invite to the party . Button . 1 of 2/],
+    ['RIGHT', /^Leave the party . Button/],
+    ['A', /^Leave the party\? . Dialog/],
+    ['DOWN RIGHT', /^Leave . Button/],
+    ['A', /Create a party . Button/],
+  ]);
+});
