@@ -69,6 +69,6 @@ test('from the play screen to a party and out of it', async () => {
     ['RIGHT', /^Leave the party . Button/],
     ['A', /^Leave the party\? . Dialog/],
     ['DOWN RIGHT', /^Leave . Button/],
-    ['A', /Create a party . Button/],
+    ['A', /^Create a party . Button/],
   ]);
 });

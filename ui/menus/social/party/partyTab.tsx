@@ -1,4 +1,5 @@
 import { Button } from '../../../controls/button/button';
+import { useSetFocusWhenPossible } from '../../../focus/contexts';
 import { IconButton } from '../../../kit/icons/iconButton';
 import { Icons } from '../../../kit/icons/icons';
 import { SectionList } from '../../../kit/lists/sectionList';
@@ -86,10 +87,17 @@ export function PartyTab({ closeFriendsDrawer }: Pick<DrawerContentProps, 'close
   );
 }
 
+const CREATE_PARTY = 'party-tab-create-party';
+
 function CreatePartyButton() {
   const { t } = useTranslation('PartyTab');
   return (
-    <Button Icon={Icons.Party} inputLegend={t('.createParty')} onClick={useCreateParty()}>
+    <Button
+      gamepadAlias={CREATE_PARTY}
+      Icon={Icons.Party}
+      inputLegend={t('.createParty')}
+      onClick={useCreateParty()}
+    >
       {t('.createParty')}
     </Button>
   );
@@ -149,9 +157,14 @@ function Actions() {
   const { push } = useRouterApi();
   const { background, border } = useColorTokens('neutral80');
   const askToLeave = LeavePartyModal.useShowModal();
+  const setFocus = useSetFocusWhenPossible();
   const leave = useFacetCallback(
-    (party) => () => party.leaveParty(),
-    [],
+    (party) => () => {
+      party.leaveParty();
+      // and not to the invitations of others, which take the place of the party
+      setFocus(CREATE_PARTY);
+    },
+    [setFocus],
     [useSharedFacet(partyCommandsFacet)],
   );
   const describe = (key: string, index: number) =>
