@@ -1,5 +1,6 @@
 import { element } from './controls';
 import type { GameEngine } from './gameEngine';
+import { replaceWorldScreen } from './replaceWorldScreen';
 import { signInScreen } from './signInScreen';
 import type { World } from './world/world';
 
@@ -29,6 +30,12 @@ export const showWorld = (place: HTMLElement, name: string): void =>
 export const showOwnScreens = (place: HTMLElement, world: World, screens: OwnScreens): void =>
   world.observe('core.router', ({ history }) => show(place, screens[history.list.at(-1)?.pathname ?? '']));
 
+/** Those of the paths below that do something. */
+const knownScreens: Readonly<Record<string, (world: World, search: string) => OwnScreen>> = {
+  '/sign-in': signInScreen,
+  '/velkors-replace-world': replaceWorldScreen,
+};
+
 /** The menus leave every path that they don't know to the game. */
 export const showUnknownScreens = (place: HTMLElement, world: World, engine: GameEngine): void =>
   engine.hear('core:routing:not-found', () => {
@@ -36,8 +43,9 @@ export const showUnknownScreens = (place: HTMLElement, world: World, engine: Gam
     const { pathname = '', search = '' } = history.list.at(-1) ?? {};
     show(
       place,
-      pathname === '/sign-in'
-        ? signInScreen(world, search)
-        : { title: `The game's own ${pathname}${search}`, buttons: { Back: () => history.goBack() } },
+      knownScreens[pathname]?.(world, search) ?? {
+        title: `The game's own ${pathname}${search}`,
+        buttons: { Back: () => history.goBack() },
+      },
     );
   });
