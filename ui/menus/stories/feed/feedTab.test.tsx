@@ -45,6 +45,15 @@ test('without a story below, the focus goes to the one above', async () => {
   await hear(/^Story . Group . 2 of 2 . .* Like . Button/);
 });
 
+test('a second player who turns the page is at its first story, too', async () => {
+  show();
+  world.change('core.splitScreen', (screen) => Object.assign(screen, { isPrimaryUser: false }));
+  await press('2');
+  await vi.waitFor(() => expect(ids()[0]).toBe('s11'));
+  pressGamepad('LEFT', 'RIGHT');
+  await hear(/^Story . Group . 1 of 10/);
+});
+
 test('what the service has refused can be tried again', async () => {
   show();
   const isLiked = () => stories()[0]?.hasLiked;

@@ -132,6 +132,8 @@ export function EntryRow({
   const { t } = useTranslation('VelkorsStories.feedPost');
   const rowRef = useRef<HTMLElement>(null);
   const button = t('.role.button');
+  const alias = entryLikeAlias(isComment ? 'comment' : 'story', index);
+  const canLike = useFacetMap((all) => all.includes('like'), [], [parts]);
   const likeHint = useFacetMap(
     (isLiked) => t(likeHints[isComment ? 'comment' : 'story'][isLiked ? 'liked' : 'notLiked']),
     [t, isComment],
@@ -140,10 +142,7 @@ export function EntryRow({
   return (
     <ListItem small={isSmall}>
       {/* alone at the side, the button for comments lies too far from the way down */}
-      <Landmark
-        containerRef={rowRef}
-        focusControlDisabled={useFacetMap((all) => all.includes('like'), [], [parts])}
-      >
+      <Landmark containerRef={rowRef} focusControlDisabled={canLike}>
         <fast-div ref={rowRef} className="entry-row">
           <fast-div className="entry-row-counts">
             <LikesCount parts={parts}>{totalLikes}</LikesCount>
@@ -156,7 +155,7 @@ export function EntryRow({
               <EntryButton
                 parts={parts}
                 part="like"
-                gamepadAlias={entryLikeAlias(isComment ? 'comment' : 'story', index)}
+                gamepadAlias={alias}
                 picture={useFacetMap((isLiked) => (isLiked ? fullHeart : emptyHeart), [], [hasLiked])}
                 caption={useFacetMap((isLiked) => t(isLiked ? '.liked' : '.like'), [t], [hasLiked])}
                 inputLegend={t('.like')}
@@ -168,6 +167,12 @@ export function EntryRow({
               <EntryButton
                 parts={parts}
                 part="comments"
+                // for who only reads, the focus that is sent to a post comes here
+                gamepadAlias={useFacetMap(
+                  (isLikeThere) => (isLikeThere ? undefined : alias),
+                  [alias],
+                  [canLike],
+                )}
                 picture={commentsPicture}
                 caption={t('.comments')}
                 inputLegend={t('.viewComments')}

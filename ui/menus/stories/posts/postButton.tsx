@@ -15,7 +15,7 @@ export interface PostButtonProps {
   caption: FacetOr<string>;
   inputLegend: string;
   narrationText: FacetOr<string>;
-  gamepadAlias?: string;
+  gamepadAlias?: FacetOr<string | undefined>;
   role?: FacetOr<RoleName>;
   isSelected?: FacetOr<boolean>;
   hidden?: FacetOr<boolean>;
