@@ -1,5 +1,4 @@
 import genericEmptyState from '../../../assets/GenericEmptyState.png';
-import { InputLegend } from '../../../controls/inputLegend/inputLegend';
 import { TabPanel } from '../../../kit/controls/tabs/tabPanel';
 import { Grid } from '../../../kit/layout/grid';
 import { MiddleColumn } from '../../../kit/layout/middleColumn';
@@ -66,7 +65,7 @@ export function InboxRoute() {
           <Mount when={hasFailed} condition={false}>
             <Inbox />
           </Mount>
-          <InputLegend.Space />
+          <Spacing size={2} />
         </Grid>
       </NavigationBarLayout>
     </Overlay>
