@@ -108,7 +108,7 @@ export function HeroMessage({
               <HeroMessageFooter {...buttonProps} />
             </NarrationGroup>
           ) : (
-            <InputLegend.Space />
+            <InputLegend.Space addSafeZone={false} />
           )}
           {onGoBack && <BackShortcut onGoBack={onGoBack} />}
         </fast-div>

@@ -40,7 +40,7 @@ function Root({
             </Grid.Column>
           </Grid.Row>
           <Spacing size={2} />
-          <InputLegend.Space />
+          <InputLegend.Space addSafeZone={false} />
         </Grid>
       </RoleProvider>
     </ZodiredScreenLayout>

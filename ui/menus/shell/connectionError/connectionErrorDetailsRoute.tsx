@@ -103,7 +103,7 @@ export function ConnectionErrorDetailsRoute() {
           </Grid.Column>
         </Grid.Row>
         <Spacing size={2} />
-        <InputLegend.Space />
+        <InputLegend.Space addSafeZone={false} />
       </Grid>
     </ZodiredScreenLayout>
   );

@@ -97,7 +97,7 @@ export function InboxSettingsRoute() {
           narrationText={t('.title')}
           onBackButton={saveAndLeave}
           center={<Text type="header5A">{t('.title')}</Text>}
-          footer={<InputLegend.Space extraSpace={<Spacing size={1} />} />}
+          footer={<InputLegend.Space addSafeZone={false} extraSpace={<Spacing size={1} />} />}
         >
           <WhenValue data={settings}>
             <ScrollView>

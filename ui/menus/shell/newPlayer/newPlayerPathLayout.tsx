@@ -15,7 +15,7 @@ const Columns = ({ children }: PropsWithChildren) => (
         {children}
         <fast-div className="new-player-spacer" />
       </fast-div>
-      <InputLegend.Space />
+      <InputLegend.Space addSafeZone={false} />
     </fast-div>
   </RoleProvider>
 );

@@ -60,7 +60,7 @@ export function AddFriendRoute() {
             )
           }
         </UnwrapFacet>
-        <InputLegend.Space />
+        <InputLegend.Space addSafeZone={false} />
       </Grid>
     </ZodiredScreenLayout>
   );

@@ -123,7 +123,7 @@ function Comments() {
           </Grid.Column>
         </Grid.Row>
       </ServiceContent>
-      <InputLegend.Space />
+      <InputLegend.Space addSafeZone={false} />
     </Grid>
   );
 }

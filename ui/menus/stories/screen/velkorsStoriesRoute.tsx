@@ -104,7 +104,7 @@ export function VelkorsStoriesRoute() {
             <TabPanel tab={VelkorsStoriesTab.Members}>
               <VelkorsStoriesMembersTab isStoriesRouteActive={isActive} />
             </TabPanel>
-            <InputLegend.Space />
+            <InputLegend.Space addSafeZone={false} />
           </Grid>
         </NavigationBarLayout>
       </Overlay>

@@ -48,7 +48,7 @@ export function PlayerPermissionsRoute() {
               <PlayerPermissionsDetails />
             </Grid.Column>
           </Grid.Row>
-          <InputLegend.Space />
+          <InputLegend.Space addSafeZone={false} />
         </Grid>
       </ZodiredScreenLayout>
       <ShowWhile behind is={useFacetMap(({ isInitialized }) => !isInitialized, [], [levelInfo])}>

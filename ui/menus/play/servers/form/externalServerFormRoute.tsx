@@ -93,7 +93,7 @@ function ServerForm({ state: { fields, edit }, title, narration, onBack, buttons
           footer={
             <>
               {isNarrow && actions}
-              <InputLegend.Space />
+              <InputLegend.Space addSafeZone={false} />
             </>
           }
         >

@@ -178,7 +178,7 @@ export function ScreenshotGalleryContainer({
             )
           }
         </UnwrapFacet>
-        <InputLegend.Space />
+        <InputLegend.Space addSafeZone={false} />
       </Grid>
     </ZodiredScreenLayout>
   );

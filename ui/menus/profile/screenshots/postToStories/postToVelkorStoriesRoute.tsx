@@ -141,7 +141,7 @@ export function PostToVelkorStoriesRoute() {
         <UnwrapFacet data={state}>
           {(current) => (current === 'list' ? <VelkorList /> : <ObstacleMessage obstacle={current} />)}
         </UnwrapFacet>
-        <InputLegend.Space extraSpace={<Spacing size={2} />} />
+        <InputLegend.Space addSafeZone={false} extraSpace={<Spacing size={2} />} />
       </Grid>
     </ZodiredScreenLayout>
   );

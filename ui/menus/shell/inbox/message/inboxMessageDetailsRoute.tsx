@@ -45,7 +45,7 @@ function InboxMessageDetails() {
         narrationText={title}
         onBackButton={useRouterApi().goBack}
         center={<Text type="header5A">{title}</Text>}
-        footer={<InputLegend.Space extraSpace={<Spacing size={1} />} />}
+        footer={<InputLegend.Space addSafeZone={false} extraSpace={<Spacing size={1} />} />}
       >
         <With data={message}>{(found) => <MessageDetailsContent message={found} />}</With>
         <Mount when={isMissing}>

@@ -83,7 +83,7 @@ function ChooseSlot() {
             </Grid.Column>
           </Grid.Row>
         </FirstMatch>
-        <InputLegend.Space />
+        <InputLegend.Space addSafeZone={false} />
         <SlotDialogs isSelecting={isSelecting} onReset={choice.reset} />
       </ChooseLayout>
       <CreationDialogs />
