@@ -42,7 +42,10 @@ export function setControl(place: HTMLElement, setting: string): void {
   );
   const control = label?.querySelector<HTMLInputElement | HTMLSelectElement>('input, select');
   if (!control) throw new Error(`There is no control "${name}"`);
-  if (control instanceof HTMLSelectElement) control.value = choice;
-  else control.checked = !control.checked;
+  if (control instanceof HTMLSelectElement) {
+    const option = [...control.options].find(({ text }) => text === choice);
+    if (!option) throw new Error(`"${name}" offers no "${choice}"`);
+    option.selected = true;
+  } else control.checked = !control.checked;
   control.dispatchEvent(new Event('change'));
 }
