@@ -6,8 +6,8 @@ import {
 import { useFacetCallback } from '../../runtime/facets/hooks';
 import { useSharedFacet } from '../../runtime/facets/sharedFacets';
 import { useRouteVelkorId } from '../shared/routeVelkorId';
+import { isVelkorOwner } from '../shared/velkorRights';
 import type { VelkorsStoriesOptInTelemetryEvent } from './optInTelemetry';
-import { isVelkorOwner } from './velkorRights';
 
 /** Tells the service whether the player wants to be seen on the Velkor's timeline. */
 export const useOptInChoice = (correlationId: string) =>

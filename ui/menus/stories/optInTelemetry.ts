@@ -3,7 +3,7 @@ import { velkorsStoriesVelkorDataFacet } from '../../runtime/catalogue/velkorSto
 import { useFacetCallback, useFacetMap } from '../../runtime/facets/hooks';
 import { useSharedFacet } from '../../runtime/facets/sharedFacets';
 import { useRouteVelkorId } from '../shared/routeVelkorId';
-import { isVelkorOwner } from './velkorRights';
+import { isVelkorOwner } from '../shared/velkorRights';
 
 /** What players do about being seen on a Velkor's timeline. */
 export type VelkorsStoriesOptInTelemetryEvent =

@@ -1,11 +1,11 @@
 import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
 import { path } from '../../../router/routePatterns';
 import { JoinVelkorResult, networkWorldJoinerFacet } from '../../../runtime/catalogue/networkWorlds';
-import { velkorsStoriesVelkorDataFacet } from '../../../runtime/catalogue/velkorStories';
 import { useFacetCallback, useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import { NO_VALUE } from '../../../runtime/facets/values';
 import { useRouterApi } from '../../../runtime/services/routing';
+import { useIsVelkorOwner } from '../velkorRights';
 
 const { UnassignedDevVersion, MemberOfTooManyVelkors, CannotConnectToVelkor, UnknownError } =
   JoinVelkorResult;
@@ -14,11 +14,6 @@ function useJoinResult(): JoinVelkorResult {
   const joiner = useSharedFacet(networkWorldJoinerFacet);
   const result = useFacetUnwrap(useFacetMap(({ joinVelkorResult }) => joinVelkorResult, [], [joiner]));
   return result === NO_VALUE ? UnknownError : (result ?? UnknownError);
-}
-
-function useIsVelkorOwner(): boolean {
-  const velkor = useSharedFacet(velkorsStoriesVelkorDataFacet);
-  return useFacetUnwrap(useFacetMap((data) => data.userZuid === data.ownerZuid, [], [velkor])) === true;
 }
 
 function describeResult(result: JoinVelkorResult, isOwner: boolean) {
@@ -52,7 +47,7 @@ export const JoinVelkorErrorModal = createMessageDialog<{ worldId: string }>(
   ({ worldId }) => {
     const { push } = useRouterApi();
     const result = useJoinResult();
-    const isOwner = useIsVelkorOwner();
+    const isOwner = useFacetUnwrap(useIsVelkorOwner()) === true;
     return {
       ...describeResult(result, isOwner),
       buttons: [

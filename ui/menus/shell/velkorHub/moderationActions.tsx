@@ -8,10 +8,10 @@ import { useFacetMap } from '../../../runtime/facets/hooks';
 import type { Facet } from '../../../runtime/facets/values';
 import { joinNarration } from '../../../runtime/services/narration/narrationReading';
 import { useTranslation } from '../../../runtime/services/translation';
+import { useIsVelkorOwner } from '../../shared/velkorRights';
 import { StoryOutcomes } from '../../stories/postOptions/storyOutcomes';
 import { StoryPostOptions, useStoryOptionDialogs } from '../../stories/postOptions/storyPostOptions';
 import { PostButton } from '../../stories/posts/postButton';
-import { useIsVelkorOwner } from '../../stories/velkorRights';
 import './moderationActions.css';
 
 interface ModerationActionsProps {

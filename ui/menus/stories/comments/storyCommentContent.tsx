@@ -1,10 +1,10 @@
 import type { StoryComment } from '../../../runtime/catalogue/velkorStories';
 import { useFacetMap } from '../../../runtime/facets/hooks';
 import type { Facet } from '../../../runtime/facets/values';
+import { useIsPrimaryUser } from '../../shared/velkorRights';
 import { entryParts } from '../posts/entryParts';
 import { useStoryAuthor } from '../posts/storyAuthor';
 import { StoryPostBody } from '../posts/storyPostBody';
-import { useIsPrimaryUser } from '../velkorRights';
 
 /** What a member has written under a post. */
 export function StoryCommentContent({ storyComment }: { storyComment: Facet<StoryComment> }) {

@@ -10,9 +10,9 @@ import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import { useRouterApi } from '../../../runtime/services/routing';
 import { useTranslation } from '../../../runtime/services/translation';
 import { useRouteVelkorId } from '../../shared/routeVelkorId';
+import { useIsPrimaryUser } from '../../shared/velkorRights';
 import { addStoryAlias } from '../posts/entryAliases';
 import { markStoriesViewed } from '../storyPlayers';
-import { useIsPrimaryUser } from '../velkorRights';
 import { RecentlyPlayed } from './recentlyPlayed';
 import './feedSideColumn.css';
 

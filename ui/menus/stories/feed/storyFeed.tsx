@@ -12,9 +12,9 @@ import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import type { Facet } from '../../../runtime/facets/values';
 import { PaintMarker } from '../../../runtime/services/telemetry/paintTelemetry';
 import { useTranslation } from '../../../runtime/services/translation';
+import { useIsPrimaryUser } from '../../shared/velkorRights';
 import { entryLikeAlias } from '../posts/entryAliases';
 import { StoryFeedPost } from '../posts/storyFeedPost';
-import { useIsPrimaryUser } from '../velkorRights';
 import { useStoryPageCount } from './storyPages';
 
 interface StoryFeedProps {

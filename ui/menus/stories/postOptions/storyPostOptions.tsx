@@ -13,7 +13,7 @@ import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
 import { useRouterApi } from '../../../runtime/services/routing';
 import { useRouteVelkorId } from '../../shared/routeVelkorId';
-import { useIsVelkorOwner } from '../velkorRights';
+import { useIsVelkorOwner } from '../../shared/velkorRights';
 import { ConfirmDeleteStoryModal, ConfirmNotifyStoryModal } from './storyDialogs';
 import { StoryPostOptionsModal } from './storyPostOptionsModal';
 import { useSuccessorFocus } from './successorFocus';

@@ -2,7 +2,7 @@ import type { StoryComment, StoryPost } from '../../../runtime/catalogue/velkorS
 import { useFacetMap } from '../../../runtime/facets/hooks';
 import type { Facet } from '../../../runtime/facets/values';
 import { useTranslation } from '../../../runtime/services/translation';
-import { useIsPrimaryUser } from '../velkorRights';
+import { useIsPrimaryUser } from '../../shared/velkorRights';
 
 /** What the frame of a post or comment shows of its likes, and whether the player may add to them. */
 export function useEntryLikes(item: Facet<StoryPost | StoryComment>) {

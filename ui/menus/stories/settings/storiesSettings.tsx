@@ -14,7 +14,7 @@ import { joinNarration } from '../../../runtime/services/narration/narrationRead
 import { useRouterApi } from '../../../runtime/services/routing';
 import { useTranslation } from '../../../runtime/services/translation';
 import { useRouteVelkorId } from '../../shared/routeVelkorId';
-import { useIsVelkorOwner } from '../velkorRights';
+import { useIsVelkorOwner } from '../../shared/velkorRights';
 import { StoriesSwitch } from './storiesSwitch';
 
 const SCOPE = 'VelkorsStories.settings';

@@ -21,11 +21,11 @@ import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegi
 import { CannotContactVelkorsModal, ContactingVelkorsModal } from '../../shared/dialogs/velkorServiceModals';
 import { ZodiredScreenLayout } from '../../shared/frame/zodiredScreenLayout';
 import { useRouteVelkorId } from '../../shared/routeVelkorId';
+import { useIsVelkorOwner } from '../../shared/velkorRights';
 import { LoadingBlock } from '../loadingBlock';
 import { PostStatusModals } from '../postStatusModals';
 import { ServiceContent } from '../serviceMessages';
 import { hasFetchFailed } from '../statuses';
-import { useIsVelkorOwner } from '../velkorRights';
 import { useVelkorsStoriesSettingsInit } from './settingsInit';
 import { PersonalSettings, VelkorWideSettings } from './storiesSettings';
 
