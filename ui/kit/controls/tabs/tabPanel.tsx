@@ -1,5 +1,6 @@
 import { type ComponentType, createContext, type ReactNode, useContext } from 'react';
 import { FocusGroup } from '../../../focus/focusGroup';
+import { decodePathValue } from '../../../router/routePatterns';
 import { RouteStateProvider } from '../../../router/routeState';
 import { KeptMount } from '../../../runtime/facets/components';
 import { useFacetLayoutEffect, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
@@ -66,7 +67,7 @@ export function TabPanel({ tab, parameter = 'tab', children }: TabPanelProps) {
   // seen going.
   const [isCurrent, setIsCurrent] = useFacetState(false);
   useFacetLayoutEffect(
-    (params) => setIsCurrent(params[parameter] === tab),
+    ({ [parameter]: value }) => setIsCurrent((value && decodePathValue(value)) === tab),
     [setIsCurrent, parameter, tab],
     [useContext(RouteParamsContext)],
   );

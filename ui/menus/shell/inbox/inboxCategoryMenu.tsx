@@ -2,6 +2,7 @@ import { useContext } from 'react';
 import { Tag } from '../../../kit/controls/tags/tag';
 import { SideMenu } from '../../../kit/sideMenu/sideMenu';
 import { Text } from '../../../primitives/text';
+import { decodePathValue, path } from '../../../router/routePatterns';
 import { inboxFacet } from '../../../runtime/catalogue/messages';
 import { Mount } from '../../../runtime/facets/components';
 import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
@@ -28,7 +29,11 @@ export function InboxCategoryMenu({ views }: { views: Facet<readonly InboxCatego
   return (
     <SideMenu
       loading={useFacetMap(({ length }) => length === 0, [], [entries])}
-      delegateFocusByAlias={useFacetMap(({ tab = '' }) => aliasOf(tab), [], [useContext(RouteParamsContext)])}
+      delegateFocusByAlias={useFacetMap(
+        ({ tab = '' }) => aliasOf(decodePathValue(tab)),
+        [],
+        [useContext(RouteParamsContext)],
+      )}
     >
       <SideMenu.ItemList items={entries} renderItem={({ item }) => <Entry entry={item} />} />
     </SideMenu>
@@ -41,7 +46,7 @@ function Entry({ entry }: { entry: Facet<InboxMenuEntry> }) {
   const recordButton = useButtonPressedTelemetry();
   const displayName = useFacetMap((current) => current.displayName, [], [entry]);
   const isSelected = useFacetMap(
-    ({ value }, { tab }) => value === tab,
+    ({ value }, { tab = '' }) => value === decodePathValue(tab),
     [],
     [entry, useContext(RouteParamsContext)],
   );
@@ -49,7 +54,7 @@ function Entry({ entry }: { entry: Facet<InboxMenuEntry> }) {
     (isShown) => (category: string) => {
       if (isShown) return;
       recordButton({ button: `Inbox_${category}_Button`, screen: 'Inbox' });
-      replace(`/inbox/${category}`);
+      replace(path`/inbox/${category}`);
     },
     [recordButton, replace],
     [isSelected],

@@ -8,6 +8,7 @@ import { ArtMessage } from '../../../kit/messages/artMessage';
 import { ScrollView } from '../../../primitives/scrollView';
 import { Spacing } from '../../../primitives/spacing';
 import { Text } from '../../../primitives/text';
+import { path } from '../../../router/routePatterns';
 import { inboxFacet } from '../../../runtime/catalogue/messages';
 import { Map, Mount, UnwrapFacet } from '../../../runtime/facets/components';
 import { useFacetEffect, useFacetMap, useFacetMemo } from '../../../runtime/facets/hooks';
@@ -81,7 +82,7 @@ function Inbox() {
   const first = useFacetMemo((all) => all[0]?.category, [], [views]);
   useFacetEffect(
     ({ tab }, category) => {
-      if (tab === undefined && category !== undefined) replace(`/inbox/${category}`);
+      if (tab === undefined && category !== undefined) replace(path`/inbox/${category}`);
     },
     [replace],
     [useRouteParams(), first],
