@@ -3,7 +3,6 @@ import { buttonElevation } from '../../../controls/button/buttonElevation';
 import { createModal } from '../../../controls/modal/modalManager';
 import { Pressable } from '../../../controls/pressable/pressable';
 import type { InteractivePrimitiveProps } from '../../../primitives/interactivePrimitive';
-import { Mount } from '../../../runtime/facets/components';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
 import { useMappedSettings } from '../../../runtime/facets/mappedSettings';
 import { NarrationGroup } from '../../../runtime/services/narration/narration';
@@ -11,6 +10,7 @@ import { joinNarration } from '../../../runtime/services/narration/narrationRead
 import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
 import { RoleProvider } from '../../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { ShowWhile } from '../../messages/showWhile';
 import type { OptionalText } from '../parts/settingTexts';
 import { BaseDropdown } from './baseDropdown';
 import type { DropdownOption, OptionValue } from './dropdownOption';
@@ -170,7 +170,7 @@ export function ModalMenuDropdown<V extends OptionValue>({
           </BaseDropdown.ToggleInnerWrapper>
         </Pressable>
       </RoleProvider>
-      <Mount when={isVisible}>
+      <ShowWhile is={isVisible}>
         <OptionsModal.Component
           title={title}
           isOpen={isVisible}
@@ -184,7 +184,7 @@ export function ModalMenuDropdown<V extends OptionValue>({
             onItemSelect(chosen as V);
           }}
         />
-      </Mount>
+      </ShowWhile>
     </NarrationGroup>
   );
 }
