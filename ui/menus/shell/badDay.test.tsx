@@ -89,8 +89,8 @@ async function makeMistakes(names: Iterable<string>): Promise<string[]> {
 
 test.each([...menusPaths.values()])('%s bears answers that come late or are wrong', async (path) => {
   holdTimers();
-  world.stepMs = 10;
   showMenus('/sign-in');
+  world.stepMs = 10;
   await frames(2);
   const ofPage = facetsInUse();
   const giveAnswers = holdAnswers();

@@ -1,7 +1,9 @@
+import { useSetFocusWhenPossible } from '../../../focus/contexts';
 import { useSnackbar } from '../../../kit/shared/snackbar';
 import {
   ExportWorldType,
   LocalUserInclusion,
+  localWorldListFacet,
   worldOperationsFacet,
 } from '../../../runtime/catalogue/localWorlds';
 import { worldEditorFacet } from '../../../runtime/catalogue/worldCreation';
@@ -15,6 +17,7 @@ import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/t
 import { useTranslation } from '../../../runtime/services/translation';
 import type { WorldActions } from '../../worlds/page/worldActions';
 import { useRouteWorldId } from '../../worlds/page/worldId';
+import { worldAlias } from '../worlds/worldItem';
 import { ClearPlayerDataModal } from './clearPlayerDataModal';
 import { EDIT_WORLD, useAskToSave, useCopyStep, useSaveStep, useWorldNotice } from './editorSteps';
 
@@ -74,6 +77,7 @@ export function useWorldFileActions(): Pick<
 > {
   const { t } = useTranslation('EditWorld');
   const { goBack } = useRouterApi();
+  const setFocusWhenPossible = useSetFocusWhenPossible();
   const showSnackbar = useSnackbar();
   const recordButton = useButtonPressedTelemetry();
   const worldId = useRouteWorldId();
@@ -85,13 +89,17 @@ export function useWorldFileActions(): Pick<
     onExportWorld: useExport(ExportWorldType.Regular),
     onExportTemplate: useExport(ExportWorldType.Template),
     onDeleteWorld: useFacetCallback(
-      (id, data) => () => {
-        data.deleteWorld(id);
-        tell('deleted');
-        goBack();
-      },
-      [tell, goBack],
-      [worldId, operations],
+      (id, data, { localWorlds }) =>
+        () => {
+          const index = localWorlds.findIndex((each) => each.id === id);
+          const neighbour = localWorlds[index + 1] ?? localWorlds[index - 1];
+          data.deleteWorld(id);
+          tell('deleted');
+          goBack();
+          if (neighbour) setFocusWhenPossible(worldAlias(neighbour.id));
+        },
+      [tell, goBack, setFocusWhenPossible],
+      [worldId, operations, useSharedFacet(localWorldListFacet)],
     ),
     onMakeWorldInfinite: useTaskRunner(
       (id) =>

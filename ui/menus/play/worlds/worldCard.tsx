@@ -24,7 +24,13 @@ import { joinNarration } from '../../../runtime/services/narration/narrationRead
 import { useTranslation } from '../../../runtime/services/translation';
 import { useSoundTokens } from '../../../theme/tokens/tokenAccess';
 import { WorldCardFrame } from './worldCardFrame';
-import { useWorldNarration, useWorldStateTags, useWorldTestId, type WorldItemProps } from './worldItem';
+import {
+  useWorldNarration,
+  useWorldStateTags,
+  useWorldTestId,
+  type WorldItemProps,
+  worldAlias,
+} from './worldItem';
 import { CloudSyncIcon, WorldName, WorldPicture, WorldPlayers } from './worldItemParts';
 import { useWorldPress } from './worldPress';
 import './worldCard.css';
@@ -74,7 +80,7 @@ export function WorldCard(world: WorldCardProps) {
             <WorldCardFrame.Action
               testId={useWorldTestId(world, 'world-card')}
               inputLegend={t('.play')}
-              gamepadAlias={useFacetMap((current) => `world-card-${current}`, [], [id])}
+              gamepadAlias={useFacetMap(worldAlias, [], [id])}
               narrationText={playNarration}
               onClick={press}
               onFocusChanged={setIsLively}

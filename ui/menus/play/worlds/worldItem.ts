@@ -34,6 +34,9 @@ export interface WorldItemProps {
   testId?: FacetOr<string | undefined>;
 }
 
+/** Of the button that plays the world, in each layout. */
+export const worldAlias = (id: string): string => `world-card-${id}`;
+
 const roleKeys: Readonly<Record<WorldItemType, string>> = {
   [WorldItemType.Local]: '.componentRoleLocal',
   [WorldItemType.LAN]: '.componentRoleLan',

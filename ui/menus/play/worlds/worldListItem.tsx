@@ -11,7 +11,13 @@ import { NarrationGroup } from '../../../runtime/services/narration/narration';
 import { joinNarration } from '../../../runtime/services/narration/narrationReading';
 import { useTranslation } from '../../../runtime/services/translation';
 import { useColorTokens } from '../../../theme/tokens/tokenAccess';
-import { useWorldNarration, useWorldStateTags, useWorldTestId, type WorldItemProps } from './worldItem';
+import {
+  useWorldNarration,
+  useWorldStateTags,
+  useWorldTestId,
+  type WorldItemProps,
+  worldAlias,
+} from './worldItem';
 import { CloudSyncIcon, WorldName, WorldPicture, WorldPlayers } from './worldItemParts';
 import { useWorldPress } from './worldPress';
 import './worldListItem.css';
@@ -68,6 +74,7 @@ function Row({ metadataList = noMetadata, hidePlayButton = false, ...world }: Wo
       <FlatListItem tall disableDeferredMount>
         <FlatListItem.Action
           testId={useWorldTestId(world, 'world-list-item')}
+          gamepadAlias={useFacetMap(worldAlias, [], [world.id])}
           inputLegend={world.itemInputLegend ?? t('.play')}
           disabled={world.disable}
           narrationText={action}

@@ -57,7 +57,8 @@ test('a world is changed, copied and deleted, and the list shows it', async () =
     ['RIGHT', /^Delete world . Button/],
     ['A', /^Delete this world\? . Dialog .* . Keep it . Button/],
     ['DOWN', /^Delete . Button/],
-    ['A', /^Play . Copy of Harbour Town . World . 1 of 15 . Adventure/],
+    // the next one
+    ['A', /^Play . The Long Valley . World . 4 of 15 . Creative/],
   ]);
   const [first, second] = world.read('zodired.localWorldList').localWorlds;
   expect([first?.name, second?.name]).toEqual(['Copy of Harbour Town', 'The Long Valley']);

@@ -23,7 +23,7 @@ test('a failed first start can be read, closed and tried again', async () => {
       operation === 'Saving a world' ? 'UnknownError' : 'GameServerStarterNotReady',
     );
     await userEvent.click(page.getByText('Creative', { exact: true }));
-    await vi.waitFor(() => expect(document.querySelector('.modal')).not.toBeNull());
+    await vi.waitFor(() => expect(document.querySelector('.modal')?.textContent).toContain('Close'));
     pressGamepad('A');
     await vi.waitFor(() => expect(document.querySelector('.modal')).toBeNull());
     switchDevice(InputMethod.MOUSE);
