@@ -42,7 +42,7 @@ function useOpenWorld(worldId: string) {
       return true;
     },
     [open],
-    [useFacetMap(() => true, [], [editor])],
+    [useFacetMap(() => true, [], [editor, packages])],
   );
   const latest = useFacetRef(editor);
   useEffect(

@@ -100,7 +100,13 @@ export function JoinVelkorsServerRoute() {
     },
   });
   // an error that another screen has left tells nothing about what is entered here
-  useFacetEffect((isShown) => (isShown ? void clear() : undefined), [clear], [useIsRouteActive()]);
+  useFacetEffect(
+    (isShown) => {
+      if (isShown) clear();
+    },
+    [clear],
+    [useIsRouteActive(), useFacetMap(() => true, [], [progress])],
+  );
   return (
     <SemanticTokenCollectionProvider collection={velkorTokenCollection}>
       <ZodiredScreenLayout

@@ -1,5 +1,6 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { testEngine } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, world } from '../../../../host/testing/showScreen';
 import { VelkorsListState } from '../../../runtime/catalogue/enums';
@@ -36,6 +37,20 @@ test('who leaves a Velkor sees the next one, and who could not leave stays', asy
   await click('leave-velkor-button');
   await click('confirm-leave-velkor-button');
   await vi.waitFor(() => expect(currentPath()).toBe('/play/velkors/71'));
+});
+
+test('the subscriptions are loaded also when their commands come last', async () => {
+  const { trigger } = testEngine;
+  const spy = vi.spyOn(testEngine, 'trigger').mockImplementation((name, ...args) => {
+    const answer = () => trigger.call(testEngine, name, ...args);
+    if (args[0] === 'zodired.velkorsSubscriptionsMethods') setTimeout(answer, 50);
+    else answer();
+  });
+  onTestFinished(() => spy.mockRestore());
+  show('/play/velkors/74');
+  await vi.waitFor(() =>
+    expect(world.read('zodired.velkorsSubscriptionsData').state).toBe(SubscriptionsState.DONE),
+  );
 });
 
 test('a Velkor is renewed as soon as its subscription is known', async () => {

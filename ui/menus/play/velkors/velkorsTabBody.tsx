@@ -7,18 +7,13 @@ import { Spacing } from '../../../primitives/spacing';
 import { path } from '../../../router/routePatterns';
 import { VelkorsListState } from '../../../runtime/catalogue/enums';
 import { isAnyBetaSelector } from '../../../runtime/catalogue/selectors';
-import {
-  SubscriptionsState,
-  unpairedVelkorsListFacet,
-  velkorsListFacet,
-  velkorsSubscriptionsDataFacet,
-  velkorsSubscriptionsMethodsFacet,
-} from '../../../runtime/catalogue/velkors';
+import { unpairedVelkorsListFacet, velkorsListFacet } from '../../../runtime/catalogue/velkors';
 import { UnwrapFacet } from '../../../runtime/facets/components';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
+import { useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import type { Facet } from '../../../runtime/facets/values';
 import { useIsRouteActive, useRouterApi } from '../../../runtime/services/routing';
+import { useLoadSubscriptions } from '../../velkor/shop/loadSubscriptions';
 import { PurchaseVelkorOnRetailBanner } from '../../velkor/shop/productPage/purchaseVelkorOnRetailBanner';
 import { ClaimPreviewOrBetaVelkorBanner } from './details/claimPreviewOrBetaVelkorBanner';
 import { VelkorTabContent } from './details/velkorTabContent';
@@ -30,22 +25,6 @@ import { useDefaultVelkorId } from './velkorOrder';
 import { VelkorsProductPage } from './velkorsProductPage';
 
 const { VELKORS_INFORMATION, VELKORS_PLAY_BUTTON } = VelkorFocusAlias;
-
-/** They are needed as soon as the player renews one. */
-function useSubscriptions(): void {
-  const initialize = useFacetCallback(
-    (methods) => () => methods.initialize(),
-    [],
-    [useSharedFacet(velkorsSubscriptionsMethodsFacet)],
-  );
-  useFacetEffect(
-    (state) => {
-      if (state === SubscriptionsState.IDLE) initialize();
-    },
-    [initialize],
-    [useFacetMap(({ state }) => state, [], [useSharedFacet(velkorsSubscriptionsDataFacet)])],
-  );
-}
 
 /** Chooses a Velkor for a path that names none. */
 function VelkorsDefaultRedirect() {
@@ -119,7 +98,8 @@ interface VelkorsTabBodyProps {
 
 /** The player's Velkors, or for those without any what a Velkor is. */
 export function VelkorsTabBody({ disableHeaderButtons = false }: VelkorsTabBodyProps) {
-  useSubscriptions();
+  // needed as soon as the player renews one
+  useLoadSubscriptions();
   const list = useSharedFacet(velkorsListFacet);
   const isLoading = useFacetMap(
     ({ state }) => state === VelkorsListState.Loading || state === VelkorsListState.Unknown,

@@ -8,6 +8,7 @@ import { ScrollView } from '../../../primitives/scrollView';
 import { Spacing } from '../../../primitives/spacing';
 import { decodePathValue, path } from '../../../router/routePatterns';
 import {
+  velkorsStoriesActionsFacet,
   velkorsStoriesStoriesFacet,
   velkorsStoriesVelkorDataFacet,
 } from '../../../runtime/catalogue/velkorStories';
@@ -64,7 +65,11 @@ function usePages(scrollRef: RefObject<HTMLElement | null>) {
       showPage();
     },
     [setCurrentPage, showPage],
-    [useFacetMap((query) => Number(query.get('page')) || 0, [], [useSearchParams()]), totalPages],
+    [
+      useFacetMap((query) => Number(query.get('page')) || 0, [], [useSearchParams()]),
+      totalPages,
+      useFacetMap(() => true, [], [useSharedFacet(velkorsStoriesActionsFacet)]),
+    ],
   );
   const turnTo = useFacetCallback(
     (params, pageCount) => (page: number) => {

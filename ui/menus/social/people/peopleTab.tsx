@@ -59,17 +59,14 @@ function usePeopleTabState({ isReady, isUnavailable, friendsOnline, friendsOffli
 
 /** This console tells of its friends only when it is asked. */
 function useConsoleRefresh(isDrawerOpen: Facet<boolean>) {
-  const refresh = useFacetCallback(
-    (list) => () => list.userControlledUpdateGameList(),
-    [],
-    [useSharedFacet(friendsListFacet)],
-  );
+  const friends = useSharedFacet(friendsListFacet);
+  const refresh = useFacetCallback((list) => () => list.userControlledUpdateGameList(), [], [friends]);
   useFacetEffect(
     (isOpen, { platform }) => {
       if (isOpen && isNintendoPlatform(platform)) refresh();
     },
     [refresh],
-    [isDrawerOpen, useSharedFacet(deviceInformationFacet)],
+    [isDrawerOpen, useSharedFacet(deviceInformationFacet), useFacetMap(() => true, [], [friends])],
   );
 }
 

@@ -20,19 +20,18 @@ import {
   SubscriptionsState,
   velkorsPDPFacet,
   velkorsSubscriptionsDataFacet,
-  velkorsSubscriptionsMethodsFacet,
 } from '../../../../runtime/catalogue/velkors';
 import { UnwrapFacet } from '../../../../runtime/facets/components';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../../runtime/facets/hooks';
+import { useFacetMap } from '../../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
 import type { Facet } from '../../../../runtime/facets/values';
 import { NarrationGroup, useIsNarrationEnabled } from '../../../../runtime/services/narration/narration';
-import { useIsOnScreen } from '../../../../runtime/services/routing';
 import { useTranslation } from '../../../../runtime/services/translation';
 import { velkorTokenCollection } from '../../../../theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '../../../../theme/tokens/tokenRegistry';
 import { useEmptyStateImageClass } from '../../../shared/emptyStateImage';
 import { ZodiredScreenLayout } from '../../../shared/frame/zodiredScreenLayout';
+import { useLoadSubscriptions } from '../loadSubscriptions';
 import { isTrialOffered } from '../trial';
 import { PlanOffer } from './planOffer';
 import { type PlanPickerState, usePlanPickerState } from './planPickerState';
@@ -71,30 +70,6 @@ export function VelkorsPlanPickerRoute() {
         </ScrollView>
       </ZodiredScreenLayout>
     </SemanticTokenCollectionProvider>
-  );
-}
-
-/** Asks for the player's subscriptions, also again when the game has forgotten them. */
-function useLoadSubscriptions(): void {
-  const methods = useSharedFacet(velkorsSubscriptionsMethodsFacet);
-  const load = useFacetCallback(
-    ({ initialize }) =>
-      () =>
-        initialize(),
-    [],
-    [methods],
-  );
-  const isToLoad = useFacetMap(
-    ({ state }, isOnScreen) => isOnScreen && state === SubscriptionsState.IDLE,
-    [],
-    [useSharedFacet(velkorsSubscriptionsDataFacet), useIsOnScreen(), methods],
-  );
-  useFacetEffect(
-    (isNeeded) => {
-      if (isNeeded) load();
-    },
-    [load],
-    [isToLoad],
   );
 }
 
