@@ -43,6 +43,10 @@ const { values, commands, controls, screens } = everything(world, engine, report
   showSnackbar(byId('snackbar'), text),
 );
 world.start(values);
+// without it the drawer of friends says that it is still to come
+world.change('core.featureFlags', (features) => {
+  features.flags = [...features.flags, 'zodired.friendsDrawer'];
+});
 showOwnScreens(byId('own-screen'), world, screens);
 world.onEnter = (name) => showWorld(byId('own-screen'), name);
 if (isInWorld) world.read('core.router').history.replace(WORLD_PATH);

@@ -29,7 +29,7 @@ interface ListName {
   key: string;
 }
 
-/** The rows of a long list come some frames after it was scrolled. */
+/** The focus comes some frames after the list, and so do the rows of a long one after it was scrolled. */
 const MOST_FRAMES = 10;
 
 /** What had the focus last in each list, by the depth of its screen in the history. */
@@ -75,15 +75,19 @@ export function useReturnToRow(
   const goTo = useLatestCallback((place: Place) => {
     let frame = 0;
     const stop = everyFrame(() => {
-      const list = listRef.current;
-      // the player may be elsewhere by now
-      if (!list?.contains(elementOf(focusRoot.getElement(focusedId.get() as number)))) return stop();
-      list.scrollTop = place.y - list.clientHeight / 2;
-      const { id, distance } = findNearest(focusRoot, list, place);
       frame += 1;
-      if (distance > 1 && frame < MOST_FRAMES) return;
-      setFocus(id);
-      stop();
+      const isLast = frame === MOST_FRAMES;
+      const list = listRef.current;
+      // the focus may still be on its way, or the player elsewhere
+      if (list?.contains(elementOf(focusRoot.getElement(focusedId.get() as number)))) {
+        list.scrollTop = place.y - list.clientHeight / 2;
+        const { id, distance } = findNearest(focusRoot, list, place);
+        if (distance <= 1 || (isLast && id >= 0)) {
+          setFocus(id);
+          return stop();
+        }
+      }
+      if (isLast) stop();
     });
   });
   useEffectUntilDone(

@@ -51,5 +51,5 @@ export const reportTexts = {
     nudity: 'Nudity',
     violence: 'Violence',
   },
-  SideStoryPostContainer: { name: 'What it is about', role: 'Group', hint: 'By %s' },
+  SideStoryPostContainer: { name: 'What it is about', role: 'Group', hint: '%s' },
 };

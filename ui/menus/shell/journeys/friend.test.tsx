@@ -53,6 +53,17 @@ test('a list that is built anew after coming back begins at the row that was lef
   ]);
 });
 
+test('from an invitation to who has sent it, and back to the answer', async () => {
+  showWith('/message/i2/i2-1');
+  await walk([
+    ['', /From TinLantern . .* Accept . Button/],
+    ['DOWN DOWN', /^Look at the profile . Button/],
+    ['A', /Player . TinLantern/],
+    ['B', /Look at the profile . Button/],
+    ['UP UP', /^Accept . Button/],
+  ]);
+});
+
 test('from the play screen to a party and out of it', async () => {
   showWith('/play/all', 'zodired.friendsDrawer', 'zodired.newFriendsDrawer', 'zodired.parties');
   await walk([

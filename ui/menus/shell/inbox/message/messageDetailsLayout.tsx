@@ -3,6 +3,7 @@ import defaultPicture from '../../../../assets/default.png';
 import { Button } from '../../../../controls/button/button';
 import { Landmark } from '../../../../focus/engine/landmark';
 import { Grid } from '../../../../kit/layout/grid';
+import { useReturnToRow } from '../../../../kit/lists/returnToRow';
 import { SideMenu } from '../../../../kit/sideMenu/sideMenu';
 import { Image } from '../../../../primitives/image';
 import { ScrollView } from '../../../../primitives/scrollView';
@@ -12,7 +13,7 @@ import { MessageButtonAction } from '../../../../runtime/catalogue/enums';
 import type { InboxMessage, MessageButton } from '../../../../runtime/catalogue/messages';
 import { UnwrapFacet } from '../../../../runtime/facets/components';
 import { type FacetOr, useFacetMap, useFacetWrap } from '../../../../runtime/facets/hooks';
-import type { Facet } from '../../../../runtime/facets/values';
+import { createStaticFacet, type Facet } from '../../../../runtime/facets/values';
 import { joinClassNames } from '../../../../runtime/renderer/classNames';
 import { NarrationGroup } from '../../../../runtime/services/narration/narration';
 import { joinNarration } from '../../../../runtime/services/narration/narrationReading';
@@ -39,6 +40,7 @@ interface MessageDetailsLayoutProps {
 }
 
 const NARROW_REM = 102;
+const notLoading = createStaticFacet(false);
 
 /** A column with picture, sender and buttons, and beside it what the message says. */
 export function MessageDetailsLayout({ message, content: Content, ...column }: MessageDetailsLayoutProps) {
@@ -91,6 +93,8 @@ function MessageSideMenu({
   children,
 }: MessageSideMenuProps) {
   const { t } = useTranslation('InboxMessageDetailsRoute');
+  const menuRef = useRef<HTMLElement>(null);
+  useReturnToRow(menuRef, undefined, notLoading);
   const name = useFacetMap(
     (own, current) => own || (current.title ?? ''),
     [],
@@ -114,6 +118,7 @@ function MessageSideMenu({
       fullHeight={isNarrow}
       spacingAroundSideMenu={!isNarrow && <Spacing size={2} />}
       hideInputLegendSpace
+      scrollViewRef={menuRef}
       narrationPrefix={useFacetMap((...parts) => joinNarration(parts), [], [name, sender, date])}
     >
       <SideMenu.Item>
