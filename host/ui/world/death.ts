@@ -1,6 +1,7 @@
 import type { FacetValues } from '../../../ui/runtime/catalogue/facetValues';
 import { type Control, controlGroup } from '../controls';
 import type { OwnScreens } from '../ownScreens';
+import { enterWorld } from './enterWorld';
 import { stateOf } from './stateOf';
 import type { World } from './world';
 import { closeScreens, WORLD_PATH } from './worldView';
@@ -100,7 +101,7 @@ export function death(world: World): { values: DeathValues; controls: Node; scre
       'zodired.gameplay.activeLevelHardcoreMode': { isHardcoreMode: false },
       'zodired.gameplay.leaveGame': {
         leaveGame: () => void setTimeout(leave, LEAVE_MS),
-        leaveGameThenJoinFriendsWorld() {},
+        leaveGameThenJoinFriendsWorld: (id) => world.later(1.5, () => enterWorld(world, id)),
       },
     },
     controls: controlGroup('Death', controls),
