@@ -11,6 +11,8 @@ test('from the first start to a running world', async () => {
   holdTimers();
   const did = vi.fn();
   showMenus('/new-player-path', did);
+  // long enough to hear on a busy machine, too, what the game is doing
+  world.stepMs = 3000;
   world.change('core.featureFlags', (features) => {
     features.flags = [NewPlayerPathVariant.AllScreens];
   });

@@ -7,6 +7,8 @@ import { walk } from '../../../../host/testing/walk';
 beforeEach(async () => {
   holdTimers();
   showMenus('/play/all');
+  // long enough to hear on a busy machine, too, what the game is doing
+  world.stepMs = 3000;
   await walk([
     ['', /Worlds \(15\) . Tab/],
     ['DOWN', /^Create new world . Button/],

@@ -14,12 +14,10 @@ import { useRouterApi } from '../../../runtime/services/routing';
 import { velkorTokenCollection } from '../../../theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
 import { HardcoreModeWorldWarningModal } from '../../shared/dialogs/hardcoreModeWorldWarningModal';
-import {
-  ContactingVelkorsModal,
-  VelkorSomethingWentWrongModal,
-} from '../../shared/dialogs/velkorServiceModals';
+import { ContactingVelkorsModal } from '../../shared/dialogs/velkorServiceModals';
 import { useRouteVelkorId } from '../../shared/routeVelkorId';
 import { VelkorJoinErrorModals } from '../../velkor/join/velkorJoinErrorModals';
+import { MissingVelkorModal } from '../missingVelkorModal';
 import { useVelkorsStoriesSettingsInit } from '../settings/settingsInit';
 import { VelkorStoryShareLinkModal } from './velkorStoryShareLinkModal';
 
@@ -85,12 +83,7 @@ export function VelkorsStoryShareLinkModalRoute() {
       >
         <ContactingVelkorsModal onClickClose={goBack} />
       </ShowInState>
-      <ShowInState
-        of={velkorsStoriesVelkorDataFacet}
-        is={({ isVelkorWorldValid, isFetchingVelkorWorld }) => !isVelkorWorldValid && !isFetchingVelkorWorld}
-      >
-        <VelkorSomethingWentWrongModal.Component onClickClose={goBack} />
-      </ShowInState>
+      <MissingVelkorModal />
       <ShowWhile is={isAsked}>
         <VelkorStoryShareLinkModal.Component playNow={playNow} openStories={openStories} />
       </ShowWhile>

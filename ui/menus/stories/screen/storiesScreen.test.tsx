@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { showRoute } from '../../../../host/testing/showRoute';
+import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
 import { FetchStatus } from '../../../runtime/catalogue/enums';
 import { VelkorsStoriesRoute } from './velkorsStoriesRoute';
@@ -22,4 +22,14 @@ test('a feed that fails again brings the player back to the button for that', as
   await hear(/Feed . Tab/);
   await fail();
   await hear(/Try again . Button/);
+});
+
+test('a Velkor that the game can’t find leads back', async () => {
+  showRoute('/velkors-stories/:tab/:velkorId?', VelkorsStoriesRoute, '/velkors-stories/feed/71');
+  world.change('zodired.velkorsStories.velkorData', (velkor) =>
+    Object.assign(velkor, { isVelkorWorldValid: false }),
+  );
+  await hear(/^Something went wrong . Dialog/);
+  pressGamepad('A');
+  await vi.waitFor(() => expect(currentPath()).toBe('/before'));
 });

@@ -22,6 +22,7 @@ import { useRouteVelkorId } from '../../shared/routeVelkorId';
 import { useIsPrimaryUser } from '../../shared/velkorRights';
 import { VelkorsStoriesFeedTab } from '../feed/velkorsStoriesFeedTab';
 import { VelkorsStoriesMembersTab } from '../members/velkorsStoriesMembersTab';
+import { MissingVelkorModal } from '../missingVelkorModal';
 import { markStoriesViewed } from '../storyPlayers';
 import { VelkorsStoriesTimelineTab } from '../timeline/velkorsStoriesTimelineTab';
 import { useStoriesLoading } from './storiesLoading';
@@ -75,6 +76,7 @@ export function VelkorsStoriesRoute() {
             </Mount>
           }
         >
+          <MissingVelkorModal />
           <Grid>
             <Mount
               when={useFacetMap(({ isOnline }) => isOnline, [], [useSharedFacet(deviceInformationFacet)])}
