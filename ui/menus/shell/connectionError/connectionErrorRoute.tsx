@@ -1,5 +1,6 @@
 import connectionError from '../../../assets/connection_error.png';
 import externalLink from '../../../assets/external-link.png';
+import { InputLegend } from '../../../controls/inputLegend/inputLegend';
 import { Grid } from '../../../kit/layout/grid';
 import { MiddleColumn } from '../../../kit/layout/middleColumn';
 import { Overlay } from '../../../kit/layout/overlay';
@@ -66,6 +67,7 @@ export function ConnectionErrorRoute() {
             </EmptyStateMessage>
           </MiddleColumn>
         </Grid>
+        <InputLegend.Space />
       </ScrollView>
     </Overlay>
   );

@@ -1,5 +1,6 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { InputLegend } from '../../../controls/inputLegend/inputLegend';
+import { ScrollView } from '../../../primitives/scrollView';
 import { type ClassName, joinClassNames, useJoinedClassNames } from '../../../runtime/renderer/classNames';
 import { RoleProvider, useColorTokens } from '../../../theme/tokens/tokenAccess';
 import { ZodiredScreenLayout, type ZodiredScreenLayoutProps } from '../../shared/frame/zodiredScreenLayout';
@@ -35,7 +36,9 @@ function Root({ dollColumn, bodyColumn, ...frame }: RootProps) {
         <fast-div
           className={joinClassNames('new-player-body-column', background.base, border.base, text.base)}
         >
-          {bodyColumn}
+          <ScrollView flexShrinkWrapper delegateFocusFromMemory>
+            {bodyColumn}
+          </ScrollView>
         </fast-div>
       </Columns>
     </ZodiredScreenLayout>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Button } from '../../../controls/button/button';
+import { InputLegend } from '../../../controls/inputLegend/inputLegend';
 import { RadioGroup } from '../../../kit/controls/radio/radioGroup';
 import { Grid } from '../../../kit/layout/grid';
 import { NavigationBarLayout } from '../../../kit/layout/navigationBar/navigationBarLayout';
@@ -126,6 +127,7 @@ export function TouchControlSelectionRoute({
                 >
                   {t('.select')}
                 </Button>
+                <InputLegend.Space />
               </ScrollView>
             </Grid.Column>
           </Grid.Row>
