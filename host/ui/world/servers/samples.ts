@@ -65,7 +65,7 @@ const bazaar: Partial<NetworkWorldDetails> = {
 
 /** Servers that the game recommends: with news and activities, full, far away. */
 export const featuredServers: readonly (Partial<NetworkWorldDetails> & { id: string; name: string })[] = [
-  { id: 's1', name: 'The Bazaar', description: 'Trade with everybody', imagePath: pictureOf(1), ...bazaar },
+  { id: 's1', name: 'The Bazaar', description: 'Trade with everybody', imagePath: pictureOf(6), ...bazaar },
   {
     id: 's2',
     name: 'Skyhook Races',
