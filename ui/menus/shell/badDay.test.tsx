@@ -34,12 +34,17 @@ const draw = async () => {
     });
 };
 
-const shownText = () => document.body.textContent;
+/** Without the legend, which follows the focus. */
+const shownText = () =>
+  [...document.querySelectorAll('.text')]
+    .filter((text) => !text.closest('.input-legend-wrapper'))
+    .map(({ textContent }) => textContent)
+    .join('\n');
 
 /** What the page shows once nothing moves any more. */
-async function comeToRest(): Promise<string | null> {
+async function comeToRest(): Promise<string> {
   const QUIET_FRAMES = 12;
-  let shown: string | null = null;
+  let shown = '';
   for (let frame = 0; frame < QUIET_FRAMES; frame += 1) {
     vi.advanceTimersByTime(200);
     await frames();
@@ -98,6 +103,7 @@ test.each([...menusPaths.values()])('%s bears answers that come late or are wron
   await draw();
   await giveAnswers();
   const whole = await comeToRest();
+  expect(whole).not.toBe('');
   const ofScreen = [...facetsInUse()].filter((name) => !ofPage.has(name));
   expect(await makeMistakes(ofScreen)).toEqual([]);
   await waitInHaste(() => expect(shownText()).toBe(whole));

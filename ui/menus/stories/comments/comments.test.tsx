@@ -17,6 +17,7 @@ test('a comment that was refused stays in its field until it is posted', async (
   await hear(emptyField);
   world.endings.choose('Writing a story, a comment or a setting', 'PostingFailed');
   pressGamepad('A');
+  await hear(/^Editing/);
   await userEvent.keyboard('Here I am');
   await press('Post');
   await press('Close');
