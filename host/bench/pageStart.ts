@@ -60,7 +60,11 @@ export async function measurePages() {
     for (const [name, durations] of Object.entries(starts)) durations.push(await measureStart(name));
   const [gameplay = 0, menus = 0] = Object.values(starts).map(median);
   const heaviest = await findHeaviestScreen();
-  const rows = { 'in-game page': gameplay, 'menus page': menus, [heaviest.path]: heaviest.duration };
+  const rows = {
+    'in-game page': gameplay,
+    'menus page': menus,
+    [heaviest.path.split('?', 1)[0] ?? '']: heaviest.duration,
+  };
   return Object.fromEntries(
     Object.entries(rows).map(([what, duration]) => [
       what,
