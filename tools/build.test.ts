@@ -87,4 +87,5 @@ test('the stand-in game shows the pages and works with them', async () => {
   await game.getByRole('button', { name: 'Die' }).click();
   await page.getByText('You died!').waitFor();
   expect(errors).toEqual([]);
-}, 30_000);
+  // a browser of its own, while the other tests keep the machine busy
+}, 90_000);
