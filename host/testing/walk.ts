@@ -1,6 +1,6 @@
 import { expect, vi } from 'vitest';
 import { type ButtonName, pressGamepad, spoken } from './showScreen';
-import { waitInHaste } from './time';
+import { frames, waitInHaste } from './time';
 
 /** The buttons to press one after the other, such as "DOWN A", and what the player hears at the end. */
 export type Step = readonly [presses: string, heard: RegExp];
@@ -17,7 +17,20 @@ export async function walk(steps: readonly Step[]): Promise<void> {
   }
 }
 
+/** Lists and tabs come a piece at a time: who presses before all is there may land elsewhere. */
+async function waitForContent(): Promise<void> {
+  const QUIET_FRAMES = 3;
+  let size = 0;
+  for (let quiet = 0; quiet < QUIET_FRAMES; quiet += 1) {
+    await frames();
+    const now = document.getElementsByTagName('*').length;
+    if (now !== size) quiet = 0;
+    size = now;
+  }
+}
+
 async function press(button: string, heard: RegExp): Promise<void> {
+  if (button) await waitForContent();
   spoken.length = 0;
   if (button) pressGamepad(button as ButtonName);
   vi.advanceTimersByTime(READING_MS);
