@@ -61,7 +61,8 @@ export function useHasScrollbar(
         setHasScrollbar(overflow.isShown);
         if (overflow.isShown && !wasShown && !isPlain) cancelFrame = nextFrame(check);
       };
-      check();
+      // before the page is painted, but not while it is still being put together
+      cancelFrame = nextFrame(check);
       const timer = setInterval(check, CHECK_INTERVAL_MS);
       return () => {
         clearInterval(timer);

@@ -154,7 +154,7 @@ test('the bar keeps its room while a long content loads, and leaves it when a sh
   expect(look()).toEqual([true, 'hidden']);
   height.set('100px');
   loading.set(false);
-  expect(look()).toEqual([false, 'visible']);
+  await vi.waitFor(() => expect(look()).toEqual([false, 'visible']));
 });
 
 test('the thin bar shows while a finger or a gamepad moves the content', async () => {

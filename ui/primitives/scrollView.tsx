@@ -2,7 +2,7 @@ import { type ReactNode, type RefObject, useMemo, useRef } from 'react';
 import { Landmark, type LandmarkProps } from '../focus/engine/landmark';
 import { ScrollAxis } from '../focus/enums';
 import { Mount } from '../runtime/facets/components';
-import { everyFrame } from '../runtime/facets/frames';
+import { everyFrame, nextFrame } from '../runtime/facets/frames';
 import {
   type FacetOr,
   useFacetEffect,
@@ -88,8 +88,7 @@ function useLoadingOffset(
         const element = elementRef.current;
         if (element) setOffset(horizontal ? element.offsetWidth : element.offsetHeight);
       };
-      measure();
-      return isOn ? everyFrame(measure) : undefined;
+      return isOn ? everyFrame(measure) : nextFrame(measure);
     },
     [elementRef, isEmpty, horizontal, setOffset],
     [isLoading],

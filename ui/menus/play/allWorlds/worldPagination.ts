@@ -55,8 +55,10 @@ function useCurrentPage(totalPages: Facet<number>, { onPagination, focusFirstWor
   );
 
   const isFocusDue = useRef(false);
-  const tellPage = useLatestCallback(() => {
-    onPagination();
+  const shownPage = useRef(0);
+  const tellPage = useLatestCallback((page: number) => {
+    if (shownPage.current) onPagination();
+    shownPage.current = page;
     if (isFocusDue.current) nextFrame(focusFirstWorld);
     isFocusDue.current = false;
   });
