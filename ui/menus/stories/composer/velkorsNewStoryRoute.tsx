@@ -19,7 +19,7 @@ import { velkorTokenCollection } from '../../../theme/collections/velkors';
 import { useColorTokens } from '../../../theme/tokens/tokenAccess';
 import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
 import { ZodiredScreenLayout } from '../../shared/frame/zodiredScreenLayout';
-import { AuthorPicture } from '../posts/authorPicture';
+import { MemberPicture } from '../members/memberPicture';
 import { useStoryAuthor } from '../posts/storyAuthor';
 import { VelkorsStoriesNoInternetMessage } from '../serviceMessages';
 import { StoryForm } from './storyForm';
@@ -97,7 +97,7 @@ function OwnPicture() {
   );
   return (
     <fast-div className="new-story-author">
-      <AuthorPicture author={player} size={useBreakpoint() === 'narrow' ? 'medium' : 'large'} />
+      <MemberPicture member={player} size={useBreakpoint() === 'narrow' ? 'medium' : 'large'} />
     </fast-div>
   );
 }

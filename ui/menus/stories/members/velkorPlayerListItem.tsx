@@ -1,5 +1,4 @@
 import { Tag } from '../../../kit/controls/tags/tag';
-import { Avatar } from '../../../kit/icons/avatar';
 import { ListItem } from '../../../kit/lists/listItem';
 import { Text } from '../../../primitives/text';
 import { type StoryPlayer, VelkorRole } from '../../../runtime/catalogue/velkorStories';
@@ -14,6 +13,7 @@ import { zodiredTokenCollection } from '../../../theme/collections/zodired';
 import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
 import type { RoleName } from '../../../theme/tokens/vocabulary';
 import { profilePathByZuid } from '../../social/friends/profilePaths';
+import { MemberPicture } from './memberPicture';
 import { presenceKeyOf, roleKeyOf } from './memberTexts';
 
 function RoleTag({ role }: { role: VelkorRole }) {
@@ -84,11 +84,7 @@ export function VelkorPlayerListItem({
           [velkorPlayer],
         )}
       >
-        <Avatar
-          variant="large"
-          src={useFacetMap(({ gamerIcon }) => gamerIcon, [], [velkorPlayer])}
-          statusBadge={useFacetMap(({ isOnline }) => (isOnline ? 'online' : 'offline'), [], [velkorPlayer])}
-        />
+        <MemberPicture member={velkorPlayer} />
         <ListItem.Main>
           <Text type="body" overflowEllipsis>
             {useFacetMap(({ callsign }) => callsign, [], [velkorPlayer])}

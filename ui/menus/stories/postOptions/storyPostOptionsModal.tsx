@@ -1,6 +1,6 @@
 import { createModal } from '../../../controls/modal/modalManager';
 import { ModalMenu } from '../../../kit/controls/dropdowns/modalMenu';
-import { placeInList } from '../../../kit/shared/placeInList';
+import { numberOptions } from '../../../kit/controls/dropdowns/numberOptions';
 import { useFacetMap } from '../../../runtime/facets/hooks';
 import type { Facet } from '../../../runtime/facets/values';
 import { useTranslation } from '../../../runtime/services/translation';
@@ -39,31 +39,31 @@ export const StoryPostOptionsModal = createModal(
     const { t } = useTranslation('VelkorsStories.feedPost');
     const items = useFacetMap(
       (wrote, owns, isAboutEvent) =>
-        [
-          {
-            value: DELETE,
-            label: t(isCommentOptions ? '.options.comment.delete' : '.options.delete'),
-            gamepadAlias: 'OPTION-DELETE',
-            isOffered: owns || (wrote && !isAboutEvent),
-          },
-          {
-            value: NOTIFY,
-            label: t('.options.notify'),
-            gamepadAlias: 'OPTION-NOTIFY',
-            isOffered: !owns,
-          },
-          {
-            value: REPORT,
-            label: t('.options.report'),
-            gamepadAlias: 'OPTION-REPORT',
-            isOffered: !wrote && !isAboutEvent,
-          },
-        ]
-          .filter(({ isOffered }) => isOffered)
-          .map(({ isOffered: _, ...item }, index, offered) => ({
-            ...item,
-            enumeration: t('.options.enumeration', placeInList(index, offered.length)),
-          })),
+        numberOptions(
+          [
+            {
+              value: DELETE,
+              label: t(isCommentOptions ? '.options.comment.delete' : '.options.delete'),
+              gamepadAlias: 'OPTION-DELETE',
+              isOffered: owns || (wrote && !isAboutEvent),
+            },
+            {
+              value: NOTIFY,
+              label: t('.options.notify'),
+              gamepadAlias: 'OPTION-NOTIFY',
+              isOffered: !owns,
+            },
+            {
+              value: REPORT,
+              label: t('.options.report'),
+              gamepadAlias: 'OPTION-REPORT',
+              isOffered: !wrote && !isAboutEvent,
+            },
+          ]
+            .filter(({ isOffered }) => isOffered)
+            .map(({ isOffered: _, ...item }) => item),
+          (place) => t('.options.enumeration', place),
+        ),
       [t, isCommentOptions],
       [isAuthor, isVelkorOwner, isEvent],
     );

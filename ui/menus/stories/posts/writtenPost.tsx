@@ -7,7 +7,7 @@ import { type FacetOr, useFacetMap } from '../../../runtime/facets/hooks';
 import type { Facet } from '../../../runtime/facets/values';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
 import { useColorTokens } from '../../../theme/tokens/tokenAccess';
-import { AuthorPicture } from './authorPicture';
+import { MemberPicture } from '../members/memberPicture';
 import { PostHeader } from './postBox';
 import './writtenPost.css';
 
@@ -25,7 +25,7 @@ export function WrittenPost({ author, timePosted, body, image, isUnread }: Writt
   const { border } = useColorTokens('neutral');
   return (
     <>
-      <AuthorPicture author={author} />
+      <MemberPicture member={author} />
       <Spacing size={4} />
       <fast-div className="written-post">
         <PostHeader
