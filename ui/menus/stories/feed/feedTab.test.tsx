@@ -1,7 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
-import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { hear, pressGamepad, switchDevice, world } from '../../../../host/testing/showScreen';
+import { InputMethod } from '../../../runtime/catalogue/deviceEnums';
 import { FetchStatus } from '../../../runtime/catalogue/enums';
 import { VelkorsStoriesFeedTab } from './velkorsStoriesFeedTab';
 
@@ -22,7 +23,7 @@ test('a page that has lost its last story gives way to the one before it', async
   await press('Delete');
   await press('Delete');
   await vi.waitFor(() => expect(ids()[0]).toBe('s11'));
-  pressGamepad('RIGHT', 'LEFT');
+  switchDevice(InputMethod.GAMEPAD);
   await hear(/Like . Button/);
 });
 
@@ -50,7 +51,7 @@ test('a second player who turns the page is at its first story, too', async () =
   world.change('core.splitScreen', (screen) => Object.assign(screen, { isPrimaryUser: false }));
   await press('2');
   await vi.waitFor(() => expect(ids()[0]).toBe('s11'));
-  pressGamepad('LEFT', 'RIGHT');
+  switchDevice(InputMethod.GAMEPAD);
   await hear(/^Story . Group . 1 of 10/);
 });
 
