@@ -1,6 +1,7 @@
 import { memo, type ReactNode, useRef } from 'react';
 import { FocusGroup } from '../../focus/focusGroup';
 import { Spacing, type SpacingSize } from '../../primitives/spacing';
+import { DeferredMount, DeferredMountProvider, ImmediateMount } from '../../runtime/facets/deferredMount';
 import type { EqualityCheckFactory } from '../../runtime/facets/equality';
 import { useFacetMap, useFacetMemo, useFacetUnwrap } from '../../runtime/facets/hooks';
 import { createStaticFacet, type Facet, NO_VALUE } from '../../runtime/facets/values';
@@ -66,10 +67,12 @@ export function VirtualRows<T>({ rows, cells, emptyMessage }: RowsProps<T> & { e
       className="virtual-grid-list-rows"
       style={{ heightPX, marginBottom: `-${gapsRem[cells.spacingSize]}rem` }}
     >
-      {Array.from({ length: shownSlots }, (_, slot) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a slot stays while the rows pass through it
-        <Slot key={slot} slot={slot} rows={rows} cells={cells} />
-      ))}
+      <DeferredMountProvider>
+        {Array.from({ length: shownSlots }, (_, slot) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a slot stays while the rows pass through it
+          <Slot key={slot} slot={slot} rows={rows} cells={cells} />
+        ))}
+      </DeferredMountProvider>
     </fast-div>
   );
 }
@@ -79,8 +82,9 @@ const Slot = memo(function Slot<T>({ slot, rows, cells }: RowsProps<T> & { slot:
   const row = useFacetMemo((count, first) => rowOfSlot(slot, count, first), [slot], [slotCount, firstRow]);
   const isAbsent = useFacetMemo((current, count) => current < 0 || current >= count, [], [row, rowCount]);
 
+  // the first slot is the measure of all, and the first to take the focus
+  const Turn = slot === 0 ? ImmediateMount : DeferredMount;
   const ref = useRef<HTMLElement>(null);
-  // the first slot is the measure of all
   useObserveElementRect(ref, ({ height }) => setMeasuredPitch(height), isFixed || slot > 0 ? yes : no);
   const topPX = useFacetMap(rowTop, [], [row, pitch, firstRowOffset]);
   const heightPX = useFacetMap(
@@ -94,10 +98,12 @@ const Slot = memo(function Slot<T>({ slot, rows, cells }: RowsProps<T> & { slot:
       className="virtual-grid-list-row"
       style={{ topPX, display: useDisplayUnless(isAbsent), ...(isFixed && { heightPX }) }}
     >
-      {Array.from({ length: cells.columnCount }, (_, column) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a cell belongs to its column
-        <Cell key={column} column={column} row={row} cells={cells} />
-      ))}
+      <Turn>
+        {Array.from({ length: cells.columnCount }, (_, column) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a cell belongs to its column
+          <Cell key={column} column={column} row={row} cells={cells} />
+        ))}
+      </Turn>
     </fast-div>
   );
 }) as <T>(props: RowsProps<T> & { slot: number }) => ReactNode;

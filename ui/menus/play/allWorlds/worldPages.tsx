@@ -37,14 +37,14 @@ interface Layout {
 
 interface SlotProps {
   className: string;
-  index: number;
+  isFirst: boolean;
   children: ReactNode;
 }
 
-/** Its first world is there at once, for it takes the focus when the page is turned; the others take turns. */
-function Slot({ className, index, children }: SlotProps) {
+/** The first world of a page is there at once, for it takes the focus when the page is turned; the others take turns. */
+function Slot({ className, isFirst, children }: SlotProps) {
   // for good: it keeps its content when it becomes the first
-  const [Turn] = useState(() => (index === 0 ? ImmediateMount : DeferredMount));
+  const [Turn] = useState(() => (isFirst ? ImmediateMount : DeferredMount));
   return (
     <fast-div className={className}>
       <Turn>{children}</Turn>
@@ -72,6 +72,9 @@ function WorldPage({
     onChange: page.changeWorldGridPage,
   };
   const own = { totalNrOfWorlds, onPlay, onEdit };
+  const hasHero = () => page.hero.get() !== null;
+  const hasOthersBefore = () =>
+    hasHero() || page.lanWorldIndexOffset.get() !== page.localWorldIndexOffset.get();
   return (
     <>
       <DelegationEventProvider delegationEvent={delegationEventFacet}>
@@ -79,14 +82,14 @@ function WorldPage({
           <fast-div ref={ref} className={`world-${name}`}>
             <With data={page.hero}>
               {(world) => (
-                <Slot className={`world-${name}-slot world-${name}-slot-hero`} index={0}>
+                <Slot className={`world-${name}-slot world-${name}-slot-hero`} isFirst>
                   <OwnWorld {...own} world={world} index={0} indexOffset={noOffset} isHero />
                 </Slot>
               )}
             </With>
             <WorldItems worlds={page.currentLanAndFriendWorldData}>
               {(world, index) => (
-                <Slot className={`world-${name}-slot`} index={index}>
+                <Slot className={`world-${name}-slot`} isFirst={index === 0 && !hasHero()}>
                   <OtherWorld
                     world={world}
                     index={index}
@@ -99,7 +102,7 @@ function WorldPage({
             </WorldItems>
             <WorldItems worlds={page.currentLocalWorldData}>
               {(world, index) => (
-                <Slot className={`world-${name}-slot`} index={index}>
+                <Slot className={`world-${name}-slot`} isFirst={index === 0 && !hasOthersBefore()}>
                   <OwnWorld {...own} world={world} index={index} indexOffset={page.localWorldIndexOffset} />
                 </Slot>
               )}
@@ -109,11 +112,13 @@ function WorldPage({
       </DelegationEventProvider>
       <Spacing size={3} />
       <PageTriggers {...pager} />
-      <Landmark containerRef={pagerRef} delegateFocusFromMemory>
-        <fast-div ref={pagerRef}>
-          <Pagination {...pager} />
-        </fast-div>
-      </Landmark>
+      <DeferredMount>
+        <Landmark containerRef={pagerRef} delegateFocusFromMemory>
+          <fast-div ref={pagerRef}>
+            <Pagination {...pager} />
+          </fast-div>
+        </Landmark>
+      </DeferredMount>
     </>
   );
 }
