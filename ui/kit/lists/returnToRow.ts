@@ -29,7 +29,7 @@ interface ListName {
   key: string;
 }
 
-/** The focus comes some frames after the list, and so do the rows of a long one after it was scrolled. */
+/** The focus comes some frames after the list, and so does each row of a long one. */
 const MOST_FRAMES = 10;
 
 /** What had the focus last in each list, by the depth of its screen in the history. */
@@ -41,9 +41,9 @@ function placeIn(list: Element, control: Element): Place {
   return { x: left - from.left + list.scrollLeft, y: top - from.top + list.scrollTop };
 }
 
-function findNearest({ getElement }: FocusRootApi, list: Element, { x, y }: Place) {
+function findNearest({ getElement }: FocusRootApi, list: Element, ids: readonly number[], { x, y }: Place) {
   let nearest = { id: -1, distance: Number.POSITIVE_INFINITY };
-  for (const id of findNodeIds(list)) {
+  for (const id of ids) {
     const node = getElement(id);
     if (node?.type !== FocusNodeType.ITEM || !node.ref) continue;
     const place = placeIn(list, node.ref);
@@ -62,6 +62,7 @@ export function useReturnToRow(
   const focusRoot = useContext(FocusRootContext).current;
   const focusedId = useContext(FocusedIdContext);
   const setFocus = useSetFocus();
+  const origin = useFocusOrigin();
   const history = useContext(RouterHistoryContext);
   const name = useFacetMap(
     ({ list }, alias): ListName => ({
@@ -74,14 +75,19 @@ export function useReturnToRow(
 
   const goTo = useLatestCallback((place: Place) => {
     let frame = 0;
+    let nodeCount = 0;
     const stop = everyFrame(() => {
-      frame += 1;
-      const isLast = frame === MOST_FRAMES;
       const list = listRef.current;
+      const ids = list ? [...findNodeIds(list)] : [];
+      frame = ids.length > nodeCount ? 0 : frame + 1;
+      nodeCount = ids.length;
+      const isLast = frame === MOST_FRAMES;
       // the focus may still be on its way, or the player elsewhere
       if (list?.contains(elementOf(focusRoot.getElement(focusedId.get() as number)))) {
+        // the player has gone on
+        if (origin.get() === FocusOrigin.FocusInput) return stop();
         list.scrollTop = place.y - list.clientHeight / 2;
-        const { id, distance } = findNearest(focusRoot, list, place);
+        const { id, distance } = findNearest(focusRoot, list, ids, place);
         if (distance <= 1 || (isLast && id >= 0)) {
           setFocus(id);
           return stop();
@@ -104,18 +110,18 @@ export function useReturnToRow(
 
   const lastKey = useRef('');
   useFacetEffect(
-    (id, origin, { depth, key }) => {
+    (id, lastOrigin, { depth, key }) => {
       // when the screen changes, the focus is still where it was
       const isOtherScreen = key !== lastKey.current;
       lastKey.current = key;
       const list = listRef.current;
       const control = elementOf(focusRoot.getElement(id));
-      if (isOtherScreen || origin === FocusOrigin.FocusTreeMutation) return;
+      if (isOtherScreen || lastOrigin === FocusOrigin.FocusTreeMutation) return;
       if (!list || !control || control === list || !list.contains(control)) return;
       lastPlaces[depth] ??= new Map();
       lastPlaces[depth].set(key, placeIn(list, control));
     },
     [focusRoot, listRef],
-    [focusedId, useFocusOrigin(), name],
+    [focusedId, origin, name],
   );
 }

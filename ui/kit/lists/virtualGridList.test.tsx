@@ -44,6 +44,14 @@ function show(data: VirtualGridListProps<World>['data'], props?: Partial<Virtual
   );
 }
 
+/** Until each of the few rows that exist has got its content. */
+const rowsAreBuilt = () =>
+  vi.waitFor(() => {
+    const { length } = document.querySelectorAll('.virtual-grid-list-row');
+    expect(length).toBeGreaterThan(1);
+    expect(document.querySelectorAll('.virtual-grid-list-row .text')).toHaveLength(length);
+  });
+
 const scroller = () => find('[data-testid="scroll-view"]');
 /** The names of the rows that lie in the visible area, from top to bottom. */
 function visibleRows() {
@@ -57,8 +65,7 @@ function visibleRows() {
 test('ten thousand rows scroll through a few that exist, and no component renders again', async () => {
   const data = createFacet({ initialValue: worlds(10_000) });
   show(data);
-  await vi.waitFor(() => expect(visibleRows()[0]).toBe('World 0'));
-  await frames(2);
+  await rowsAreBuilt();
   const { length } = document.querySelectorAll('.virtual-grid-list-row');
   expect(length).toBeLessThan(25);
   const before = renders;
@@ -87,8 +94,7 @@ test.each<[string, Partial<VirtualGridListProps<World>>]>([
   ['over measured rows', { rowSizeRem: undefined }],
 ])('the first and the last row show under a high header %s', async (_name, props) => {
   show(worlds(30), { header: <fast-div data-testid="header" style={{ height: '40rem' }} />, ...props });
-  await vi.waitFor(() => expect(visibleRows().length).toBeGreaterThan(0));
-  await frames(3);
+  await rowsAreBuilt();
   scroller().scrollTop = document.querySelector<HTMLElement>('[data-testid="header"]')?.offsetHeight ?? 0;
   await frames(3);
   expect(visibleRows().slice(0, 2)).toEqual(['World 0', 'World 1']);
