@@ -1,6 +1,6 @@
 import { expect, vi } from 'vitest';
 import { type ButtonName, pressGamepad, spoken } from './showScreen';
-import { frames, waitInHaste } from './time';
+import { frames, passTime, waitInHaste } from './time';
 
 /** The buttons to press one after the other, such as "DOWN A", and what the player hears at the end. */
 export type Step = readonly [presses: string, heard: RegExp];
@@ -17,14 +17,19 @@ export async function walk(steps: readonly Step[]): Promise<void> {
   }
 }
 
+const isLoading = () =>
+  [...document.querySelectorAll('.scroll-view-loading-item')].some((spinner) => spinner.checkVisibility());
+
 /** Lists and tabs come a piece at a time: who presses before all is there may land elsewhere. */
 async function waitForContent(): Promise<void> {
   const QUIET_FRAMES = 3;
+  const MOST_FRAMES = 300;
   let size = 0;
-  for (let quiet = 0; quiet < QUIET_FRAMES; quiet += 1) {
-    await frames();
+  for (let quiet = 0, frame = 0; quiet < QUIET_FRAMES && frame < MOST_FRAMES; quiet += 1, frame += 1) {
+    if (isLoading()) await passTime(20);
+    else await frames();
     const now = document.getElementsByTagName('*').length;
-    if (now !== size) quiet = 0;
+    if (now !== size || isLoading()) quiet = 0;
     size = now;
   }
 }
