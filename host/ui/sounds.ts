@@ -10,7 +10,7 @@ const frequencies: Readonly<Record<string, number>> = {
 let audio: AudioContext | undefined;
 let lastId = 0;
 
-export function playTone(name: string, volume: number, pitch: number): number {
+function sound(name: string, volume: number, pitch: number): void {
   audio ??= new AudioContext();
   const tone = audio.createOscillator();
   const gain = audio.createGain();
@@ -22,6 +22,11 @@ export function playTone(name: string, volume: number, pitch: number): number {
   tone.connect(gain).connect(audio.destination);
   tone.start();
   tone.stop(end);
+}
+
+export function playTone(name: string, volume: number, pitch: number): number {
+  // the first tone takes long: not in the page's own time
+  setTimeout(sound, 0, name, volume, pitch);
   lastId += 1;
   return lastId;
 }

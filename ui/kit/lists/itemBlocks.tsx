@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Map } from '../../runtime/facets/components';
-import { DeferredMount, ImmediateMount } from '../../runtime/facets/deferredMount';
+import { MountInTurn } from '../../runtime/facets/deferredMount';
 import { useFacetMemo } from '../../runtime/facets/hooks';
 import type { Facet } from '../../runtime/facets/values';
 import './itemBlocks.css';
@@ -25,16 +25,13 @@ export function ItemBlocks<T>({ array, children }: ItemBlocksProps<T>) {
   const blocks = useFacetMemo((items) => cutIntoBlocks(items), [], [array]);
   return (
     <Map array={blocks}>
-      {(block, blockIndex) => {
-        const Turn = blockIndex === 0 ? ImmediateMount : DeferredMount;
-        return (
-          <Turn>
-            <fast-div className="item-block">
-              <Map array={block}>{(item, index) => children(item, blockIndex * BLOCK_LENGTH + index)}</Map>
-            </fast-div>
-          </Turn>
-        );
-      }}
+      {(block, blockIndex) => (
+        <MountInTurn isFirst={blockIndex === 0}>
+          <fast-div className="item-block">
+            <Map array={block}>{(item, index) => children(item, blockIndex * BLOCK_LENGTH + index)}</Map>
+          </fast-div>
+        </MountInTurn>
+      )}
     </Map>
   );
 }

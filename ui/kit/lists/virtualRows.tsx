@@ -1,7 +1,7 @@
 import { memo, type ReactNode, useRef } from 'react';
 import { FocusGroup } from '../../focus/focusGroup';
 import { Spacing, type SpacingSize } from '../../primitives/spacing';
-import { DeferredMount, DeferredMountProvider, ImmediateMount } from '../../runtime/facets/deferredMount';
+import { DeferredMountProvider, MountInTurn } from '../../runtime/facets/deferredMount';
 import type { EqualityCheckFactory } from '../../runtime/facets/equality';
 import { useFacetMap, useFacetMemo, useFacetUnwrap } from '../../runtime/facets/hooks';
 import { createStaticFacet, type Facet, NO_VALUE } from '../../runtime/facets/values';
@@ -82,9 +82,8 @@ const Slot = memo(function Slot<T>({ slot, rows, cells }: RowsProps<T> & { slot:
   const row = useFacetMemo((count, first) => rowOfSlot(slot, count, first), [slot], [slotCount, firstRow]);
   const isAbsent = useFacetMemo((current, count) => current < 0 || current >= count, [], [row, rowCount]);
 
-  // the first slot is the measure of all, and the first to take the focus
-  const Turn = slot === 0 ? ImmediateMount : DeferredMount;
   const ref = useRef<HTMLElement>(null);
+  // the first slot is the measure of all
   useObserveElementRect(ref, ({ height }) => setMeasuredPitch(height), isFixed || slot > 0 ? yes : no);
   const topPX = useFacetMap(rowTop, [], [row, pitch, firstRowOffset]);
   const heightPX = useFacetMap(
@@ -98,12 +97,12 @@ const Slot = memo(function Slot<T>({ slot, rows, cells }: RowsProps<T> & { slot:
       className="virtual-grid-list-row"
       style={{ topPX, display: useDisplayUnless(isAbsent), ...(isFixed && { heightPX }) }}
     >
-      <Turn>
+      <MountInTurn isFirst={slot === 0}>
         {Array.from({ length: cells.columnCount }, (_, column) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a cell belongs to its column
           <Cell key={column} column={column} row={row} cells={cells} />
         ))}
-      </Turn>
+      </MountInTurn>
     </fast-div>
   );
 }) as <T>(props: RowsProps<T> & { slot: number }) => ReactNode;

@@ -108,3 +108,10 @@ export const useIsPaused = () => useContext(PausedContext);
 export function ImmediateMount({ children }: PropsWithChildren) {
   return children;
 }
+
+/** One of several parts: the first is there at once, for it may take the focus, and the others take turns. */
+export function MountInTurn({ isFirst, children }: PropsWithChildren<{ isFirst: boolean }>) {
+  // for good: a part keeps its content when it becomes the first
+  const [Turn] = useState(() => (isFirst ? ImmediateMount : DeferredMount));
+  return <Turn>{children}</Turn>;
+}

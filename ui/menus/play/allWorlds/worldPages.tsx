@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactNode, useRef, useState } from 'react';
+import { type ComponentType, type ReactNode, useRef } from 'react';
 import { DelegationEventProvider } from '../../../focus/engine/delegationEvents';
 import { Landmark, type LandmarkProps } from '../../../focus/engine/landmark';
 import { PageTriggers } from '../../../kit/controls/pagination/pageStep';
@@ -7,7 +7,7 @@ import { useDelegateFocus } from '../../../primitives/delegateFocus';
 import { Spacing } from '../../../primitives/spacing';
 import type { LocalWorld } from '../../../runtime/catalogue/localWorlds';
 import { With } from '../../../runtime/facets/components';
-import { DeferredMount, ImmediateMount } from '../../../runtime/facets/deferredMount';
+import { DeferredMount, MountInTurn } from '../../../runtime/facets/deferredMount';
 import { createStaticFacet, type Facet } from '../../../runtime/facets/values';
 import { LocalWorldGridCard, type LocalWorldItemProps, LocalWorldListRow } from '../worlds/localWorldItems';
 import { LanWorldGridCard, LanWorldListRow, type NetworkWorldItemProps } from '../worlds/networkWorldItems';
@@ -41,16 +41,11 @@ interface SlotProps {
   children: ReactNode;
 }
 
-/** The first world of a page is there at once, for it takes the focus when the page is turned; the others take turns. */
-function Slot({ className, isFirst, children }: SlotProps) {
-  // for good: it keeps its content when it becomes the first
-  const [Turn] = useState(() => (isFirst ? ImmediateMount : DeferredMount));
-  return (
-    <fast-div className={className}>
-      <Turn>{children}</Turn>
-    </fast-div>
-  );
-}
+const Slot = ({ className, ...turn }: SlotProps) => (
+  <fast-div className={className}>
+    <MountInTurn {...turn} />
+  </fast-div>
+);
 
 const noOffset = createStaticFacet(0);
 

@@ -2,6 +2,7 @@ import { useContext } from 'react';
 import { ItemBlocks } from '../../../kit/lists/itemBlocks';
 import { Spacing } from '../../../primitives/spacing';
 import type { LocalWorld } from '../../../runtime/catalogue/localWorlds';
+import { MountInTurn } from '../../../runtime/facets/deferredMount';
 import { useFacetMap } from '../../../runtime/facets/hooks';
 import { createStaticFacet, type Facet } from '../../../runtime/facets/values';
 import { useTranslation } from '../../../runtime/services/translation';
@@ -84,7 +85,7 @@ export function ThumbnailWorldList({
   return (
     <ItemBlocks array={localWorlds}>
       {(world, index) => (
-        <>
+        <MountInTurn isFirst={index === 0}>
           {index > 0 && <Spacing size={1} />}
           <ThumbnailWorldListItem
             {...wording}
@@ -95,7 +96,7 @@ export function ThumbnailWorldList({
             onWorldClick={onLocalWorldClick}
             onEdit={onLocalWorldEdit}
           />
-        </>
+        </MountInTurn>
       )}
     </ItemBlocks>
   );

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { Landmark, type LandmarkProps } from '../../../focus/engine/landmark';
 import { VirtualGridList } from '../../../kit/lists/virtualGridList';
 import { UnwrapFacet, With } from '../../../runtime/facets/components';
-import { DeferredMountProvider } from '../../../runtime/facets/deferredMount';
+import { DeferredMount, DeferredMountProvider } from '../../../runtime/facets/deferredMount';
 import { useFacetMap, useFacetMemo } from '../../../runtime/facets/hooks';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
 import { useIsNarrationEnabled } from '../../../runtime/services/narration/narration';
@@ -71,14 +71,16 @@ export function Timeline({ correlationId }: { correlationId: string }) {
           <TimelineHeaderRow rowData={days} />
         </Area>
       </TimelineRow>
-      <With data={ownLane}>
-        {(own) => (
-          <Area {...row}>
-            <TimelinePlayerRow {...lane(0)} playerData={own} />
-          </Area>
-        )}
-      </With>
       <DeferredMountProvider>
+        <With data={ownLane}>
+          {(own) => (
+            <DeferredMount>
+              <Area {...row}>
+                <TimelinePlayerRow {...lane(0)} playerData={own} />
+              </Area>
+            </DeferredMount>
+          )}
+        </With>
         <VirtualGridList
           data={useFacetMemo((all) => all.slice(pinnedLanes), [pinnedLanes], [lanes])}
           columnCount={1}
