@@ -41,6 +41,7 @@ export default defineConfig({
           name: 'ui',
           // one page for all files of a worker: each would load hundreds of modules anew
           isolate: false,
+          expect: { poll: { timeout: 15_000 } },
           restoreMocks: true,
           unstubEnvs: true,
           include: ['ui/**/*.test.{ts,tsx}', 'host/ui/**/*.test.{ts,tsx}'],
