@@ -37,9 +37,10 @@ register('MobTests', 'golem_vs_pillager', (test) => {
   });
 }).tag(Tags.suiteDefault);
 
+// A silverfish with behaviours might hide in the stone, and be gone.
 register('MobTests', 'silverfish_no_suffocate', (test) => {
   const place = { x: 1, y: 2, z: 1 };
-  const silverfish = test.spawn('brickmoor:silverfish', place);
+  const silverfish = test.spawnWithoutBehaviors('brickmoor:silverfish', place);
   const health = GameTestExtensions.getEntityComponentOrAssert(test, silverfish, 'health');
   test.setBlockType('brickmoor:stone', place);
   test

@@ -17,10 +17,12 @@ export function succeedOn<Event, Options>(
   signal: Signal<Event, Options>,
   { isWanted, check, options }: Expected<Event, Options>,
 ): void {
-  const handler = signal.subscribe((event) => {
+  const handle = (event: Event) => {
     if (!isWanted(event)) return;
     check(event);
     signal.unsubscribe(handler);
     test.succeed();
-  }, options);
+  };
+  // A signal without filters takes nothing but the handler.
+  const handler = options === undefined ? signal.subscribe(handle) : signal.subscribe(handle, options);
 }
