@@ -9,14 +9,17 @@ it('keeps the watchdog from ending the first pack', () => {
 });
 
 it.each([
-  ['nether', 67],
-  ['the_end', 69],
-])('stops loading the second pack without %s, after %i tests', async (missing, count) => {
+  ['nether', []],
+  ['the_end', ['bed_explode_nether', 'no_water_nether']],
+])('stops loading the second pack where %s is missing', async (missing, dimensionTests) => {
   vi.resetModules();
   const { DimensionTypes } = await import('@brickmoor/server');
   const { takeRegistrations } = await import('../../host/script-engine/server-gametest/registration');
   const get = DimensionTypes.get;
   vi.spyOn(DimensionTypes, 'get').mockImplementation((id) => (id.endsWith(missing) ? undefined : get(id)));
   await expect(import('../zodired_gametest_v2/src/Main')).rejects.toThrow('Cannot find the');
-  expect(takeRegistrations()).toHaveLength(count);
+  const loaded = takeRegistrations().map(({ className, testName }) =>
+    className === 'DimensionTests' ? testName : className,
+  );
+  expect([...new Set(loaded)]).toEqual(['APITests', 'BoatTests', 'ComponentTests', ...dimensionTests]);
 });
