@@ -83,4 +83,7 @@ export async function buildAll(outDir = `${root}dist`) {
   await Promise.all([buildPages(`${outDir}/kwui`), buildHost(`${outDir}/host`), buildPacks(outDir)]);
 }
 
-if (process.argv[1] === fileURLToPath(import.meta.url)) await buildAll();
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  await buildAll();
+  console.log('dist/ holds the pages and the test packs; README.md says what is what');
+}

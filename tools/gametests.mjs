@@ -1,4 +1,4 @@
-// Builds the game-test packs and runs them in the stand-in engine: all tests, or just those named.
+// Builds the game-test packs and runs them in the stand-in engine: all tests, or just the tests and classes named.
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { setImmediate } from 'node:timers/promises';
@@ -10,9 +10,9 @@ import { connectEngine, loadPack, structurePath } from '../gametests/build/loadP
 const root = fileURLToPath(new URL('..', import.meta.url));
 const names = process.argv.slice(2);
 
-/** As it is printed; the test's own name is enough to ask for it. */
 const fullName = ({ className, testName }) => `${className}:${testName}`;
-const isNamed = (name, registration) => [registration.testName, fullName(registration)].includes(name);
+const isNamed = (name, registration) =>
+  [registration.testName, registration.className, fullName(registration)].includes(name);
 
 /** Where an error was raised, the innermost place first, without the test framework's own steps. */
 const placesOf = (error) =>
@@ -49,25 +49,27 @@ async function runAll(engineFolder) {
     for (const registration of await loadPack(harness, folder)) tests.push({ folder, registration });
   }
   const unknown = names.filter((name) => !tests.some(({ registration }) => isNamed(name, registration)));
-  if (unknown.length > 0) throw new Error(`There is no test ${unknown.join(', ')}`);
+  if (unknown.length > 0) throw new Error(`There is no test or class ${unknown.join(', ')}`);
 
   const chosen = tests.filter(({ registration }) =>
     names.length > 0
       ? names.some((name) => isNamed(name, registration))
       : !registration.tags.includes(harness.Tags.suiteDisabled),
   );
-  let failures = 0;
+  const failed = [];
   for (const test of chosen) {
+    const name = fullName(test.registration);
     const { result, message, ticks, error } = await run(test, harness);
-    console.log(`${result.padEnd(7)} ${fullName(test.registration)} (${ticks} ticks)`);
+    console.log(`${result.padEnd(7)} ${name} (${ticks} ticks)`);
     if (result === 'success') continue;
-    failures += 1;
+    failed.push(name);
     for (const line of [message, ...placesOf(error)]) if (line !== '') console.log(`        ${line}`);
   }
   const leftOut = names.length > 0 ? 0 : tests.length - chosen.length;
-  console.log(`\n${chosen.length - failures} of ${chosen.length} tests succeeded`);
+  console.log(`\n${chosen.length - failed.length} of ${chosen.length} tests succeeded`);
+  if (failed.length > 0) console.log(`Failed: ${failed.join(' ')}`);
   if (leftOut > 0) console.log(`${leftOut} disabled tests run only by name`);
-  return failures === 0;
+  return failed.length === 0;
 }
 
 try {
