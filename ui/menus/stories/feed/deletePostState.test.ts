@@ -4,29 +4,27 @@ import type { StoryPost } from '../../../runtime/catalogue/velkorStories';
 import { DeletePostState, type Deletion, followDeletion, noDeletion } from './deletePostState';
 
 const { DELETING_POST, SWAPING_PAGE, ERROR } = DeletePostState;
-const deleting: Deletion = { ...noDeletion, state: DELETING_POST, id: 'a' };
-const swapping: Deletion = { ...deleting, state: SWAPING_PAGE, emptiedPage: 3 };
+const deleting = (page: number): Deletion => ({ ...noDeletion, state: DELETING_POST, id: 'a', page });
+const swapping: Deletion = { ...deleting(3), state: SWAPING_PAGE };
+const failed = (error = PostStatus.PostingFailed): Deletion => ({ ...deleting(1), state: ERROR, error });
 const post = (id: string, deleteStatus = PostStatus.Idle) => ({ id, deleteStatus }) as StoryPost;
 
 test.each<[string, Deletion, StoryPost[], page: number, Deletion]>([
-  ['the game is at it', deleting, [post('a', PostStatus.InProgress)], 1, deleting],
-  [
-    'it has failed',
-    deleting,
-    [post('a', PostStatus.PostingFailed)],
-    1,
-    { ...deleting, state: ERROR, error: PostStatus.PostingFailed },
-  ],
+  ['the game is at it', deleting(1), [post('a', PostStatus.InProgress)], 1, deleting(1)],
+  ['it has failed', deleting(1), [post('a', PostStatus.PostingFailed)], 1, failed()],
   [
     'there were too many requests',
-    deleting,
+    deleting(1),
     [post('a', PostStatus.RateLimit)],
     1,
-    { ...deleting, state: ERROR, error: PostStatus.RateLimit },
+    failed(PostStatus.RateLimit),
   ],
-  ['others stay on the page', deleting, [post('b')], 3, noDeletion],
-  ['it was the last of page 3', deleting, [], 3, swapping],
-  ['it was the last of page 1', deleting, [], 1, noDeletion],
+  ['it had failed before the page was shown', noDeletion, [post('a', PostStatus.PostingFailed)], 1, failed()],
+  ['the player has been told', failed(), [post('a')], 1, noDeletion],
+  ['others stay on the page', deleting(3), [post('b')], 3, noDeletion],
+  ['it was the last of page 3', deleting(3), [], 3, swapping],
+  ['it was the last of page 1', deleting(1), [], 1, noDeletion],
+  ['the player has turned the page', deleting(3), [], 2, noDeletion],
   ['page 2 is on its way', swapping, [], 2, swapping],
   ['page 2 is there', swapping, [post('b')], 2, noDeletion],
   ['page 3 was not left yet', swapping, [post('b')], 3, swapping],

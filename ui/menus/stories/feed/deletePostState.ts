@@ -1,5 +1,6 @@
 import { PostStatus } from '../../../runtime/catalogue/enums';
 import {
+  type StoryPost,
   type VelkorsStoriesStoriesData,
   velkorsStoriesActionsFacet,
   velkorsStoriesStoriesFacet,
@@ -22,31 +23,45 @@ export interface Deletion {
   state: DeletePostState;
   /** Of the post. */
   id: string;
-  /** The page that has lost its last post. */
-  emptiedPage: number;
+  /** The page that the post is on. */
+  page: number;
   error: PostStatus;
 }
 
-export const noDeletion: Deletion = { state: IDLE, id: '', emptiedPage: 0, error: PostStatus.Idle };
+export const noDeletion: Deletion = { state: IDLE, id: '', page: 0, error: PostStatus.Idle };
 
-/** How far a deletion has come, by what the feed shows now; the same record while nothing has changed. */
+const hasFailed = ({ deleteStatus }: StoryPost) => hasPostFailed(deleteStatus) || isRateLimited(deleteStatus);
+
+/**
+ * How far a deletion has come, by what the feed shows now; the same record while nothing has changed. A failure stays
+ * with its post: if the player has turned the page meanwhile, they are told when they see the post again.
+ */
 export function followDeletion(
   deletion: Deletion,
   { stories, totalStories }: Pick<VelkorsStoriesStoriesData, 'stories' | 'totalStories'>,
   currentPage: number,
 ): Deletion {
-  if (deletion.state === SWAPING_PAGE)
-    return currentPage !== deletion.emptiedPage && stories.length > 0 ? noDeletion : deletion;
-  if (deletion.state !== DELETING_POST) return deletion;
-
-  const post = stories.find(({ id }) => id === deletion.id);
-  if (post) {
-    const { deleteStatus } = post;
-    const hasEnded = hasPostFailed(deleteStatus) || isRateLimited(deleteStatus);
-    return hasEnded ? { ...deletion, state: ERROR, error: deleteStatus } : deletion;
+  const { state, id, page, error } = deletion;
+  const failed = stories.find(hasFailed);
+  if (failed) {
+    const isTold = state === ERROR && failed.id === id && failed.deleteStatus === error;
+    return isTold ? deletion : { state: ERROR, id: failed.id, page: currentPage, error: failed.deleteStatus };
   }
-  const isPageEmptied = Boolean(totalStories) && stories.length === 0 && currentPage > 1;
-  return isPageEmptied ? { ...deletion, state: SWAPING_PAGE, emptiedPage: currentPage } : noDeletion;
+  const isPageTurned = currentPage !== page;
+  switch (state) {
+    case ERROR:
+      return noDeletion;
+    case SWAPING_PAGE:
+      return isPageTurned && stories.length > 0 ? noDeletion : deletion;
+    case DELETING_POST:
+      if (isPageTurned) return noDeletion;
+      if (stories.some((post) => post.id === id)) return deletion;
+      return totalStories && stories.length === 0 && page > 1
+        ? { ...deletion, state: SWAPING_PAGE }
+        : noDeletion;
+    default:
+      return deletion;
+  }
 }
 
 /** Deletes one post at a time, and leaves a page that has none any more. */
@@ -67,22 +82,21 @@ export function useDeletePostState(currentPage: Facet<number>, changePage: (page
     state: useFacetMap(({ state }) => state, [], [deletion]),
     error: useFacetMap(({ error }) => error, [], [deletion]),
     delete: useFacetCallback(
-      ({ state }, service) =>
+      ({ state }, page, service) =>
         (id: string) => {
           if (state !== IDLE) return;
-          setDeletion({ ...noDeletion, state: DELETING_POST, id });
+          setDeletion({ ...noDeletion, state: DELETING_POST, id, page });
           service.delete(id, '');
         },
       [setDeletion],
-      [deletion, actions],
+      [deletion, currentPage, actions],
     ),
+    /** The player has been told of a failure. */
     reset: useFacetCallback(
-      ({ state, id }, service) =>
-        () => {
-          if (state === ERROR) service.clearDeleteStatus(id);
-          setDeletion(noDeletion);
-        },
-      [setDeletion],
+      ({ id }, service) =>
+        () =>
+          service.clearDeleteStatus(id),
+      [],
       [deletion, actions],
     ),
   };

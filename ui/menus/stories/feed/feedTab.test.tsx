@@ -3,7 +3,7 @@ import { page, userEvent } from 'vitest/browser';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, switchDevice, world } from '../../../../host/testing/showScreen';
 import { InputMethod } from '../../../runtime/catalogue/deviceEnums';
-import { FetchStatus } from '../../../runtime/catalogue/enums';
+import { FetchStatus, PostStatus } from '../../../runtime/catalogue/enums';
 import { VelkorsStoriesFeedTab } from './velkorsStoriesFeedTab';
 
 const writing = 'Writing a story, a comment or a setting';
@@ -77,6 +77,22 @@ test('what the service has refused can be tried again', async () => {
     await press('Close');
   }
   expect(ids()[0]).toBe('s1');
+});
+
+test('a story that was not deleted while the player read on says so when they see it again', async () => {
+  show();
+  const [story] = stories();
+  world.stepMs = Number.POSITIVE_INFINITY;
+  await press('Options');
+  await press('Delete');
+  await press('Delete');
+  await press('2');
+  await vi.waitFor(() => expect(ids()[0]).toBe('s11'));
+  Object.assign(story ?? {}, { deleteStatus: PostStatus.PostingFailed });
+  await press('1');
+  await expect.element(page.getByText('The story is still there')).toBeVisible();
+  await press('Close');
+  await vi.waitFor(() => expect(story?.deleteStatus).toBe(PostStatus.Idle));
 });
 
 test('the feed tells where something has happened only as long as the player wants that', async () => {
