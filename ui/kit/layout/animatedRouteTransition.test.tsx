@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { pressGamepad, showPage, world } from '../../../host/testing/showScreen';
+import { find, pressGamepad, showPage, world } from '../../../host/testing/showScreen';
 import { freezeAnimations, holdTimers, passTime } from '../../../host/testing/time';
 import { AppShell } from '../../app/appShell';
 import { Button } from '../../controls/button/button';
@@ -49,6 +49,12 @@ const side = (name: string) => {
   const box = screen(name)?.getBoundingClientRect();
   return box?.width ? Math.sign(box.left) : undefined;
 };
+/** Whether the pointer can press what is on the screen, at the edge that is still to be seen. */
+function isInReach(name: string): boolean {
+  const { left, right, top, bottom } = find(`[data-testid="${name}"] > *`).getBoundingClientRect();
+  const x = left < 0 ? right - 5 : left + 5;
+  return document.elementFromPoint(x, (top + bottom) / 2)?.closest(`[data-testid="${name}"]`) !== null;
+}
 const sides = () => [side('worlds'), side('settings')];
 
 test('screens slide in and out, and the other way back', async () => {
@@ -63,6 +69,7 @@ test('screens slide in and out, and the other way back', async () => {
   await passTime(20);
   freezeAnimations(200);
   expect([screen('settings')?.textContent, sides()]).toEqual(['list to come', [-1, 1]]);
+  expect([isInReach('settings'), isInReach('worlds')]).toEqual([true, false]);
   pressGamepad('A');
   await passTime();
   expect(pressed).toEqual(['settings']);
