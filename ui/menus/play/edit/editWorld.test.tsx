@@ -89,6 +89,17 @@ test('the player can answer about a pack while the game gets ready for it', asyn
   await hear(/^Add this behaviour pack/);
 });
 
+test('shows no settings while the game still has another world open', async () => {
+  showRoute('/edit-world/:id/:tab/:worldTemplateId?', EditWorldRoute, '/before');
+  world.change('zodired.worldEditor', (data) =>
+    Object.assign(data, { currentWorldId: 'w2', worldIsInitialized: true }),
+  );
+  world.change('zodired.worldPackages', (packages) => Object.assign(packages, { isInitialized: true }));
+  world.stepMs = Number.POSITIVE_INFINITY;
+  world.read('core.router').history.push('/edit-world/w1/general');
+  await hear(/Loading$/);
+});
+
 test('tells that a world can’t be opened, and leads back', async () => {
   showRoute('/edit-world/:id/:tab/:worldTemplateId?', EditWorldRoute, '/edit-world/w1/general');
   world.endings.choose('Opening a world for changes', 'IncorrectWorldId');

@@ -8,6 +8,7 @@ import {
   useFacetCallback,
   useFacetMap,
   useFacetRef,
+  useFacetState,
   useFacetUnwrap,
 } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
@@ -27,13 +28,16 @@ function useOpenWorld(worldId: string) {
   const editor = useSharedFacet(worldEditorFacet);
   const packages = useSharedFacet(worldPackagesFacet);
   const loadPacks = useFacetCallback((data) => () => data.loadPacksData(worldId), [worldId], [packages]);
+  // until then the game may still have another world open
+  const [isLoaded, setIsLoaded] = useFacetState(false);
   const open = useTaskRunner(
     () =>
       function* () {
         yield* engineTask(editor, 'loadWorldTaskState', (data) => data.loadWorld(worldId));
+        setIsLoaded(true);
         loadPacks();
       },
-    [editor, worldId, loadPacks],
+    [editor, worldId, setIsLoaded, loadPacks],
     [editor],
   );
   useEffectUntilDone(
@@ -52,9 +56,9 @@ function useOpenWorld(worldId: string) {
     [latest, worldId],
   );
   return useFacetMap(
-    ({ worldIsInitialized }, { isInitialized }) => worldIsInitialized && isInitialized,
+    (loaded, { worldIsInitialized }, { isInitialized }) => loaded && worldIsInitialized && isInitialized,
     [],
-    [editor, packages],
+    [isLoaded, editor, packages],
   );
 }
 
