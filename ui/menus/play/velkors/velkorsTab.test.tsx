@@ -3,8 +3,12 @@ import { page, userEvent } from 'vitest/browser';
 import { testEngine } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, world } from '../../../../host/testing/showScreen';
-import { VelkorsListState } from '../../../runtime/catalogue/enums';
-import { SubscriptionsState, type VelkorsListData } from '../../../runtime/catalogue/velkors';
+import { TaskState, VelkorsListState } from '../../../runtime/catalogue/enums';
+import {
+  LeaveVelkorResult,
+  SubscriptionsState,
+  type VelkorsListData,
+} from '../../../runtime/catalogue/velkors';
 import { PlayScreenRoute } from '../playScreen/playScreenRoute';
 
 const show = (path: string) => showRoute('/play/:tab/:id?/:type?', PlayScreenRoute, path);
@@ -37,6 +41,24 @@ test('who leaves a Velkor sees the next one, and who could not leave stays', asy
   await click('leave-velkor-button');
   await click('confirm-leave-velkor-button');
   await vi.waitFor(() => expect(currentPath()).toBe('/play/velkors/71'));
+});
+
+test('who leaves the last Velkor is told so, though the list is empty before the game says that it is done', async () => {
+  show('/play/velkors/72');
+  const { velkors } = world.read('zodired.velkorsListFacet');
+  changeList({ velkors: velkors?.filter(({ world: { id } }) => id === 72) });
+  world.stepMs = Number.POSITIVE_INFINITY;
+  await click('leave-velkor-button');
+  await click('confirm-leave-velkor-button');
+  changeList({ velkors: [] });
+  await vi.waitFor(() => expect(document.querySelector('.velkors-header-buttons')).not.toBeNull());
+  world.change('zodired.velkorsMembership', (membership) =>
+    Object.assign(membership, {
+      leaveVelkorProgress: TaskState.DONE,
+      leaveVelkorResult: LeaveVelkorResult.Success,
+    }),
+  );
+  await vi.waitFor(() => expect(currentPath()).toBe('/play/velkors/'));
 });
 
 test('the subscriptions are loaded also when their commands come last', async () => {

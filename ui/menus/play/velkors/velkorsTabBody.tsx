@@ -11,12 +11,12 @@ import { unpairedVelkorsListFacet, velkorsListFacet } from '../../../runtime/cat
 import { UnwrapFacet } from '../../../runtime/facets/components';
 import { useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
 import { useIsRouteActive, useRouterApi } from '../../../runtime/services/routing';
 import { useLoadSubscriptions } from '../../velkor/shop/loadSubscriptions';
 import { PurchaseVelkorOnRetailBanner } from '../../velkor/shop/productPage/purchaseVelkorOnRetailBanner';
 import { ClaimPreviewOrBetaVelkorBanner } from './details/claimPreviewOrBetaVelkorBanner';
-import { VelkorTabContent } from './details/velkorTabContent';
+import { useLeaveVelkor } from './details/leaveVelkor';
+import { VelkorTabContent, type VelkorTabContentProps } from './details/velkorTabContent';
 import { VelkorsErrorState } from './errors/velkorsErrorState';
 import { useSelectedVelkorId } from './selectedVelkor';
 import { DeferredVelkorsSideMenu } from './sideMenu/velkorsSideMenu';
@@ -45,14 +45,14 @@ function VelkorsDefaultRedirect() {
   );
 }
 
-function Velkors({ loading }: { loading: Facet<boolean> }) {
+function Velkors(content: VelkorTabContentProps) {
   const rowRef = useRef<HTMLElement>(null);
   const detailsRef = useRef<HTMLElement>(null);
   return (
     <Landmark containerRef={rowRef} delegateFocusByAlias={VELKORS_INFORMATION} delegateFocusFromMemory>
       <Grid.Row innerRef={rowRef} fullHeight>
         <Grid.Column wideSize={4} narrowSize={3}>
-          <DeferredVelkorsSideMenu loading={loading} />
+          <DeferredVelkorsSideMenu loading={content.loading} />
         </Grid.Column>
         <Landmark
           containerRef={detailsRef}
@@ -63,7 +63,7 @@ function Velkors({ loading }: { loading: Facet<boolean> }) {
           landmarkKey={useSelectedVelkorId()}
         >
           <Grid.Column innerRef={detailsRef} wideSize={8} narrowSize={5}>
-            <VelkorTabContent loading={loading} />
+            <VelkorTabContent {...content} />
           </Grid.Column>
         </Landmark>
       </Grid.Row>
@@ -100,6 +100,7 @@ interface VelkorsTabBodyProps {
 export function VelkorsTabBody({ disableHeaderButtons = false }: VelkorsTabBodyProps) {
   // needed as soon as the player renews one
   useLoadSubscriptions();
+  const leave = useLeaveVelkor();
   const list = useSharedFacet(velkorsListFacet);
   const isLoading = useFacetMap(
     ({ state }) => state === VelkorsListState.Loading || state === VelkorsListState.Unknown,
@@ -124,7 +125,7 @@ export function VelkorsTabBody({ disableHeaderButtons = false }: VelkorsTabBodyP
         ],
         [
           useFacetMap((id) => id !== '', [], [useSelectedVelkorId()]),
-          <Velkors key="velkors" loading={isLoading} />,
+          <Velkors key="velkors" loading={isLoading} onLeaveVelkor={leave} />,
         ],
       ]}
     >

@@ -1,3 +1,4 @@
+import { useCallback } from 'react';
 import { useSnackbar } from '../../../../kit/shared/snackbar';
 import { path } from '../../../../router/routePatterns';
 import {
@@ -5,9 +6,7 @@ import {
   velkorsListFacet,
   velkorsMembershipFacet,
 } from '../../../../runtime/catalogue/velkors';
-import { useFacetCallback } from '../../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../../runtime/facets/values';
 import { engineTask } from '../../../../runtime/services/engineTask';
 import { useRouterApi } from '../../../../runtime/services/routing';
 import { useTaskRunner } from '../../../../runtime/services/taskRunner';
@@ -17,7 +16,7 @@ import { VelkorsLeaveVelkorErrorModal, VelkorsLeaveVelkorModal } from './leaveVe
 import type { VelkorDetails } from './velkorDetails';
 import { nextVelkorId } from './velkorRules';
 
-function useLeaveVelkorTask(details: Facet<VelkorDetails>): () => void {
+function useLeaveVelkorTask(): (velkor: VelkorDetails) => void {
   const { t } = useTranslation('PlayScreen.velkorsTab');
   const { replace } = useRouterApi();
   const membership = useSharedFacet(velkorsMembershipFacet);
@@ -25,8 +24,8 @@ function useLeaveVelkorTask(details: Facet<VelkorDetails>): () => void {
   const showNotice = useSnackbar();
   const showError = VelkorsLeaveVelkorErrorModal.useShowModal();
   return useTaskRunner(
-    ({ velkorId, velkorName }, { velkors }) =>
-      function* () {
+    ({ velkors }) =>
+      function* ({ velkorId, velkorName }: VelkorDetails) {
         if (!velkorId) return;
         recordButton({ button: 'LeaveVelkor', screen: 'VelkorsTabContent', details: { velkorId } });
         const nextId = nextVelkorId(velkors ?? [], velkorId);
@@ -40,19 +39,16 @@ function useLeaveVelkorTask(details: Facet<VelkorDetails>): () => void {
         } else if (leaveVelkorResult !== LeaveVelkorResult.Unknown) showError();
       },
     [t, replace, membership, recordButton, showNotice, showError],
-    [details, useSharedFacet(velkorsListFacet), membership],
+    [useSharedFacet(velkorsListFacet), membership],
   );
 }
 
-/** Asks first. Stands in what stays when the Velkor has gone from the list. */
-export function useLeaveVelkor(details: Facet<VelkorDetails>): () => void {
-  const leave = useLeaveVelkorTask(details);
+/** Asks first. Stands in what stays when the last Velkor has gone from the list. */
+export function useLeaveVelkor(): (velkor: VelkorDetails) => void {
+  const leave = useLeaveVelkorTask();
   const showQuestion = VelkorsLeaveVelkorModal.useShowModal();
-  return useFacetCallback(
-    ({ velkorName }) =>
-      () =>
-        void showQuestion({ velkorName, onLeaveVelkor: leave }),
+  return useCallback(
+    (velkor) => void showQuestion({ velkorName: velkor.velkorName, onLeaveVelkor: () => leave(velkor) }),
     [showQuestion, leave],
-    [details],
   );
 }

@@ -17,7 +17,7 @@ import {
 } from '../../../../runtime/catalogue/velkors';
 import { Mount } from '../../../../runtime/facets/components';
 import { useIsPaused } from '../../../../runtime/facets/deferredMount';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
+import { useFacetCallback, useFacetMap } from '../../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
 import type { Facet } from '../../../../runtime/facets/values';
 import { useBreakpoint } from '../../../../runtime/services/scale/breakpoints';
@@ -28,7 +28,6 @@ import { PlayVelkorErrorModals } from '../../join/playVelkorErrorModals';
 import { PlayScreenGenericError } from '../../online/playScreenGenericError';
 import { useSelectedVelkor } from '../selectedVelkor';
 import { ClaimPreviewOrBetaVelkorBanner } from './claimPreviewOrBetaVelkorBanner';
-import { useLeaveVelkor } from './leaveVelkor';
 import { useVelkorDetails, type VelkorDetails, VelkorDetailsContext } from './velkorDetails';
 import { VelkorHeader } from './velkorHeader';
 import { VelkorInformationCard } from './velkorInformationCard';
@@ -71,8 +70,13 @@ function Description({ entry }: { entry: Facet<VelkorListEntry | undefined> }) {
   );
 }
 
+export interface VelkorTabContentProps {
+  loading: Facet<boolean>;
+  onLeaveVelkor(velkor: VelkorDetails): void;
+}
+
 /** The chosen Velkor, and what the player can do with it. */
-export function VelkorTabContent({ loading }: { loading: Facet<boolean> }) {
+export function VelkorTabContent({ loading, onLeaveVelkor }: VelkorTabContentProps) {
   const { t } = useTranslation('PlayScreen.velkorsTab');
   const isPaused = useIsPaused();
   const entry = useSelectedVelkor();
@@ -81,6 +85,7 @@ export function VelkorTabContent({ loading }: { loading: Facet<boolean> }) {
     ownerId: useFacetMap((current) => current?.world.ownerZuid, [], [entry]),
   });
   const details = useVelkorDetails(entry, profileName);
+  const leave = useFacetCallback((velkor) => () => onLeaveVelkor(velkor), [onLeaveVelkor], [details]);
   const canClaim = useFacetMap(
     (isBeta, { velkors }) => isBeta && (velkors ?? []).length > 0,
     [],
@@ -103,7 +108,7 @@ export function VelkorTabContent({ loading }: { loading: Facet<boolean> }) {
             <StateBanner key={notice[0]} notice={notice} />
           ))}
           <VelkorHeader entry={entry} />
-          <VelkorInformationCard tags={useVelkorTags(entry)} onLeaveVelkor={useLeaveVelkor(details)} />
+          <VelkorInformationCard tags={useVelkorTags(entry)} onLeaveVelkor={leave} />
           <Mount when={useFacetMap(({ isVelkorOwner }) => isVelkorOwner, [], [details])}>
             <VelkorOwnerActions />
           </Mount>
