@@ -20,6 +20,7 @@ function useLastPlayed(world: Facet<LocalWorld>): Facet<readonly WorldMetadata[]
   const now = useContext(CurrentTimeContext);
   return useFacetMap(
     ({ lastSaved }) => {
+      if (!(lastSaved >= 1)) return [];
       const age = describeAge(now() - lastSaved);
       const text = age ? t(...age) : f.formatDate(lastSaved);
       return [
