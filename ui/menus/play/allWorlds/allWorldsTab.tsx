@@ -8,7 +8,6 @@ import { ArtMessage } from '../../../kit/messages/artMessage';
 import { ScrollView } from '../../../primitives/scrollView';
 import { Spacing } from '../../../primitives/spacing';
 import { useResetScrollOnRouteExit } from '../../../router/resetScrollOnRouteExit';
-import type { LocalWorld } from '../../../runtime/catalogue/localWorlds';
 import { Mount } from '../../../runtime/facets/components';
 import { DeferredMountProvider, useIsPaused } from '../../../runtime/facets/deferredMount';
 import { useFacetMap, useFacetMemo, useFacetState } from '../../../runtime/facets/hooks';
@@ -61,17 +60,11 @@ function useSelectedWorld(): SelectedWorld {
 }
 
 /** What the player can do with a world of the list. */
-function useWorldActions({ setSelectedWorldId }: SelectedWorld) {
-  const play = usePlayLocalWorld();
-  return {
-    onPlay(world: LocalWorld) {
-      setSelectedWorldId(world.id);
-      play(world);
-    },
-    onEdit: useEditLocalWorld(),
-    onJoin: useLanWorldPress(setSelectedWorldId),
-  };
-}
+const useWorldActions = ({ setSelectedWorldId }: SelectedWorld) => ({
+  onPlay: usePlayLocalWorld(setSelectedWorldId),
+  onEdit: useEditLocalWorld(),
+  onJoin: useLanWorldPress(setSelectedWorldId),
+});
 
 function NoWorlds({ header }: { header: ReactNode }) {
   const { t } = useTranslation('PlayScreen.allWorlds');

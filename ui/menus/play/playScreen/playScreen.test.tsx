@@ -1,9 +1,11 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
-import { focusedText, hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { focusedText, hear, pressGamepad, report, world } from '../../../../host/testing/showScreen';
 import { newLocalWorld } from '../../../../host/ui/world/localWorlds/samples';
 import { GameMode } from '../../../runtime/catalogue/enums';
 import { WorldLayoutMode } from '../../../runtime/catalogue/gameOptions';
+import type { LocalWorld } from '../../../runtime/catalogue/localWorlds';
 import { PlayScreenRoute } from './playScreenRoute';
 
 const show = (path = '/play/all') => showRoute('/play/:tab/:id?/:type?', PlayScreenRoute, path);
@@ -57,6 +59,25 @@ test.each([
   storeWorlds(20);
   await focusIsOn(`World ${last + 1}`);
   await vi.waitFor(() => expect(currentPath()).toBe('/play/all'));
+});
+
+test('who is banned plays the world that they have pressed, though another one now stands first', async () => {
+  const did = vi.spyOn(report, 'did');
+  onTestFinished(() => did.mockRestore());
+  show();
+  const { id } = world.read('zodired.localWorldList').localWorlds[0] as LocalWorld;
+  world.change('zodired.userAccount', (account) => Object.assign(account, { isBanned: true }));
+  world.change('zodired.localWorldList', ({ localWorlds }) =>
+    Object.assign(localWorlds[0] as object, { isMultiplayerEnabled: true }),
+  );
+  await userEvent.click(page.getByTestId('multiplayer-world-card-primary-action-0'));
+  await hear(/Play offline . Button/);
+  world.change('zodired.localWorldList', ({ localWorlds }) =>
+    localWorlds.unshift(newLocalWorld('new', 'Newcomer', GameMode.SURVIVAL)),
+  );
+  await vi.waitFor(() => expect(document.body.textContent).toContain('Newcomer'));
+  pressGamepad('A');
+  await vi.waitFor(() => expect(did.mock.calls).toEqual([[`enters the world ${id}`]]));
 });
 
 test('a world keeps the focus when others come and go in the network', async () => {

@@ -13,9 +13,10 @@ import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import { usePlayLocalWorld } from './playLocalWorld';
 
 const log: string[] = [];
+const onPlay = vi.fn();
 
 function PlayButtons() {
-  const play = usePlayLocalWorld();
+  const play = usePlayLocalWorld(onPlay);
   const playById = useFacetCallback(
     (list) => (id: string) => play(list.localWorlds.find((each) => each.id === id)),
     [play],
@@ -30,6 +31,7 @@ function PlayButtons() {
 
 beforeEach(() => {
   log.length = 0;
+  onPlay.mockClear();
   world.stepMs = 0;
   const told = { ...report, did: (text: string) => void log.push(text) };
   showScreen(<PlayButtons />, {
@@ -54,6 +56,13 @@ test('a world starts, and leaves no result behind', async () => {
   await entered('w1');
   await vi.waitFor(() => expect(world.read('zodired.worldStartup').startLocalWorldResult).toBe(null));
   expect(world.read('zodired.notificationOptions').doNotShowOldWorldsWarning).toBe(true);
+});
+
+test('a second press changes nothing while a world is on its way', async () => {
+  const buttons = ['Play w1', 'Play w5'].map((text) => page.getByText(text).element() as HTMLElement);
+  for (const button of buttons) button.click();
+  await entered('w1');
+  expect(onPlay.mock.calls).toEqual([['w1']]);
 });
 
 test.each([

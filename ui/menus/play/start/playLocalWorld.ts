@@ -22,9 +22,12 @@ import {
 
 /**
  * Plays a world of this device, as soon as nothing stands in its way any more. Call the hook in the screen and hand
- * the action to its rows: a row may go while its world is being fetched.
+ * the action to its rows: a row may go while its world is being fetched. `onPlay` is told each world that is on its
+ * way; until one has arrived, the player can't play another.
  */
-export function usePlayLocalWorld(): (world: LocalWorld | undefined) => void {
+export function usePlayLocalWorld(
+  onPlay?: (worldId: string) => void,
+): (world: LocalWorld | undefined) => void {
   const { push } = useRouterApi();
   const start = useStartStep();
   const showOutOfStorage = OutOfStorageModal.useShowModal();
@@ -37,6 +40,7 @@ export function usePlayLocalWorld(): (world: LocalWorld | undefined) => void {
       function* (world: LocalWorld | undefined) {
         if (!world) return;
         const { id } = world;
+        onPlay?.(id);
         const situation = {
           currentInputType: input.currentInputType,
           showTouchControlSelectionScreen: options.showTouchControlSelectionScreen,
@@ -81,7 +85,7 @@ export function usePlayLocalWorld(): (world: LocalWorld | undefined) => void {
         }
         yield* start(id);
       },
-    [push, start, showOutOfStorage, showInvalidSkin, showOldExperiments, showUpdate, sync],
+    [onPlay, push, start, showOutOfStorage, showInvalidSkin, showOldExperiments, showUpdate, sync],
     [
       useSharedFacet(worldStartupFacet),
       useSharedFacet(inputFacet),

@@ -44,7 +44,7 @@ export function useLocalWorldItem({ world, onPlay, onEdit, ...place }: LocalWorl
     requiresCloudSync: useFacetMap(({ requiresCloudSync }) => requiresCloudSync, [], [world]),
     narrationIndex: useNarrationIndex(place),
     containerListLength: place.totalNrOfWorlds,
-    onWorldClick: useFacetCallback((current) => () => onPlay(current), [onPlay], [world]),
+    onWorldClick: useFacetMap((current) => () => onPlay(current), [onPlay], [world]),
     onEdit: onEdit && edit,
   };
 }

@@ -1,4 +1,4 @@
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
+import { useFacetMap } from '../../../runtime/facets/hooks';
 import { createStaticFacet, type Facet } from '../../../runtime/facets/values';
 import { useTranslation } from '../../../runtime/services/translation';
 import { useNarrationIndex, type WorldPlace } from './localWorldItems';
@@ -42,7 +42,7 @@ function useNetworkWorldItem(
     capacity: useFacetMap(({ capacity }) => capacity, [], [world]),
     narrationIndex: useNarrationIndex(place),
     containerListLength: place.totalNrOfWorlds,
-    onWorldClick: useFacetCallback((current) => () => onJoin(current), [onJoin], [world]),
+    onWorldClick: useFacetMap((current) => () => onJoin(current), [onJoin], [world]),
   };
 }
 

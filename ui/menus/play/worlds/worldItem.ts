@@ -28,7 +28,8 @@ export interface WorldItemProps {
   /** The place in the whole list, from 1. */
   narrationIndex: Facet<number>;
   containerListLength: Facet<number>;
-  onWorldClick(): void;
+  /** For the world of the moment: while the player answers a question, another one may take its place. */
+  onWorldClick: Facet<() => void>;
   /** Without it, the world can't be changed from here. */
   onEdit?: (id: string) => void;
   testId?: FacetOr<string | undefined>;

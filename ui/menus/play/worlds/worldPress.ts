@@ -5,15 +5,18 @@ import { useIsMultiplayerWorldDisabled } from './multiplayerWorld';
 import { MultiplayerDisabledDueToBanModal, MultiplayerDisabledModal } from './playOfflineModals';
 
 /** Plays the world, or says what keeps the player from the others in it and offers to play without them. */
-export function useWorldPress(isMultiplayerWorld: Facet<boolean>, onWorldClick: () => void): () => void {
+export function useWorldPress(
+  isMultiplayerWorld: Facet<boolean>,
+  onWorldClick: Facet<() => void>,
+): () => void {
   const showBan = MultiplayerDisabledDueToBanModal.useShowModal();
   const showDisabled = MultiplayerDisabledModal.useShowModal();
   return useFacetCallback(
-    (isDisabled, isBanned) => () => {
-      if (isDisabled) (isBanned ? showBan : showDisabled)({ onPlayOffline: onWorldClick });
-      else onWorldClick();
+    (isDisabled, isBanned, play) => () => {
+      if (isDisabled) (isBanned ? showBan : showDisabled)({ onPlayOffline: play });
+      else play();
     },
-    [onWorldClick, showBan, showDisabled],
-    [useIsMultiplayerWorldDisabled(isMultiplayerWorld), useIsBanned()],
+    [showBan, showDisabled],
+    [useIsMultiplayerWorldDisabled(isMultiplayerWorld), useIsBanned(), onWorldClick],
   );
 }
