@@ -69,6 +69,17 @@ test('the thumb follows the pointer that drags it, and then goes to its step', a
   expect(onChange.mock.calls).toEqual([[50], [100], [50]]);
 });
 
+test('a thumb that comes back before the owner has answered chooses the first value again', async () => {
+  const onChange = vi.fn();
+  showSlider(0, { onChange });
+  const { left, width, top } = find('.slider-track').getBoundingClientRect();
+  await finger.down(find('.slider-thumb'));
+  await finger.moveTo(left + 0.5 * width, top);
+  await finger.moveTo(left, top);
+  await finger.up();
+  expect(onChange.mock.calls).toEqual([[50], [0]]);
+});
+
 test('a disabled slider can be heard, and neither pressed nor dragged', async () => {
   const onChange = showSlider(50, { disabled: true, valueText: 'Half', description: 'Loud' });
   await hear('Music . Disabled . Loud . Slider . From . 0 . % . To . 100 . % . Now . 50 . %');

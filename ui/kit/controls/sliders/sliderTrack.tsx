@@ -47,6 +47,8 @@ export interface SliderTrackProps extends Pick<SliderFocusProps, 'gamepad' | 'on
 interface Drag {
   byMouse: boolean;
   rect: DOMRect;
+  /** What it chose last: the owner may answer when the pointer is elsewhere again. */
+  index: number;
 }
 
 interface Choice {
@@ -98,11 +100,11 @@ export function SliderTrack({
     preventNarrateText();
     narrateText(joinNarration([`${value}`, getContext()]));
   };
-  const choosePlace = (percent: number) =>
-    snapSliderToStep(percent, currentIndex.current, currentValues.current, choose);
   const chooseClicked = ({ clientX }: MouseEvent) => {
     const slider = sliderRef.current;
-    if (slider) choosePlace(pointerPercent(clientX, slider.getBoundingClientRect()));
+    if (!slider) return;
+    const percent = pointerPercent(clientX, slider.getBoundingClientRect());
+    snapSliderToStep(percent, currentIndex.current, currentValues.current, choose);
   };
 
   const { isFocused, onFocus } = useSliderFocus(
@@ -126,8 +128,15 @@ export function SliderTrack({
   const startDrag = (byMouse: boolean) => {
     const slider = sliderRef.current;
     if (!slider || isDisabled.current) return;
-    setDrag({ byMouse, rect: slider.getBoundingClientRect() });
+    setDrag({ byMouse, rect: slider.getBoundingClientRect(), index: currentIndex.current });
     onDragChange?.(true);
+  };
+  const moveThumb = (held: Drag, percent: number) => {
+    setHeldPercent(percent);
+    snapSliderToStep(percent, held.index, currentValues.current, (value) => {
+      held.index = currentValues.current.indexOf(value);
+      choose(value);
+    });
   };
   const endDrag = () => {
     setDrag(null);
@@ -168,16 +177,7 @@ export function SliderTrack({
       />
       <UnwrapFacet data={drag}>
         {(held) =>
-          held && (
-            <ThumbDrag
-              rect={held.rect}
-              onEnd={endDrag}
-              onMove={(place) => {
-                setHeldPercent(place);
-                choosePlace(place);
-              }}
-            />
-          )
+          held && <ThumbDrag rect={held.rect} onEnd={endDrag} onMove={(place) => moveThumb(held, place)} />
         }
       </UnwrapFacet>
     </fast-div>
