@@ -11,7 +11,8 @@ import {
 import { frames, holdTimers } from '../../../host/testing/time';
 import { InteractivePrimitive } from '../../primitives/interactivePrimitive';
 import { ScrollView } from '../../primitives/scrollView';
-import { InputMethod } from '../../runtime/catalogue/deviceEnums';
+import { Shortcut } from '../../primitives/shortcut';
+import { GamepadButton, InputMethod } from '../../runtime/catalogue/deviceEnums';
 import { useFacetMap, useFacetUnwrap } from '../../runtime/facets/hooks';
 import { createFacet, createStaticFacet, type Facet } from '../../runtime/facets/values';
 import { createDragAndDrop } from './dragAndDrop';
@@ -171,9 +172,11 @@ function showList(initial: string, onDragStart?: ListProps['onDragStart']) {
   const names = createFacet<readonly string[]>({ initialValue: [...initial] });
   const current = () => names.get() as readonly string[];
   const drops: string[] = [];
+  const goBack = vi.fn();
   showScreen(
     <DragOverlayProvider>
       <IsDragging />
+      <Shortcut options={{ button: GamepadButton.B }} onClick={goBack} />
       <DragAndDropProvider>
         <Rows
           names={names}
@@ -187,7 +190,7 @@ function showList(initial: string, onDragStart?: ListProps['onDragStart']) {
       </DragAndDropProvider>
     </DragOverlayProvider>,
   );
-  return { names, drops, order: () => current().join('') };
+  return { names, drops, goBack, order: () => current().join('') };
 }
 const grip = (name: string) => find(`[data-testid="grip-${name}"]`);
 const IsDragging = () => (
@@ -262,16 +265,29 @@ test('a row waits until it may be picked up, and stays when the player has let g
   expect([isCovered(), drops]).toEqual([false, ['c']]);
 });
 
+/** For held timers. */
+const press = (...buttons: ButtonName[]) => {
+  for (const button of buttons) {
+    pressGamepad(button);
+    vi.advanceTimersByTime(30);
+  }
+};
+
+test('the way back first puts a held row where it came from', async () => {
+  const { order, drops, goBack } = showList('abcd');
+  await frames(3);
+  holdTimers();
+  press('DOWN', 'A', 'DOWN', 'B');
+  expect([order(), drops, isCovered()]).toEqual(['abcd', ['b'], false]);
+  expect(goBack).not.toHaveBeenCalled();
+  press('B');
+  expect(goBack).toHaveBeenCalledOnce();
+});
+
 test('a gamepad lifts the focused row, and a mouse that moves drops it', async () => {
   const { order } = showList('abcd');
   await frames(3);
   holdTimers();
-  const press = (...buttons: ButtonName[]) => {
-    for (const button of buttons) {
-      pressGamepad(button);
-      vi.advanceTimersByTime(30);
-    }
-  };
   press('DOWN', 'A', 'DOWN', 'RIGHT');
   expect(document.querySelector('.grip-focused')?.textContent).toBe('b');
   press('A');

@@ -30,8 +30,8 @@ export interface DragAndDrop {
   focusDragStop(): void;
   /** Drops the held row where it hovers, whatever holds it. */
   drop(): void;
-  /** Puts the held row back where it came from. */
-  cancel(): void;
+  /** Drops the held row where it came from. */
+  putBack(): void;
 }
 
 const steps: Readonly<Record<string, number>> = { up: -1, down: 1 };
@@ -264,8 +264,10 @@ export function createDragAndDrop(): DragAndDrop {
     },
 
     drop,
-    cancel() {
-      if (findHeld()) rest();
+    putBack() {
+      const row = findHeld();
+      if (row) hover(row, ownPlace(row));
+      drop();
     },
   };
 }

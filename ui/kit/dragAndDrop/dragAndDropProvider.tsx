@@ -1,4 +1,8 @@
 import { createContext, type PropsWithChildren, useContext, useEffect, useRef, useState } from 'react';
+import { FocusGroup } from '../../focus/focusGroup';
+import { Shortcut } from '../../primitives/shortcut';
+import { GamepadButton } from '../../runtime/catalogue/deviceEnums';
+import { Mount } from '../../runtime/facets/components';
 import { useFacetEffect, useFacetMemo, useFacetRef } from '../../runtime/facets/hooks';
 import { createStaticFacet } from '../../runtime/facets/values';
 import { useWindowEvent } from '../../runtime/facets/windowEvent';
@@ -11,6 +15,8 @@ import { IsDraggingContext } from './isDragging';
 const DragAndDropContext = createContext<DragAndDrop | null>(null);
 export const DraggablesContext = createContext(createStaticFacet(createRegister<Draggable>()));
 export const DroppablesContext = createContext(createStaticFacet(createRegister<Droppable>()));
+
+const putBackButton = { button: GamepadButton.B };
 
 /** The operations on the list around; null where nothing can be dragged. */
 export const useDragAndDrop = () => useContext(DragAndDropContext);
@@ -42,7 +48,7 @@ export function DragAndDropProvider({ children }: PropsWithChildren) {
   useWindowEvent('mouseup', dragAndDrop.drop);
   useWindowEvent('touchend', dragAndDrop.drop);
   // the device took the finger for a gesture of its own: nothing will end the drag any more
-  useWindowEvent('touchcancel', dragAndDrop.cancel);
+  useWindowEvent('touchcancel', dragAndDrop.putBack);
 
   const coverPage = useContext(DragOverlayContext);
   useFacetEffect(coverPage, [coverPage], [isDragging]);
@@ -52,7 +58,15 @@ export function DragAndDropProvider({ children }: PropsWithChildren) {
     <DragAndDropContext value={dragAndDrop}>
       <DraggablesContext value={draggables}>
         <DroppablesContext value={droppables}>
-          <IsDraggingContext value={isDragging}>{children}</IsDraggingContext>
+          <IsDraggingContext value={isDragging}>
+            <FocusGroup>
+              <Mount when={isDragging}>
+                {/* in the place of the way back: a screen that is left with a row in hand forgets the move */}
+                <Shortcut options={putBackButton} onClick={dragAndDrop.putBack} />
+              </Mount>
+              {children}
+            </FocusGroup>
+          </IsDraggingContext>
         </DroppablesContext>
       </DraggablesContext>
     </DragAndDropContext>
