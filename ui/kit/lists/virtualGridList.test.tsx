@@ -88,6 +88,21 @@ test('ten thousand rows scroll through a few that exist, and no component render
   expect([renders, document.querySelectorAll('.virtual-grid-list-row').length]).toEqual([before, length]);
 });
 
+test('a list that was hidden for a while keeps the rows that it showed', async () => {
+  show(worlds(100));
+  await rowsAreBuilt();
+  scroller().scrollTop = scroller().scrollHeight / 2;
+  await frames(2);
+  const rows = () =>
+    Array.from(document.querySelectorAll('.virtual-grid-list-row'), (row) => row.textContent);
+  const before = rows();
+  const { style } = scroller().parentElement as HTMLElement;
+  style.display = 'none';
+  await frames(2);
+  style.display = '';
+  expect(rows()).toEqual(before);
+});
+
 test.each<[string, Partial<VirtualGridListProps<World>>]>([
   ['of a told height', { headerSizeRem: 40 }],
   ['of any height', {}],

@@ -113,7 +113,8 @@ export function VirtualGridList<T>({
       let lastPosition = Number.NaN;
       return everyFrame(() => {
         const element = scrollRef.current;
-        if (!element || rowPitch === 0) return;
+        // on a screen that is hidden it seems to be at its top, and isn't when the player comes back
+        if (!element?.offsetHeight || rowPitch === 0) return;
         const position = clampScroll(element.scrollTop, element.offsetHeight, geometry);
         if (position === lastPosition) return;
         lastPosition = position;
