@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { focusedText, hear, pressGamepad, report, world } from '../../../../host/testing/showScreen';
@@ -63,7 +63,6 @@ test.each([
 
 test('who is banned plays the world that they have pressed, though another one now stands first', async () => {
   const did = vi.spyOn(report, 'did');
-  onTestFinished(() => did.mockRestore());
   show();
   const { id } = world.read('zodired.localWorldList').localWorlds[0] as LocalWorld;
   world.change('zodired.userAccount', (account) => Object.assign(account, { isBanned: true }));

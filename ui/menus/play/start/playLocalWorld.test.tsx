@@ -1,10 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { pressGamepad, report, showScreen, world } from '../../../../host/testing/showScreen';
-import { localWorlds } from '../../../../host/ui/world/localWorlds';
-import { messages } from '../../../../host/ui/world/messages';
-import { options } from '../../../../host/ui/world/options';
-import { players } from '../../../../host/ui/world/players';
+import { showRoute } from '../../../../host/testing/showRoute';
+import { pressGamepad, report, world } from '../../../../host/testing/showScreen';
 import { Button } from '../../../controls/button/button';
 import { TaskState } from '../../../runtime/catalogue/enums';
 import { localWorldListFacet } from '../../../runtime/catalogue/localWorlds';
@@ -32,17 +29,8 @@ function PlayButtons() {
 beforeEach(() => {
   log.length = 0;
   onPlay.mockClear();
-  world.stepMs = 0;
-  const told = { ...report, did: (text: string) => void log.push(text) };
-  showScreen(<PlayButtons />, {
-    ...localWorlds(world, told),
-    ...options(told),
-    ...players(world, told),
-    ...messages(world, () => {}),
-  });
-  return () => {
-    world.stepMs = 1000;
-  };
+  vi.spyOn(report, 'did').mockImplementation((text) => void log.push(text));
+  showRoute('/play', PlayButtons, '/play');
 });
 
 const play = (id: string) => userEvent.click(page.getByText(`Play ${id}`));
