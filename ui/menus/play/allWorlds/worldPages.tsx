@@ -6,9 +6,8 @@ import { Pagination } from '../../../kit/controls/pagination/pagination';
 import { useDelegateFocus } from '../../../primitives/delegateFocus';
 import { Spacing } from '../../../primitives/spacing';
 import type { LocalWorld } from '../../../runtime/catalogue/localWorlds';
-import { With } from '../../../runtime/facets/components';
 import { DeferredMount, MountInTurn } from '../../../runtime/facets/deferredMount';
-import { createStaticFacet, type Facet } from '../../../runtime/facets/values';
+import { createStaticFacet, type Facet, NO_VALUE } from '../../../runtime/facets/values';
 import { LocalWorldGridCard, type LocalWorldItemProps, LocalWorldListRow } from '../worlds/localWorldItems';
 import { LanWorldGridCard, LanWorldListRow, type NetworkWorldItemProps } from '../worlds/networkWorldItems';
 import type { ListedNetworkWorld } from '../worlds/worldTags';
@@ -67,7 +66,10 @@ function WorldPage({
     onChange: page.changeWorldGridPage,
   };
   const own = { totalNrOfWorlds, onPlay, onEdit };
-  const hasHero = () => page.hero.get() !== null;
+  const hasHero = () => {
+    const hero = page.hero.get();
+    return hero !== NO_VALUE && hero.length > 0;
+  };
   const hasOthersBefore = () =>
     hasHero() || page.lanWorldIndexOffset.get() !== page.localWorldIndexOffset.get();
   return (
@@ -75,13 +77,13 @@ function WorldPage({
       <DelegationEventProvider delegationEvent={delegationEventFacet}>
         <Landmark {...landmark} containerRef={ref} delegateFocusFromMemory>
           <fast-div ref={ref} className={`world-${name}`}>
-            <With data={page.hero}>
+            <WorldItems worlds={page.hero}>
               {(world) => (
                 <Slot className={`world-${name}-slot world-${name}-slot-hero`} isFirst>
                   <OwnWorld {...own} world={world} index={0} indexOffset={noOffset} isHero />
                 </Slot>
               )}
-            </With>
+            </WorldItems>
             <WorldItems worlds={page.currentLanAndFriendWorldData}>
               {(world, index) => (
                 <Slot className={`world-${name}-slot`} isFirst={index === 0 && !hasHero()}>

@@ -105,8 +105,12 @@ export function useWorldPagination({
     totalPages,
     currentPage,
     changeWorldGridPage,
-    /** Only the first page has it. */
-    hero: useFacetMap((page, world) => (page === 1 ? world : null), [], [currentPage, lastPlayedWorld]),
+    /** The world played last, alone; only the first page has it. */
+    hero: useFacetMap(
+      (page, world) => (page === 1 && world ? [world] : []),
+      [],
+      [currentPage, lastPlayedWorld],
+    ),
     currentLanAndFriendWorldData: useFacetMap((page) => page.currentLanAndFriendWorldData, [], [shown]),
     currentLocalWorldData: useFacetMap((page) => page.currentLocalWorldData, [], [shown]),
     lanWorldIndexOffset: useFacetMap((page) => page.lanWorldIndexOffset, [], [shown]),

@@ -90,3 +90,14 @@ test('a world keeps the focus when others come and go in the network', async () 
   await vi.waitFor(() => expect(document.body.textContent).toContain('Worlds (14)'));
   await focusIsOn('Full House');
 });
+
+test('the world played last keeps the focus when another one takes the first place', async () => {
+  show();
+  await goToWorlds();
+  await focusIsOn('Harbour Town');
+  world.change('zodired.localWorldList', ({ localWorlds }) =>
+    localWorlds.unshift(newLocalWorld('new', 'Newcomer', GameMode.SURVIVAL)),
+  );
+  await vi.waitFor(() => expect(document.body.textContent).toContain('Newcomer'));
+  await focusIsOn('Harbour Town');
+});
