@@ -110,6 +110,11 @@ test('the mouse hovers, focuses and clicks at once', async () => {
   expect(named('quit').className).toBe('interactive-primitive interactive-primitive-disabled disabled');
   await userEvent.click(named('play'));
   expect(takeTold()).toContain('play clicked');
+
+  const cursor = () => getComputedStyle(named('play')).cursor;
+  expect(cursor()).toBe('pointer');
+  pressGamepad('DOWN');
+  expect(cursor()).toBe('none');
 });
 
 test('a tap clicks; a finger that rests presses, one that moves does not', async () => {

@@ -22,6 +22,7 @@ import {
   platformPointerMethods,
   platformScreenTypes,
 } from './platformTraits';
+import './deviceInformation.css';
 
 const { GAMEPAD, KEYBOARD, MOUSE, TOUCH } = InputMethod;
 
@@ -125,6 +126,7 @@ export function InputMethodProvider({
   useFacetEffect(
     (method) => {
       document.body.style.cursor = method === MOUSE ? 'auto' : 'none';
+      document.body.classList.toggle('without-pointer', method !== MOUSE);
     },
     [],
     [last],
