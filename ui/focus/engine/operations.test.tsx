@@ -205,18 +205,47 @@ test('the right stick scrolls a list that follows it, and moves the focus at its
   expect(focusedBox()).toBe('c');
 });
 
-test('a request for a node that is not there yet holds until it comes', () => {
+/** A tree without components: `put` registers a node with an element of its own. */
+function createTree() {
   const no = createStaticFacet(false);
-  const settings = { isLastInputFocus: no, disabledTransition: no, onFocusedIdChange: vi.fn() };
+  const onFocusedIdChange = vi.fn();
+  const settings = { isLastInputFocus: no, disabledTransition: no, onFocusedIdChange };
   const { api, requestFocus } = createFocusOperations(createFocusTree(), ROOT_ID, settings);
   holdTimers();
-  requestFocus('late');
-  vi.advanceTimersByTime(1);
-  expect(settings.onFocusedIdChange).not.toHaveBeenCalled();
-  const ref = document.body.appendChild(document.createElement('div'));
-  onTestFinished(() => ref.remove());
-  const state = { ref, disabled: false, hidden: false };
-  for (const alias of ['early', 'late', 'later'])
-    api.putNode({ ...state, type: FocusNodeType.ITEM, id: api.generateId(), alias }, ROOT_ID);
-  expect(settings.onFocusedIdChange.mock.calls).toEqual([['early'], ['late']]);
+  const put = (alias: string, parentId = ROOT_ID, landmark?: Partial<LandmarkNode>) => {
+    const parent = api.getElement(parentId);
+    const around = (parent && 'ref' in parent && parent.ref) || document.body;
+    const ref = around.appendChild(document.createElement('div'));
+    onTestFinished(() => ref.remove());
+    const record = { id: api.generateId(), alias, ref, disabled: false, hidden: false };
+    const container = { type: FocusNodeType.LANDMARK, focusControlDisabled: false, isGrid: false } as const;
+    api.putNode(
+      landmark ? { ...record, ...container, ...landmark } : { ...record, type: FocusNodeType.ITEM },
+      parentId,
+    );
+    return record.id;
+  };
+  const request = (alias: string) => {
+    requestFocus(alias);
+    vi.advanceTimersByTime(1);
+  };
+  return { put, request, focused: () => onFocusedIdChange.mock.calls.flat() };
+}
+
+test('a request for a node that is not there yet holds until it comes', () => {
+  const { put, request, focused } = createTree();
+  request('late');
+  expect(focused()).toEqual([]);
+  for (const alias of ['early', 'late', 'later']) put(alias);
+  expect(focused()).toEqual(['early', 'late']);
+});
+
+test('a request leads to another control of an open dialog, but not out of it', () => {
+  const { put, request, focused } = createTree();
+  put('behind');
+  const dialog = put('dialog', ROOT_ID, { shouldBindFocus: true });
+  for (const alias of ['first', 'second']) put(alias, dialog);
+  request('behind');
+  request('second');
+  expect(focused()).toEqual(['behind', 'dialog', 'first', 'second']);
 });

@@ -302,7 +302,7 @@ export function createFocusOperations(
     requestFocus: (target) =>
       scheduleTask(() =>
         setTimeout(() => {
-          if (!openBindingLandmark(tree)) want(target, FocusOrigin.URL);
+          if (!isBarred(tree, resolveId(tree, target))) want(target, FocusOrigin.URL);
         }),
       ),
     triggerShortcut: (button) => findShortcut(tree, state.nodeId, button)?.callback(),
