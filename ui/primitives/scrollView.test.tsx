@@ -12,7 +12,8 @@ import {
   spoken,
   switchDevice,
 } from '../../host/testing/showScreen';
-import { InputMethod } from '../runtime/catalogue/deviceEnums';
+import { gamepadButtonsByEngineIndex } from '../focus/inputDriver';
+import { GamepadButton, InputMethod } from '../runtime/catalogue/deviceEnums';
 import { createFacet } from '../runtime/facets/values';
 import { InteractivePrimitive } from './interactivePrimitive';
 import { followOverflow, type Overflow } from './scrollOverflow';
@@ -109,6 +110,18 @@ test('focus brings a row into view; a text without rows takes the focus itself',
   await vi.waitFor(() => expect(find('[data-testid="empty-focusable"]').offsetTop).toBe(600));
   pressGamepad('UP');
   expect(focusedText()).toBe('row 19');
+});
+
+test('the first press after the mouse brings its row into view, though the game tells of the device later', async () => {
+  showScreen(
+    <Box>
+      <ScrollView>{rows}</ScrollView>
+    </Box>,
+  );
+  switchDevice(InputMethod.MOUSE);
+  const down = gamepadButtonsByEngineIndex.indexOf(GamepadButton.DOWN);
+  for (let row = 0; row < 10; row += 1) testEngine.send('engine:gamepad:onPress', down);
+  await vi.waitFor(() => expect(scroller().scrollTop).toBe(10 * 50 + 25 - 150));
 });
 
 test('while loading, a spinner below the header holds the focus, then the content gets it', async () => {

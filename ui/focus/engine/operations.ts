@@ -147,7 +147,8 @@ export function createFocusOperations(
       // what was told may have moved the focus on
       if (state !== own) return;
       updateLegends();
-      if (isLastInputFocus) scrollTo(next, isInstant);
+      // a press comes from keys or a gamepad, also when the game tells of the device only later
+      if (isLastInputFocus || origin === FocusOrigin.FocusInput) scrollTo(next, isInstant);
     });
   };
 
