@@ -145,6 +145,8 @@ test('while loading, a spinner below the header holds the focus, then the conten
 
   loading.set(false);
   expect(getComputedStyle(find('.row')).visibility).toBe('visible');
+  // at once, for a fading spinner has nothing to offer
+  await vi.waitFor(() => expect(focusedText()).toBe('row 0'));
   expect(document.querySelector('#done')).toBeNull();
   await vi.waitFor(() => find('#done'));
   await vi.waitFor(() => expect([spinner.isConnected, focusedText()]).toEqual([false, 'row 0']));

@@ -1,4 +1,5 @@
 import { type ReactNode, useContext, useState } from 'react';
+import { FocusGroup } from '../focus/focusGroup';
 import { useFacetEffect, useFacetMap, useFacetState } from '../runtime/facets/hooks';
 import type { Facet } from '../runtime/facets/values';
 import { joinClassNames } from '../runtime/renderer/classNames';
@@ -67,21 +68,26 @@ export function ScrollViewLoadingItem({
     [padSpinnerVertically, showSpinnerBorder],
     [state, useScreenAnimationEnabled()],
   );
+  const isExiting = useFacetMap(([status]) => status === 'exiting', [], [state]);
   return (
-    <InteractivePrimitive
-      className={className}
-      classNameFocused={focusOutlineClassName}
-      style={{ backgroundColor: spinnerBackgroundColor, [start]: offset }}
-      focusGridIndex={focusGridIndex}
-      inputLegend={false}
-      narrationText={joinNarration([t('.narrationScrollViewComponentType'), t('.loadingState')])}
-      onClick={doNothing}
-      onFocusChanged={setIsFocused}
-      onHoverChanged={setIsHovered}
-    >
-      <FocusOutline inset />
-      <LoadingSpinner />
-    </InteractivePrimitive>
+    // the content takes the focus back at once, not when the spinner has faded
+    <FocusGroup disabled={isExiting}>
+      <InteractivePrimitive
+        className={className}
+        classNameFocused={focusOutlineClassName}
+        style={{ backgroundColor: spinnerBackgroundColor, [start]: offset }}
+        hidden={isExiting}
+        focusGridIndex={focusGridIndex}
+        inputLegend={false}
+        narrationText={joinNarration([t('.narrationScrollViewComponentType'), t('.loadingState')])}
+        onClick={doNothing}
+        onFocusChanged={setIsFocused}
+        onHoverChanged={setIsHovered}
+      >
+        <FocusOutline inset />
+        <LoadingSpinner />
+      </InteractivePrimitive>
+    </FocusGroup>
   );
 }
 
