@@ -5,6 +5,8 @@ import { AppShell } from '../../app/appShell';
 import { Button } from '../../controls/button/button';
 import { Route } from '../../router/route';
 import { useIsPaused } from '../../runtime/facets/deferredMount';
+import { useFacetEffect } from '../../runtime/facets/hooks';
+import { useSearchParams } from '../../runtime/services/routing';
 import { zodiredTokenCollection } from '../../theme/collections/zodired';
 import { AnimatedRouteTransition } from './animatedRouteTransition';
 
@@ -83,6 +85,29 @@ test('screens slide in and out, and the other way back', async () => {
   expect(screen('settings')).toBeNull();
   expect(sides()).toEqual([0, undefined]);
   expect(rendered).toEqual(['worlds', 'settings']);
+});
+
+test('a screen that slides out does not take the query of the next one for its own', async () => {
+  holdTimers();
+  const seen: string[] = [];
+  const Player = () => {
+    useFacetEffect((params) => void seen.push(`${params}`), [], [useSearchParams()]);
+    return null;
+  };
+  showPage(
+    <AppShell defaultRoute="/player" semanticCollection={zodiredTokenCollection}>
+      <Route route="/player" transitionComponent={AnimatedRouteTransition} component={Player} />
+      {route('settings')}
+    </AppShell>,
+    { 'core.animation': { screenAnimationEnabled: true } },
+  );
+  await passTime();
+  const { history } = world.read('core.router');
+  history.replace('/player?id=7');
+  await passTime();
+  history.push('/settings?page=2');
+  await passTime();
+  expect(seen).toEqual(['', 'id=7']);
 });
 
 test('without animations, screens change at once', () => {

@@ -1,4 +1,4 @@
-import { createContext, useContext } from 'react';
+import { createContext, useCallback, useContext } from 'react';
 import type { RouterApi, RouterHistory } from '../catalogue/runtimeServices';
 import { createFacetContext, useFacetMap, useFacetUnwrap } from '../facets/hooks';
 import { createStaticFacet, type Facet, NO_VALUE } from '../facets/values';
@@ -54,9 +54,21 @@ export function useIsOnScreen() {
   return isRouteActive === outsideRoutes ? always : isRouteActive;
 }
 
+/** A screen that begins to slide out still counts as shown, but the location is the next one's. */
+function useIsAtLocation(): () => boolean {
+  const params = useContext(RouteParamsContext);
+  return useCallback(() => params.get() !== NO_VALUE, [params]);
+}
+
 // Not one of these facets caches: while its screen is hidden, reading it must give no value.
-const useWhileShown = <T>(facet: Facet<T>): Facet<T> =>
-  useFacetMap((value, isActive) => (isActive ? value : NO_VALUE), [], [facet, useIsRouteActive()]);
+function useWhileShown<T>(facet: Facet<T>): Facet<T> {
+  const isAtLocation = useIsAtLocation();
+  return useFacetMap(
+    (value, isActive) => (isActive && isAtLocation() ? value : NO_VALUE),
+    [isAtLocation],
+    [facet, useIsRouteActive()],
+  );
+}
 
 const noParams: RouteParams = {};
 
@@ -77,9 +89,10 @@ export const useCurrentPathname = (): Facet<string> =>
 
 export function useSearchParams(): Facet<URLSearchParams> {
   const search = useFacetMap(({ list }) => list.at(-1)?.search ?? '', [], [useContext(RouterHistoryContext)]);
+  const isAtLocation = useIsAtLocation();
   return useFacetMap(
-    (text, isActive) => (isActive ? new URLSearchParams(text) : NO_VALUE),
-    [],
+    (text, isActive) => (isActive && isAtLocation() ? new URLSearchParams(text) : NO_VALUE),
+    [isAtLocation],
     [search, useIsRouteActive()],
   );
 }
