@@ -47,6 +47,16 @@ export interface Conditions {
   byTouch(): boolean;
 }
 
+/** The control that the last click has pressed. */
+let lastPressed: EventTarget | null = null;
+
+/** Who clicks twice means one control, and not what stands in its place when a dialog or a screen has gone. */
+function isMeant({ detail: clicksInARow, currentTarget }: MouseEvent): boolean {
+  if (clicksInARow > 1 && currentTarget !== lastPressed) return false;
+  lastPressed = currentTarget;
+  return true;
+}
+
 /** Turns mouse, touch and the select button into presses and clicks. */
 export function usePress(
   {
@@ -105,7 +115,7 @@ export function usePress(
     },
     click(event) {
       if (byMouse()) event.stopPropagation();
-      if (isDisabled() || !onClick) return;
+      if (isDisabled() || !onClick || !isMeant(event)) return;
       if (byMouse() && !event.button) onClick(event);
       else if (byTouch()) {
         event.stopPropagation();

@@ -117,6 +117,23 @@ test('the mouse hovers, focuses and clicks at once', async () => {
   expect(cursor()).toBe('none');
 });
 
+test('a double click presses one control, and not the one behind it', async () => {
+  showScreen(
+    <>
+      <Control name="play" />
+      <Control
+        name="dialog"
+        style={{ position: 'absolute', top: '0', width: '100px', height: '40px' }}
+        onClick={() => named('dialog').remove()}
+      />
+    </>,
+  );
+  await userEvent.dblClick(named('dialog'));
+  expect(takeTold()).not.toContain('play clicked');
+  await userEvent.dblClick(named('play'));
+  expect(takeTold().filter((what) => what === 'play clicked')).toHaveLength(2);
+});
+
 test('a tap clicks; a finger that rests presses, one that moves does not', async () => {
   holdTimers();
   const onMouseDown = vi.fn();
