@@ -138,11 +138,10 @@ function Row({
   const { draggable, onGamepadClick, ...handlers } = useDraggable({
     id: name,
     index,
-    data: index,
     ref,
     onDragStart,
   });
-  useDroppable({ id: name, index, data: index, ref, onDrop: (from, to) => onDrop(from, to, name) });
+  useDroppable({ id: name, index, ref, onDrop: (from, to) => onDrop(from, to, name) });
   return (
     <fast-div
       ref={ref}

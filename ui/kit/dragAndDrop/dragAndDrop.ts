@@ -58,8 +58,9 @@ export function createDragAndDrop(): DragAndDrop {
   const droppables = createFacet({ initialValue: places });
   const measurements = new Map<string, () => void>();
   let pointer = { x: 0, y: 0 };
+  let heldId = '';
 
-  const findHeld = () => Object.values(rows).find(({ dragging }) => dragging);
+  const findHeld = () => rows[heldId];
   const findPlace = (index: number) => Object.values(places).find((place) => place.index === index);
   const ownPlace = ({ id, index }: Draggable) => places[id] ?? findPlace(index);
 
@@ -80,6 +81,7 @@ export function createDragAndDrop(): DragAndDrop {
     // a second finger must not take what the first one holds
     if (!row || findHeld()) return undefined;
     measureAll(null);
+    heldId = id;
     row.dragging = dragging;
     row.zIndex = 4;
     return row;
@@ -118,7 +120,10 @@ export function createDragAndDrop(): DragAndDrop {
     hover(row, target);
   };
 
-  /** Rows may come and go while one is held: it stays over what it hovers. */
+  /**
+   * Rows may come and go while one is held: it stays over what it hovers. Otherwise nobody needs to hear of them, and
+   * hundreds may move at once.
+   */
   const follow = () => {
     const row = findHeld();
     if (row?.dragging === 'pointer') followPointer(row);
@@ -126,7 +131,9 @@ export function createDragAndDrop(): DragAndDrop {
   };
 
   const rest = () => {
-    for (const [id, row] of Object.entries(rows)) if (row.dragging) rows[id] = idleDraggable(row);
+    const row = findHeld();
+    if (row) rows[heldId] = idleDraggable(row);
+    heldId = '';
     for (const place of Object.values(places)) {
       place.hovering = false;
       place.displacement = null;
@@ -163,7 +170,6 @@ export function createDragAndDrop(): DragAndDrop {
       hovering: before?.hovering ?? false,
       displacement: before?.displacement ?? null,
     };
-    droppables.set(places);
     follow();
   };
 
@@ -177,7 +183,6 @@ export function createDragAndDrop(): DragAndDrop {
       const before = rows[id];
       // a held row stays held while the list around it changes
       rows[id] = before?.dragging ? { ...before, ...registration } : idleDraggable(registration);
-      draggables.set(rows);
       follow();
     },
 
@@ -185,7 +190,6 @@ export function createDragAndDrop(): DragAndDrop {
       if (!rows[id]) return;
       if (rows[id].dragging) rest();
       delete rows[id];
-      draggables.set(rows);
     },
 
     addDroppable({ id, ...registration }) {
@@ -194,22 +198,26 @@ export function createDragAndDrop(): DragAndDrop {
       if (places[id]) {
         // at once: a drop before the next frame must not tell an old position
         Object.assign(places[id], registration);
-        droppables.set(places);
+        // all are measured when a row is picked up
+        if (!findHeld()) return;
         follow();
       }
-      const tryToMeasure = () => {
-        const measured = measure(registration.ref.current, findHeld()?.ref.current ?? null);
-        const next = measured ? () => putPlace(id, measured, registration) : tryToMeasure;
-        measurements.set(id, nextFrame(next));
+      // not before the list is drawn in its new order, and the element has a size
+      const measureSoon = () => {
+        const cancel = nextFrame(() => {
+          const measured = measure(registration.ref.current, findHeld()?.ref.current ?? null);
+          if (measured) putPlace(id, measured, registration);
+          else measureSoon();
+        });
+        measurements.set(id, cancel);
       };
-      tryToMeasure();
+      measureSoon();
     },
 
     removeDroppable(id) {
       stopMeasuring(id);
       if (!places[id]) return;
       delete places[id];
-      droppables.set(places);
       follow();
     },
 

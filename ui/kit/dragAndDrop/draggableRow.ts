@@ -1,6 +1,12 @@
 import { useContext, useEffect, useMemo } from 'react';
 import type { PressEvent } from '../../primitives/interactivePress';
-import { type FacetOr, useFacetMap, useFacetUnwrap } from '../../runtime/facets/hooks';
+import {
+  type FacetOr,
+  useFacetEffect,
+  useFacetMap,
+  useFacetUnwrap,
+  useFacetWrap,
+} from '../../runtime/facets/hooks';
 import { useLatestCallback } from '../../runtime/facets/latestCallback';
 import type { Facet } from '../../runtime/facets/values';
 import { DraggablesContext, DroppablesContext, useDragAndDrop } from './dragAndDropProvider';
@@ -18,26 +24,35 @@ function useEnabledDragAndDrop(disabled: FacetOr<boolean>) {
   return useFacetUnwrap(disabled) === true ? null : dragAndDrop;
 }
 
-interface DraggableOptions extends DraggableRegistration {
-  /** Given the function that picks the row up: what has to happen first, such as closing it. */
-  onDragStart?: (start: () => void) => void;
+interface RowOptions {
+  /** The row's position in the list, which a drop tells. It changes without the row being rendered again. */
+  index: FacetOr<number>;
   disabled?: FacetOr<boolean>;
 }
 
+interface DraggableOptions extends RowOptions, Omit<DraggableRegistration, 'index' | 'data'> {
+  /** Given the function that picks the row up: what has to happen first, such as closing it. */
+  onDragStart?: (start: () => void) => void;
+}
+
 /** Lets a row be dragged by the control that gets the returned handlers. */
-export function useDraggable({ onDragStart, disabled = false, ...registration }: DraggableOptions) {
-  const { id, index, data, ref, pointerAxisLock, gamepadDragXOffsetPx, gamepadDragYOffsetPx } = registration;
+export function useDraggable({ index, onDragStart, disabled = false, ...registration }: DraggableOptions) {
+  const { id, ref, pointerAxisLock, gamepadDragXOffsetPx, gamepadDragYOffsetPx } = registration;
   const dragAndDrop = useEnabledDragAndDrop(disabled);
   const row = useMemo(
-    () => ({ id, index, data, ref, pointerAxisLock, gamepadDragXOffsetPx, gamepadDragYOffsetPx }),
-    [id, index, data, ref, pointerAxisLock, gamepadDragXOffsetPx, gamepadDragYOffsetPx],
+    () => ({ id, ref, pointerAxisLock, gamepadDragXOffsetPx, gamepadDragYOffsetPx }),
+    [id, ref, pointerAxisLock, gamepadDragXOffsetPx, gamepadDragYOffsetPx],
   );
-  useEffect(() => dragAndDrop?.addDraggable(row), [dragAndDrop, row]);
+  useFacetEffect(
+    (place) => dragAndDrop?.addDraggable({ ...row, index: place, data: place }),
+    [dragAndDrop, row],
+    [useFacetWrap(index)],
+  );
   // not before each new registration: the row may be held
   useEffect(() => () => dragAndDrop?.removeDraggable(id), [dragAndDrop, id]);
 
   const draggable: Facet<Draggable> = useFacetMap(
-    (draggables) => draggables[id] ?? idleDraggable(row),
+    (draggables) => draggables[id] ?? idleDraggable({ ...row, index: 0, data: 0 }),
     [id, row],
     [useContext(DraggablesContext)],
   );
@@ -62,27 +77,31 @@ export function useDraggable({ onDragStart, disabled = false, ...registration }:
   };
 }
 
-interface DroppableOptions<Data> extends Omit<DroppableRegistration, 'data' | 'onDrop'> {
-  data: Data;
-  onDrop(dragged: Data, target: Data): void;
-  disabled?: FacetOr<boolean>;
+interface DroppableOptions extends RowOptions, Pick<DroppableRegistration, 'id' | 'ref'> {
+  onDrop(draggedIndex: number, targetIndex: number): void;
 }
 
 /** Lets rows be dropped on an element. */
-export function useDroppable<Data>({
+export function useDroppable({
   id,
   index,
-  data,
   ref,
   onDrop,
   disabled = false,
-}: DroppableOptions<Data>): Facet<Partial<Droppable>> {
+}: DroppableOptions): Facet<Partial<Droppable>> {
   const dragAndDrop = useEnabledDragAndDrop(disabled);
   const drop = useLatestCallback(onDrop);
-  useEffect(
-    () =>
-      dragAndDrop?.addDroppable({ id, index, data, ref, onDrop: drop as DroppableRegistration['onDrop'] }),
-    [dragAndDrop, id, index, data, ref, drop],
+  useFacetEffect(
+    (place) =>
+      dragAndDrop?.addDroppable({
+        id,
+        index: place,
+        data: place,
+        ref,
+        onDrop: drop as DroppableRegistration['onDrop'],
+      }),
+    [dragAndDrop, id, ref, drop],
+    [useFacetWrap(index)],
   );
   useEffect(() => () => dragAndDrop?.removeDroppable(id), [dragAndDrop, id]);
   return useFacetMap((droppables) => droppables[id] ?? {}, [id], [useContext(DroppablesContext)]);

@@ -1,8 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { useDraggable, useDroppable } from '../../../../kit/dragAndDrop/draggableRow';
 import { ListItem } from '../../../../kit/lists/listItem';
-import { useFacetMap, useFacetUnwrap } from '../../../../runtime/facets/hooks';
-import { NO_VALUE } from '../../../../runtime/facets/values';
+import { useFacetMap } from '../../../../runtime/facets/hooks';
 import { useRemToPx } from '../../../../runtime/services/scale/guiScale';
 import type { PackReorder } from '../packReorder';
 import { DragHandle } from './dragHandle';
@@ -20,9 +19,7 @@ interface ReorderableRowProps extends Pick<PackRow, 'packId' | 'index' | 'expans
 /** A row that the player can take to another place of its list. */
 export function ReorderableRow({ packId, index, expansion, reorder, children }: ReorderableRowProps) {
   const ref = useRef<HTMLElement>(null);
-  const current = useFacetUnwrap(index);
-  const place = current === NO_VALUE ? 0 : current;
-  const row = { id: packId, index: place, data: place, ref, disabled: reorder.isFixed };
+  const row = { id: packId, index, ref, disabled: reorder.isFixed };
   const { draggable, ...handlers } = useDraggable({
     ...row,
     pointerAxisLock: 'y',
