@@ -9,23 +9,22 @@ import { joinNarration } from '../../../runtime/services/narration/narrationRead
 import { useTranslation } from '../../../runtime/services/translation';
 import { StoryOutcomes } from '../postOptions/storyOutcomes';
 import { StoryPostOptions, useStoryOptionDialogs } from '../postOptions/storyPostOptions';
-import { entryLikeAlias } from '../posts/entryAliases';
 import { useEntryLikes } from '../posts/entryLikes';
+import { EntryPlace } from '../posts/entryPlace';
 import { StoryEntryFrame } from '../posts/storyEntryFrame';
 import { commentFieldAlias } from './commentInput';
 import { StoryCommentContent } from './storyCommentContent';
-
-const successorAt = (index: number) => (index < 0 ? commentFieldAlias : entryLikeAlias('comment', index));
 
 interface StoryCommentEntryProps {
   storyComment: Facet<StoryComment>;
   /** From 0. */
   index: number;
-  numberOfComments: Facet<number>;
+  /** All that are under the post. */
+  comments: Facet<readonly StoryComment[]>;
 }
 
 /** A comment, with all that can be done about it. */
-export function StoryCommentEntry({ storyComment, index, numberOfComments }: StoryCommentEntryProps) {
+export function StoryCommentEntry({ storyComment, index, comments }: StoryCommentEntryProps) {
   const { t } = useTranslation('VelkorsStories.feedPost');
   const dialogs = useStoryOptionDialogs();
   const actions = useSharedFacet(velkorsStoriesActionsFacet);
@@ -48,32 +47,27 @@ export function StoryCommentEntry({ storyComment, index, numberOfComments }: Sto
     <>
       <NarrationGroup
         text={useFacetMap(
-          (count) =>
+          ({ length }) =>
             joinNarration([
               t('.commentPostGroup'),
               t('.postGroupRole'),
-              t('.postGroupEnumeration', placeInList(index, count)),
+              t('.postGroupEnumeration', placeInList(index, length)),
             ]),
           [t, index],
-          [numberOfComments],
+          [comments],
         )}
       >
-        <StoryEntryFrame
-          {...useEntryLikes(storyComment)}
-          index={index}
-          content={<StoryCommentContent storyComment={storyComment} />}
-          toggleLikeCallback={like}
-          openOptionsCallback={dialogs.menu.show}
-        />
+        <EntryPlace isComment list={comments} index={index} aliasWhenEmpty={commentFieldAlias}>
+          <StoryEntryFrame
+            {...useEntryLikes(storyComment)}
+            index={index}
+            content={<StoryCommentContent storyComment={storyComment} />}
+            toggleLikeCallback={like}
+            openOptionsCallback={dialogs.menu.show}
+          />
+        </EntryPlace>
       </NarrationGroup>
-      <StoryPostOptions
-        isComment
-        item={storyComment}
-        index={index}
-        aliasAt={successorAt}
-        dialogs={dialogs}
-        onDelete={remove}
-      />
+      <StoryPostOptions isComment item={storyComment} dialogs={dialogs} onDelete={remove} />
       <StoryOutcomes isComment item={storyComment} />
     </>
   );

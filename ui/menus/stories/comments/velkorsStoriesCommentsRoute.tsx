@@ -112,12 +112,8 @@ function Comments() {
               itemSeparator={<Spacing size={2} />}
               delegateFocusFromMemory
               focusableWhenEmpty={false}
-              renderItem={({ itemFacet, index, listLengthFacet }) => (
-                <StoryCommentEntry
-                  storyComment={itemFacet}
-                  index={index}
-                  numberOfComments={listLengthFacet}
-                />
+              renderItem={({ itemFacet, index }) => (
+                <StoryCommentEntry storyComment={itemFacet} index={index} comments={comments} />
               )}
             />
           </Grid.Column>

@@ -46,6 +46,16 @@ test('without a story below, the focus goes to the one above', async () => {
   await hear(/^Story . Group . 2 of 2 . .* Like . Button/);
 });
 
+test('whoever has gone on to another story stays with it when one above is deleted', async () => {
+  show();
+  await press('Options', 2);
+  await hear(/^Options . Dialog/);
+  world.read('zodired.velkorsStories.actions').delete('s1', '');
+  await vi.waitFor(() => expect(ids()[0]).toBe('s2'));
+  pressGamepad('B');
+  await hear(/^Story . Group . 2 of 10/);
+});
+
 test('a second player who turns the page is at its first story, too', async () => {
   show();
   world.change('core.splitScreen', (screen) => Object.assign(screen, { isPrimaryUser: false }));

@@ -16,7 +16,6 @@ import { useRouteVelkorId } from '../../shared/routeVelkorId';
 import { useIsVelkorOwner } from '../../shared/velkorRights';
 import { ConfirmDeleteStoryModal, ConfirmNotifyStoryModal } from './storyDialogs';
 import { StoryPostOptionsModal } from './storyPostOptionsModal';
-import { useSuccessorFocus } from './successorFocus';
 
 interface StoryOptionDialogs {
   menu: ModalVisibility;
@@ -49,10 +48,6 @@ interface StoryPostOptionsProps<I extends Item> {
   /** What they are about. */
   item: Facet<I>;
   isComment?: boolean;
-  /** From 0. */
-  index: number;
-  /** Names the control that stands for the item at a place when the focus is sent there; -1 is before them all. */
-  aliasAt(index: number): string;
   dialogs: StoryOptionDialogs;
   onDelete(item: I): void;
 }
@@ -61,15 +56,12 @@ interface StoryPostOptionsProps<I extends Item> {
 export function StoryPostOptions<I extends Item>({
   item,
   isComment = false,
-  index,
-  aliasAt,
   dialogs,
   onDelete,
 }: StoryPostOptionsProps<I>) {
   const { menu, deletion } = dialogs;
   const notice = ConfirmNotifyStoryModal.useModal();
   const subject = useSubject(item, dialogs);
-  const awaitSuccessor = useSuccessorFocus(item, index, aliasAt);
   const { push } = useRouterApi();
   const closeAll = useCallback(() => {
     for (const dialog of [deletion, notice, menu]) dialog.hide();
@@ -85,10 +77,9 @@ export function StoryPostOptions<I extends Item>({
   const remove = useFacetCallback(
     (current) => () => {
       closeAll();
-      awaitSuccessor();
       onDelete(current);
     },
-    [closeAll, awaitSuccessor, onDelete],
+    [closeAll, onDelete],
     [subject],
   );
   const openReport = useFacetCallback(

@@ -21,13 +21,11 @@ import { EventPostContent } from '../events/eventPostContent';
 import { StoryOutcomes } from '../postOptions/storyOutcomes';
 import { StoryPostOptions, useStoryOptionDialogs } from '../postOptions/storyPostOptions';
 import { markStoriesViewed } from '../storyPlayers';
-import { addStoryAlias, entryLikeAlias } from './entryAliases';
 import { useEntryLikes } from './entryLikes';
+import { EntryPlace } from './entryPlace';
 import { StoryEntryFrame } from './storyEntryFrame';
 import { StoryPostContent } from './storyPostContent';
 import { useStoryRequests } from './storyRequests';
-
-const successorAt = (index: number) => (index < 0 ? addStoryAlias : entryLikeAlias('story', index));
 
 interface StoryFeedPostProps {
   velkorStory: Facet<StoryPost>;
@@ -50,6 +48,7 @@ export function StoryFeedPost({
   const { t } = useTranslation('VelkorsStories.feedPost');
   const { push } = useRouterApi();
   const dialogs = useStoryOptionDialogs();
+  const feed = useSharedFacet(velkorsStoriesStoriesFacet);
   useStoryRequests(velkorStory);
   const like = useFacetCallback(
     ({ id, toggleLikeStatus }, actions) =>
@@ -67,12 +66,7 @@ export function StoryFeedPost({
         push(path`/velkors-story-comments/${id}/${velkorId}`);
       },
     [push],
-    [
-      velkorStory,
-      useSharedFacet(velkorsStoriesPersistentDataFacet),
-      useSharedFacet(velkorsStoriesStoriesFacet),
-      useRouteVelkorId(),
-    ],
+    [velkorStory, useSharedFacet(velkorsStoriesPersistentDataFacet), feed, useRouteVelkorId()],
   );
   const event = useFacetMap((story) => (story.isEvent ? story : undefined), [], [velkorStory]);
   const writtenStory = useFacetMap((story) => (story.isEvent ? undefined : story), [], [velkorStory]);
@@ -98,27 +92,23 @@ export function StoryFeedPost({
             t('.postGroupEnumeration', placeInList(index, numberOfStories)),
           ])}
         >
-          <StoryEntryFrame
-            {...frame}
-            content={
-              <>
-                <With data={event}>{(story) => <EventPostContent velkorStory={story} />}</With>
-                <With data={writtenStory}>
-                  {(story) => <StoryPostContent velkorStory={story} onContentClicked={onContentClicked} />}
-                </With>
-              </>
-            }
-          />
+          <EntryPlace list={useFacetMap(({ stories }) => stories, [], [feed])} index={index}>
+            <StoryEntryFrame
+              {...frame}
+              content={
+                <>
+                  <With data={event}>{(story) => <EventPostContent velkorStory={story} />}</With>
+                  <With data={writtenStory}>
+                    {(story) => <StoryPostContent velkorStory={story} onContentClicked={onContentClicked} />}
+                  </With>
+                </>
+              }
+            />
+          </EntryPlace>
           <Spacing size={4} />
         </NarrationGroup>
       </Mount>
-      <StoryPostOptions
-        item={velkorStory}
-        index={index}
-        aliasAt={successorAt}
-        dialogs={dialogs}
-        onDelete={({ id }) => deleteStory(id)}
-      />
+      <StoryPostOptions item={velkorStory} dialogs={dialogs} onDelete={({ id }) => deleteStory(id)} />
       <StoryOutcomes item={velkorStory} />
     </>
   );

@@ -1,0 +1,67 @@
+import { type PropsWithChildren, useContext, useRef } from 'react';
+import {
+  FocusedIdContext,
+  FocusParentStackContext,
+  FocusRootContext,
+  useSetFocusWhenPossible,
+} from '../../../focus/contexts';
+import { ROOT_ID } from '../../../focus/engine/tree';
+import { FocusGroup } from '../../../focus/focusGroup';
+import { useFacetEffect } from '../../../runtime/facets/hooks';
+import type { Facet } from '../../../runtime/facets/values';
+import { entryLikeAlias } from './entryAliases';
+
+interface EntryPlaceProps {
+  /** All posts or comments around. */
+  list: Facet<readonly { readonly id: string }[]>;
+  /** From 0. */
+  index: number;
+  isComment?: boolean;
+  /** Names the control for a player whose entry was the last one. */
+  aliasWhenEmpty?: string;
+}
+
+/**
+ * Where a post or comment stands in its list. When the list changes, the player stays with the one that they were at,
+ * or comes to what takes its place: else the button that has the focus would do something else than they think.
+ */
+export const EntryPlace = ({ children, ...place }: PropsWithChildren<EntryPlaceProps>) => (
+  <FocusGroup>
+    <StayWithEntry {...place} />
+    {children}
+  </FocusGroup>
+);
+
+function StayWithEntry({ list, index, isComment = false, aliasWhenEmpty }: EntryPlaceProps) {
+  const groupId = useContext(FocusParentStackContext).at(-1) ?? ROOT_ID;
+  const focusRoot = useContext(FocusRootContext).current;
+  const setFocus = useSetFocusWhenPossible();
+  const isPlayerHere = useRef(false);
+  const entryId = useRef<string>(undefined);
+  useFacetEffect(
+    (focused) => {
+      // from a dialog, the player comes back to where they were
+      const isInDialog =
+        focusRoot.getBindingAncestorId(Number(focused)) !== focusRoot.getBindingAncestorId(groupId);
+      if (focused !== ROOT_ID && !isInDialog)
+        isPlayerHere.current = focusRoot.isAncestorOf(groupId, Number(focused));
+    },
+    [focusRoot, groupId],
+    [useContext(FocusedIdContext)],
+  );
+  useFacetEffect(
+    (entries) => {
+      const before = entryId.current;
+      entryId.current = entries[index]?.id;
+      if (!isPlayerHere.current || before === entryId.current) return;
+      isPlayerHere.current = false;
+      const newIndex = entries.findIndex(({ id }) => id === before);
+      const target = newIndex >= 0 ? newIndex : Math.min(index, entries.length - 1);
+      const alias = target >= 0 ? entryLikeAlias(isComment ? 'comment' : 'story', target) : aliasWhenEmpty;
+      if (alias) setFocus(alias);
+    },
+    [index, isComment, aliasWhenEmpty, setFocus],
+    [list],
+  );
+  return null;
+}
