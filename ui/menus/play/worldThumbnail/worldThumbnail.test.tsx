@@ -24,6 +24,16 @@ test('a screenshot becomes the picture of the world that the player chooses', as
   expect(saved).toEqual([['w1', firstScreenshot()?.filePath, 's1']]);
 });
 
+test('who is banned chooses a picture without being asked to play offline', async () => {
+  const saved = open('/set-world-thumbnail/:thumbnailId', SetWorldThumbnailRoute, '/set-world-thumbnail/s1');
+  world.change('zodired.userAccount', (account) => Object.assign(account, { isBanned: true }));
+  await hear(/Harbour Town . World . 1 of /);
+  pressGamepad('DOWN');
+  await hear(/The Long Valley/);
+  pressGamepad('A');
+  await vi.waitFor(() => expect(saved).toEqual([['w2', firstScreenshot()?.filePath, 's1']]));
+});
+
 test('a screenshot that is gone becomes no picture', async () => {
   const saved = open('/set-world-thumbnail/:thumbnailId', SetWorldThumbnailRoute, '/set-world-thumbnail/x');
   await hear(/Harbour Town . World . 1 of /);

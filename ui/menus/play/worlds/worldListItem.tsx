@@ -29,6 +29,7 @@ export interface WorldMetadata {
 }
 
 const noMetadata: Facet<readonly WorldMetadata[]> = createStaticFacet([]);
+const never = createStaticFacet(false as boolean);
 
 export interface WorldListItemProps extends WorldItemProps {
   metadataList?: Facet<readonly WorldMetadata[]>;
@@ -54,6 +55,8 @@ function Row({ metadataList = noMetadata, hidePlayButton = false, ...world }: Wo
   const { onEdit, gameModeTags } = world;
   const [isLively, setIsLively] = useFacetState(false);
   const canEdit = onEdit !== undefined;
+  // a world that is only chosen can be, whoever may join it
+  const press = useWorldPress(hidePlayButton ? never : world.isMultiplayerWorld, world.onWorldClick);
   const action = useFacetMap(
     (metadata) =>
       joinNarration([
@@ -78,7 +81,7 @@ function Row({ metadataList = noMetadata, hidePlayButton = false, ...world }: Wo
           inputLegend={world.itemInputLegend ?? t('.play')}
           disabled={world.disable}
           narrationText={action}
-          onClick={useWorldPress(world.isMultiplayerWorld, world.onWorldClick)}
+          onClick={press}
           onFocusChanged={setIsLively}
           onHoverChanged={setIsLively}
         >
