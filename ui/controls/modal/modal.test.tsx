@@ -15,7 +15,7 @@ import { Landmark } from '../../focus/engine/landmark';
 import { Shortcut } from '../../primitives/shortcut';
 import { GamepadButton } from '../../runtime/catalogue/deviceEnums';
 import { Mount, UnwrapFacet } from '../../runtime/facets/components';
-import { useFacetEffect } from '../../runtime/facets/hooks';
+import { useFacetEffect, useFacetUnwrap } from '../../runtime/facets/hooks';
 import { createFacet, type Facet } from '../../runtime/facets/values';
 import { Button } from '../button/button';
 import { Modal } from './modal';
@@ -141,6 +141,25 @@ test('texts take the focus one by one beside something else that does', async ()
   await hear('2. Smelt');
   pressGamepad('UP', 'UP');
   await hear('Sand');
+});
+
+test('what comes when the close button goes is said once', async () => {
+  const isInstalling = createFacet({ initialValue: false });
+  const Dialog = () => {
+    const text = useFacetUnwrap(isInstalling) === true ? 'Installing' : 'Downloading';
+    return (
+      <Modal>
+        <Modal.Header onClose={text === 'Installing' ? undefined : () => {}}>Packs</Modal.Header>
+        <Modal.Content>
+          <Modal.Text narrationText={text}>{text}</Modal.Text>
+        </Modal.Content>
+      </Modal>
+    );
+  };
+  showScreen(<Dialog />);
+  await hear('Packs . Dialog . Downloading . Close . Button');
+  isInstalling.set(true);
+  await hear('Packs . Dialog . Installing');
 });
 
 test('progress shows every step, and tells one in two seconds', async () => {

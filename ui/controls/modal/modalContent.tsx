@@ -23,11 +23,16 @@ interface ModalContentProps extends Pick<ScrollViewProps, 'scrollbarBackgroundRo
   className?: string;
 }
 
-/** Gives a text of the dialog only to players who are in it already: who enters it hears it from the dialog itself. */
-function useUnlessEntering(): (text: Facet<string>) => LateText {
-  const { previousAncestryRef } = useContext(NarrationContext);
+/**
+ * Gives a text of the dialog only to players who have heard it already: who enters the dialog, or finds it changed,
+ * hears it from the dialog itself.
+ */
+function useUnlessNew(): (text: Facet<string>) => LateText {
+  const { previousAncestryRef, narrationTree } = useContext(NarrationContext);
   const dialogId = useContext(NarrationParentContext);
-  return (text) => () => (previousAncestryRef.current.includes(dialogId) ? text.get() : '');
+  const isHeard = () =>
+    previousAncestryRef.current.includes(dialogId) && !narrationTree.get(dialogId)?.hasNewText;
+  return (text) => () => (isHeard() ? text.get() : '');
 }
 
 /** The part of a dialog that scrolls when the dialog is too long for the page. */
@@ -42,10 +47,10 @@ export function ModalContent({
   className,
 }: ModalContentProps) {
   const { background, text } = useColorTokens(role);
-  const unlessEntering = useUnlessEntering();
-  const bodyNarration = unlessEntering(useContext(ModalBodyNarrationContext));
+  const unlessNew = useUnlessNew();
+  const bodyNarration = unlessNew(useContext(ModalBodyNarrationContext));
   return (
-    <NarrationGroup getText={unlessEntering(useContext(ModalTitleNarrationContext))}>
+    <NarrationGroup getText={unlessNew(useContext(ModalTitleNarrationContext))}>
       <fast-div
         className={joinClassNames(
           'modal-content',
