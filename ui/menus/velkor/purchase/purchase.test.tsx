@@ -307,15 +307,33 @@ test('a game that answers late is asked once to go to the new Velkor', async () 
   expect(join).toHaveBeenCalledOnce();
 });
 
+const setContext = (state: VelkorWorldFetchState, velkorId: string) =>
+  world.change('zodired.velkorsWorldContextQueries', (context) =>
+    Object.assign(context, { state, velkorId }),
+  );
+const completePurchase = () =>
+  world.change('zodired.velkorsPurchaseQueries', (queries) => Object.assign(queries, { state: COMPLETED }));
+
 test('nobody is sent to an old Velkor while the game still looks for the new one', async () => {
   await showForm('/velkors-purchase-subscription/core');
-  world.change('zodired.velkorsWorldContextQueries', (context) =>
-    Object.assign(context, { state: VelkorWorldFetchState.FETCHING_WORLD, velkorId: '71' }),
-  );
-  world.change('zodired.velkorsPurchaseQueries', (queries) => Object.assign(queries, { state: COMPLETED }));
+  setContext(VelkorWorldFetchState.FETCHING_WORLD, '71');
+  completePurchase();
   await hear(/^Talking to the store/);
   await progressIsClosable();
   pressGamepad('B');
   // the buttons that lead onto the Velkor can't be pressed
   await hear(/^Your Velkor is ready .* Close . Button$/);
+});
+
+test('nobody is sent to an old Velkor before the game begins to look for the new one', async () => {
+  const { buy } = await showForm('/velkors-purchase-subscription/core');
+  buy.mockImplementation(() => {});
+  setContext(VelkorWorldFetchState.WORLD_AVAILABLE, '71');
+  await userEvent.click(button('Buy for 3.99 € a month'));
+  await hear(/^Talking to the store/);
+  completePurchase();
+  await hear(/^Your Velkor is ready .* Close . Button$/);
+  setContext(VelkorWorldFetchState.WORLD_AVAILABLE, '90');
+  pressGamepad('DOWN', 'DOWN');
+  await hear(/^Play now . Button/);
 });

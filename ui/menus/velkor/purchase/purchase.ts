@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { ProfileLoadState } from '../../../runtime/catalogue/enums';
 import { userAccountFacet } from '../../../runtime/catalogue/players';
 import {
@@ -10,7 +11,14 @@ import {
   velkorsPurchaseQueriesFacet,
   velkorsPurchaseReconcilerQueriesFacet,
 } from '../../../runtime/catalogue/velkors';
-import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
+import { velkorsWorldContextQueriesFacet } from '../../../runtime/catalogue/velkorWorlds';
+import {
+  useFacetCallback,
+  useFacetEffect,
+  useFacetMap,
+  useFacetRef,
+  useFacetState,
+} from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import type { Facet } from '../../../runtime/facets/values';
 import { useIsOnScreen } from '../../../runtime/services/routing';
@@ -59,6 +67,11 @@ export function usePurchase({ plan, playerCount, subscriptionId }: Order, velkor
   const payment = useSingleCommand(useSharedFacet(velkorsPurchaseQueriesFacet), paymentStates);
   const delivery = useSingleCommand(reconciler, deliveryStates);
   const [isWanted, setIsWanted] = useFacetState(false);
+  const shownVelkorId = useFacetRef(
+    useFacetMap(({ velkorId }) => velkorId, [], [useSharedFacet(velkorsWorldContextQueriesFacet)]),
+    '',
+  );
+  const formerVelkorId = useRef('');
 
   const order = useFacetCallback(
     (store, profile, callsign, givenName) => (command: typeof buying | typeof preparing) => {
@@ -66,11 +79,12 @@ export function usePurchase({ plan, playerCount, subscriptionId }: Order, velkor
       const { zuid } = profile.data;
       const name = givenName || (callsign && t('.inputPlaceHolder', [callsign]));
       payment.send(() => {
+        formerVelkorId.current = subscriptionId === '' ? shownVelkorId.current : '';
         if (plan === 'trial') store[command.trial](zuid, name);
         else store[command.others](zuid, name, subscriptionId, OfferDuration.OfferMonthly, playerCount);
       });
     },
-    [t, plan, playerCount, subscriptionId, payment],
+    [t, plan, playerCount, subscriptionId, payment, shownVelkorId],
     [commands, useCurrentPlayerProfile(), useCallsign(), velkorName],
   );
   // until the game knows of no earlier purchase, the player might pay for the same thing twice
@@ -120,6 +134,8 @@ export function usePurchase({ plan, playerCount, subscriptionId }: Order, velkor
       [],
       [isWanted, payment.isAwaited, delivery.isAwaited],
     ),
+    /** The Velkor that the game names until it has found the one that is being bought. */
+    formerVelkorId,
     buy: () => setIsWanted(true),
     prepareStoreForPurchase: () => order(preparing),
     /** Has the game look for something that was paid and never came. */

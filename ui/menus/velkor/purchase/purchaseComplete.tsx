@@ -71,9 +71,13 @@ export function PurchaseComplete({ purchase, onDone }: PurchaseCompleteProps) {
     [useSharedFacet(velkorsWorldContextCommandsFacet), history],
   );
   // until its world is found, the id may be that of a Velkor from before
+  const { formerVelkorId } = purchase;
   const canPlay = useFacetMap(
-    ({ velkorId, state }) => velkorId !== '' && state !== VelkorWorldFetchState.FETCHING_WORLD,
-    [],
+    ({ velkorId, state }) =>
+      velkorId !== '' &&
+      velkorId !== formerVelkorId.current &&
+      state !== VelkorWorldFetchState.FETCHING_WORLD,
+    [formerVelkorId],
     [context],
   );
   return (

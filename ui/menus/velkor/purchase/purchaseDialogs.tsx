@@ -29,6 +29,13 @@ import type { Purchase } from './purchase';
 import { PurchaseComplete } from './purchaseComplete';
 import { type PurchaseOutcome, purchaseOutcome } from './purchaseOutcome';
 
+/** The player may have paid all the same. */
+const unclearFailures: readonly PurchaseFailureReason[] = [
+  PurchaseFailureReason.NOT_SPECIFIED,
+  PurchaseFailureReason.CHECK_VELKORS_PAYMENT_SERVICE_FAILED,
+  PurchaseFailureReason.FULFILLMENT_FAILED,
+];
+
 interface OfPurchase {
   order: Order;
   purchase: Purchase;
@@ -84,7 +91,7 @@ export function PurchaseDialogs({ order, purchase, onPaid }: PurchaseDialogsProp
     ),
     complete: <PurchaseComplete purchase={purchase} onDone={onPaid} />,
     'refused-name': <ProfanityWarningModalRoute.Component onClose={purchase.resetPurchase} />,
-    failed: <PurchaseFailure order={order} purchase={purchase} onUndelivered={lookForPayment} />,
+    failed: <PurchaseFailure order={order} purchase={purchase} onUnclear={lookForPayment} />,
     'earlier-purchase': (
       <UnwrapFacet data={reconciler}>
         {({ state }) =>
@@ -110,11 +117,11 @@ export function PurchaseDialogs({ order, purchase, onPaid }: PurchaseDialogsProp
 }
 
 interface PurchaseFailureProps extends OfPurchase {
-  /** The player has closed the news that something was paid and didn't come. */
-  onUndelivered(): void;
+  /** The player has closed the news of a failure that may have cost money. */
+  onUnclear(): void;
 }
 
-function PurchaseFailure({ order, purchase, onUndelivered }: PurchaseFailureProps) {
+function PurchaseFailure({ order, purchase, onUnclear }: PurchaseFailureProps) {
   const { goBack } = useRouterApi();
   const contactSupport = useOpenHelp(HelpLink.ContactSupport);
   const failure = useFacetMap(
@@ -128,14 +135,14 @@ function PurchaseFailure({ order, purchase, onUndelivered }: PurchaseFailureProp
           },
           reset() {
             purchase.resetPurchase();
-            if (payment.failureReason === PurchaseFailureReason.FULFILLMENT_FAILED) onUndelivered();
+            if (unclearFailures.includes(payment.failureReason)) onUnclear();
           },
           prepareStoreForReconciliation: purchase.prepareStoreForReconciliation,
           prepareStoreForPurchase: purchase.prepareStoreForPurchase,
           contactSupport,
         },
       ),
-    [order, purchase, onUndelivered, goBack, contactSupport],
+    [order, purchase, onUnclear, goBack, contactSupport],
     [useSharedFacet(velkorsPurchaseQueriesFacet), useSharedFacet(velkorsPurchaseReconcilerQueriesFacet)],
   );
   return <UnwrapFacet data={failure}>{(record) => <PurchaseErrorModal.Component {...record} />}</UnwrapFacet>;
