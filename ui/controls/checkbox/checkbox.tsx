@@ -14,7 +14,8 @@ import { FieldLabel } from '../formField/fieldTexts';
 import { CheckboxIndicator } from './checkboxIndicator';
 import './checkbox.css';
 
-interface CheckboxProps extends Pick<InteractivePrimitiveProps, 'disabled' | 'soundEffectPressed'> {
+interface CheckboxProps
+  extends Pick<InteractivePrimitiveProps, 'disabled' | 'gamepadAlias' | 'soundEffectPressed'> {
   value: FacetOr<boolean>;
   title: FacetOr<string>;
   description?: FacetOr<string>;
@@ -36,6 +37,7 @@ export function Checkbox({
   disabled = false,
   small = false,
   hintNarration,
+  gamepadAlias,
   soundEffectPressed,
   wrapperRole = 'neutral',
 }: CheckboxProps) {
@@ -56,6 +58,7 @@ export function Checkbox({
         className={joinClassNames('checkbox', small && 'checkbox-small', background.base)}
         classNameFocused={focusOutlineClassName}
         disabled={disabled}
+        gamepadAlias={gamepadAlias}
         inputLegend={t('.toggle')}
         narrationText={narrationText}
         soundEffectPressed={useControlSound(soundEffectPressed, wrapperRole, 'toggle')}

@@ -238,8 +238,7 @@ test('one press too many on the way to the new Velkor buys no second one', async
   await userEvent.click(button('Buy for 3.99 € a month'));
   await hear(/^Your Velkor is ready .* Play now/);
   pressGamepad('A');
-  await hear(/^Velkors Core|^Buy for/);
-  pressGamepad('A');
+  await hear(/I have read the terms and agree to them . not checked/);
   pressOf('Buy for 3.99 € a month')();
   expect(buy).toHaveBeenCalledOnce();
 });

@@ -1,5 +1,6 @@
 import { Checkbox } from '../../../controls/checkbox/checkbox';
 import { InputLegend } from '../../../controls/inputLegend/inputLegend';
+import { useSetFocusWhenPossible } from '../../../focus/contexts';
 import { Grid } from '../../../kit/layout/grid';
 import { ProfanityWarningModalRoute, useProfanityCheck } from '../../../kit/messages/profanityCheck';
 import { ShowWhile } from '../../../kit/messages/showWhile';
@@ -46,6 +47,8 @@ export function VelkorsPurchaseSubscriptionRoute() {
   );
 }
 
+const AGREEMENT_ALIAS = 'velkors-purchase-agreement';
+
 const screenNames: Readonly<Record<Order['plan'], string>> = {
   core: 'Velkors-Core',
   plus: 'Velkors-Plus',
@@ -73,6 +76,11 @@ function PurchaseScreen({ order }: { order: Order }) {
     buy: purchase.buy,
   });
   usePreparation(purchase);
+  const setFocusWhenPossible = useSetFocusWhenPossible();
+  const askForAgreementAgain = () => {
+    setHasAcceptedTerms(false);
+    setFocusWhenPossible(AGREEMENT_ALIAS);
+  };
   return (
     <ZodiredScreenLayout
       title={t(order.subscriptionId ? '.header.renew' : `.header.${order.plan}`)}
@@ -99,6 +107,7 @@ function PurchaseScreen({ order }: { order: Order }) {
                     title={t('.checkboxLabel')}
                     value={hasAcceptedTerms}
                     onChange={setHasAcceptedTerms}
+                    gamepadAlias={AGREEMENT_ALIAS}
                     hintNarration={useFacetMap(
                       (hasAccepted) => (hasAccepted ? undefined : t('.checkboxUncheckedHint')),
                       [t],
@@ -119,7 +128,7 @@ function PurchaseScreen({ order }: { order: Order }) {
           </Grid.Column>
         </Grid.Row>
       </Grid>
-      <PurchaseDialogs order={order} purchase={purchase} onPaid={() => setHasAcceptedTerms(false)} />
+      <PurchaseDialogs order={order} purchase={purchase} onPaid={askForAgreementAgain} />
       <ShowWhile is={profanityWarning.isVisible}>
         <ProfanityWarningModalRoute.Component onClose={profanityWarning.hide} />
       </ShowWhile>
