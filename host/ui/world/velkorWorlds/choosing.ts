@@ -11,6 +11,7 @@ import { pictureOf } from '../pictures';
 import { stateOf } from '../stateOf';
 import { sampleVelkors } from '../velkors/samples';
 import type { World } from '../world';
+import type { SavedVelkorWorld } from './editor';
 
 const EMPTY_SLOT = -1;
 const PREVIEW_VELKOR_ID = '78';
@@ -18,7 +19,7 @@ const PREVIEW_VELKOR_ID = '78';
 export const findVelkor = (id: string) => sampleVelkors.find(({ world }) => String(world.id) === id)?.world;
 
 /** Choosing a Velkor, one of its slots, or a new preview Velkor for a world. */
-export function velkorChoice(world: World) {
+export function velkorChoice(world: World, saved: SavedVelkorWorld) {
   const context = stateOf(world, 'zodired.velkorsWorldContextQueries');
   const editor = stateOf(world, 'zodired.worldVelkorEditorQueries');
   const slots = stateOf(world, 'zodired.velkorSlots');
@@ -64,6 +65,8 @@ export function velkorChoice(world: World) {
             if (failure !== undefined)
               return { velkorWorldEditorStateStatus: VelkorWorldEditorStateStatus.GenericError };
             return {
+              // what was changed and not saved is gone
+              velkorWorldData: JSON.parse(saved.settings),
               velkorWorldEditorState: VelkorWorldEditorState.Idle,
               velkorWorldEditorStateStatus: VelkorWorldEditorStateStatus.NoAction,
             };

@@ -16,8 +16,15 @@ import { newWorldData } from '../worldSettings/worldData';
 const { Idle, Posting, Resetting } = VelkorWorldEditorState;
 const { NoAction, InProgress, GenericError } = VelkorWorldEditorStateStatus;
 
+export const newVelkorWorld = () => newWorldData(ownVelkor.world.slotName);
+
+/** The settings that the game has, as text. */
+export interface SavedVelkorWorld {
+  settings: string;
+}
+
 /** The settings of a Velkor's world, and the copies of it. */
-export function velkorWorldEditor(world: World, report: Report) {
+export function velkorWorldEditor(world: World, report: Report, saved: SavedVelkorWorld) {
   const editor = stateOf(world, 'zodired.worldVelkorEditorQueries');
   const rules = stateOf(world, 'zodired.velkorsWorldEditorGameRulesQueries');
   const backups = stateOf(world, 'zodired.velkorBackupsQueries');
@@ -26,8 +33,6 @@ export function velkorWorldEditor(world: World, report: Report) {
   const endOfDownload = world.endings.declare("Downloading a Velkor's world", {
     DownloadError: VelkorBackupsState.DownloadError,
   });
-  const newSettings = () => newWorldData(ownVelkor.world.slotName);
-  let saved = JSON.stringify(newSettings());
 
   const work = (
     velkorWorldEditorState: VelkorWorldEditorState,
@@ -56,9 +61,9 @@ export function velkorWorldEditor(world: World, report: Report) {
 
   return {
     'zodired.worldVelkorEditorQueries': {
-      velkorWorldData: newSettings(),
+      velkorWorldData: newVelkorWorld(),
       get velkorWorldHasBeenModified() {
-        return JSON.stringify(this.velkorWorldData) !== saved;
+        return JSON.stringify(this.velkorWorldData) !== saved.settings;
       },
       velkorWorldEditorState: Idle,
       velkorWorldEditorStateStatus: NoAction,
@@ -67,14 +72,14 @@ export function velkorWorldEditor(world: World, report: Report) {
     'zodired.worldVelkorEditorCommands': {
       saveVelkorWorld: (id, exitAction) =>
         work(Posting, endOfSaving, () => {
-          saved = JSON.stringify(world.read('zodired.worldVelkorEditorQueries').velkorWorldData);
+          saved.settings = JSON.stringify(world.read('zodired.worldVelkorEditorQueries').velkorWorldData);
           report.did(`has saved the world of ${id}, then: ${SaveVelkorWorldExitAction[exitAction]}`);
           afterSaving[exitAction]?.(id);
         }),
       resetVelkorWorld: () =>
         work(Resetting, endOfReset, () => {
-          const velkorWorldData = newSettings();
-          saved = JSON.stringify(velkorWorldData);
+          const velkorWorldData = newVelkorWorld();
+          saved.settings = JSON.stringify(velkorWorldData);
           editor.set({ velkorWorldData });
         }),
       clearVelkorWorldEditorState: () =>

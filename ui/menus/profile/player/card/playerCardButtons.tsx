@@ -126,6 +126,7 @@ function DressingRoomButton({ narrationSuffix }: ActionProps) {
   return (
     <Button
       horizontal
+      linebreak
       Icon={Icons.Hanger}
       inputLegend={t('.dressingRoomButton')}
       narrationSuffix={narrationSuffix}
