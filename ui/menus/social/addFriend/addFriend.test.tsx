@@ -55,3 +55,19 @@ test('typing sends one search, and a search without results is told once', async
   );
   expect(searched).toEqual(['none']);
 });
+
+test('a player who was added and removed again can be added once more', async () => {
+  showRoute('/add-friend', AddFriendRoute, '/add-friend');
+  const row = await vi.waitFor(() => {
+    const found = [...document.querySelectorAll('.list-item')].find((each) =>
+      /Yarrow/.test(each.textContent),
+    );
+    expect(found?.textContent).toBe('YarrowAdd');
+    return found as Element;
+  });
+  await userEvent.click(row.querySelector('.list-item-additional-action') as Element);
+  await vi.waitFor(() => expect(row.textContent).toBe('YarrowAdded'));
+  const yarrow = world.read('zodired.recommendedFriendsList').playerList[0];
+  world.read('zodired.playerSocialManager').removeFriend(yarrow?.zuid ?? '');
+  await vi.waitFor(() => expect(row.textContent).toBe('YarrowAdd'));
+});

@@ -3,7 +3,7 @@ import { useSetFocus } from '../../../focus/contexts';
 import { FavoriteStatus, Presence } from '../../../runtime/catalogue/enums';
 import type { AddFriendSource, PlayerRow, ProfileEntryPoint } from '../../../runtime/catalogue/players';
 import { nextFrame } from '../../../runtime/facets/frames';
-import { useFacetMap, useFacetState, useFacetUnwrap } from '../../../runtime/facets/hooks';
+import { useFacetEffect, useFacetMap, useFacetState, useFacetUnwrap } from '../../../runtime/facets/hooks';
 import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
 import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
 import { useCurrentPlayerProfile } from '../friends/profileRecords';
@@ -42,6 +42,12 @@ export function AddFriendAccordionItem({
   const recordButton = useButtonPressedTelemetry();
   // by player: the place in the list may come to show another one
   const [addedHere, setAddedHere] = useFacetState('');
+  // whoever was added and removed again on their profile can be added once more
+  useFacetEffect(
+    () => setAddedHere(''),
+    [setAddedHere],
+    [useFacetMap(({ isFollowedByMe }) => isFollowedByMe, [], [player])],
+  );
   const item = useFacetMap(
     (current, profile, added) => ({
       ...toPlayerRow(current, variantOf(current, profile?.data?.zuid, current.zuid === added), {
