@@ -100,7 +100,7 @@ function MessageSideMenu({
     [],
     [useFacetWrap(title), message],
   );
-  const sender = useFacetMap((current) => t('.from', [current.sender]), [t], [message]);
+  const sender = useFacetMap((current) => current.sender && t('.from', [current.sender]), [t], [message]);
   const date = useFacetMap(({ dateString }) => dateString, [], [message]);
   const byDefault = useFacetWrap(imageDefault);
   const still = useFacetMap(
@@ -116,6 +116,7 @@ function MessageSideMenu({
   return (
     <SideMenu
       fullHeight={isNarrow}
+      flexShrinkWrapper={!isNarrow}
       spacingAroundSideMenu={!isNarrow && <Spacing size={2} />}
       hideInputLegendSpace
       scrollViewRef={menuRef}
