@@ -3,6 +3,7 @@ import { InputLegend } from '../../../controls/inputLegend/inputLegend';
 import { VirtualSectionList } from '../../../kit/lists/virtualSectionList';
 import { Spacing } from '../../../primitives/spacing';
 import { useResetScrollOnRouteExit } from '../../../router/resetScrollOnRouteExit';
+import { decodePathValue } from '../../../router/routePatterns';
 import { InboxCategory, inboxFacet } from '../../../runtime/catalogue/messages';
 import { Mount } from '../../../runtime/facets/components';
 import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
@@ -10,6 +11,7 @@ import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import type { Facet } from '../../../runtime/facets/values';
 import { RouteParamsContext } from '../../../runtime/services/routing';
 import { useTranslation } from '../../../runtime/services/translation';
+import { MessageView } from '../../shared/messageView';
 import type { InboxCategoryView } from '../messages/inboxCategories';
 import { AcceptedInvitations } from './acceptedInvitations';
 import { InboxEmptyState } from './inboxEmptyState';
@@ -31,7 +33,9 @@ export function InboxSectionList({ data, category }: InboxSectionListProps) {
     <fast-div className="inbox-category">
       {category === InboxCategory.FEEDBACK && <InboxFeedbackButtons />}
       <Mount when={isEmpty}>
-        <InboxEmptyState category={category} />
+        <MessageView>
+          <InboxEmptyState category={category} />
+        </MessageView>
       </Mount>
       <Mount when={isEmpty} condition={false}>
         <Messages data={data} category={category} />
@@ -43,7 +47,11 @@ export function InboxSectionList({ data, category }: InboxSectionListProps) {
 function Messages({ data, category }: InboxSectionListProps) {
   const { t } = useTranslation('InboxSectionList');
   // another category begins at its top; a message that was opened leads back to its place
-  const isChosen = useFacetMap(({ tab }) => tab === category, [category], [useContext(RouteParamsContext)]);
+  const isChosen = useFacetMap(
+    ({ tab = '' }) => decodePathValue(tab) === category,
+    [category],
+    [useContext(RouteParamsContext)],
+  );
   const scrollRef = useResetScrollOnRouteExit<HTMLElement>(isChosen);
   const recordAction = useMessageActionTelemetry();
   const previousTop = useRef<number>(undefined);

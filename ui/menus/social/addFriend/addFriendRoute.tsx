@@ -53,7 +53,9 @@ export function AddFriendRoute() {
                 <Spacing size={3} />
                 <Grid.Row fullHeight>
                   <Grid.Column wideSize={12} narrowSize={8}>
-                    <AddFriendError errorType={type} />
+                    <ScrollView>
+                      <AddFriendError errorType={type} />
+                    </ScrollView>
                   </Grid.Column>
                 </Grid.Row>
               </>

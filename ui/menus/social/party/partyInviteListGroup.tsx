@@ -12,6 +12,7 @@ import { type FacetOr, useFacetMap, useFacetWrap } from '../../../runtime/facets
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import type { Facet } from '../../../runtime/facets/values';
 import { useTranslation } from '../../../runtime/services/translation';
+import { MessageView } from '../../shared/messageView';
 import { useFriendsList } from '../friends/friendsList';
 import { useOpenProfile } from '../friends/profilePaths';
 import { PlayerListItem } from '../players/playerListItem';
@@ -46,12 +47,14 @@ export function PartyInviteListGroup({ loading = false }: { loading?: FacetOr<bo
   return (
     <>
       <Mount when={isEmpty}>
-        <ArtMessage
-          title={t('.noPeopleFound')}
-          text={t('.noPeopleFoundMessage')}
-          imgSrc={invitesEmpty}
-          buttons={[{ text: t('.searchForPeople'), Icon: Icons.Search, onClick: searchForPeople }]}
-        />
+        <MessageView>
+          <ArtMessage
+            title={t('.noPeopleFound')}
+            text={t('.noPeopleFoundMessage')}
+            imgSrc={invitesEmpty}
+            buttons={[{ text: t('.searchForPeople'), Icon: Icons.Search, onClick: searchForPeople }]}
+          />
+        </MessageView>
       </Mount>
       <Mount when={isEmpty} condition={false}>
         <SectionList

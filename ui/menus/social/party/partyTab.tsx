@@ -26,6 +26,7 @@ import { useTranslation } from '../../../runtime/services/translation';
 import { partyTabOpenPartyCollection } from '../../../theme/collections/partyTabOpenParty';
 import { useColorTokens } from '../../../theme/tokens/tokenAccess';
 import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
+import { MessageView } from '../../shared/messageView';
 import type { DrawerContentProps } from '../drawer/drawerHost';
 import { useOpenProfileFromDrawer } from '../drawer/openProfileFromDrawer';
 import { SocialDrawerTab } from '../drawer/socialDrawerTab';
@@ -54,7 +55,9 @@ export function PartyTab({ closeFriendsDrawer }: Pick<DrawerContentProps, 'close
     <>
       <Spacing size={2} />
       <Mount when={isEmpty}>
-        <SocialDrawerTabEmptyState tab={SocialDrawerTab.Party} />
+        <MessageView>
+          <SocialDrawerTabEmptyState tab={SocialDrawerTab.Party} />
+        </MessageView>
       </Mount>
       <Mount when={isEmpty} condition={false}>
         <Mount when={hasParty} condition={false}>

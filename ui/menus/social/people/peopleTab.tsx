@@ -1,7 +1,6 @@
 import { useHideFriendsCount } from '../../../kit/permissions/friendsPermission';
 import { isNintendoPlatform } from '../../../kit/permissions/platforms';
 import { useTimeoutFlag } from '../../../kit/shared/timeoutFlag';
-import { ScrollView } from '../../../primitives/scrollView';
 import { Spacing } from '../../../primitives/spacing';
 import { friendsListFacet, ProfileEntryPoint, userAccountFacet } from '../../../runtime/catalogue/players';
 import { deviceInformationFacet } from '../../../runtime/catalogue/runtimeServices';
@@ -12,6 +11,7 @@ import { useFeatureFlag } from '../../../runtime/services/features/featureFlags'
 import { NarrationGroup } from '../../../runtime/services/narration/narration';
 import { joinWithPauses } from '../../../runtime/services/narration/narrationReading';
 import { useTranslation } from '../../../runtime/services/translation';
+import { MessageView } from '../../shared/messageView';
 import type { DrawerContentProps } from '../drawer/drawerHost';
 import { DrawerPage } from '../drawer/drawerPage';
 import { useOpenProfileFromDrawer } from '../drawer/openProfileFromDrawer';
@@ -82,7 +82,7 @@ function PeopleTabContent({ state, friends, ...props }: PeopleTabContentProps) {
   const hasParties = useFeatureFlag('zodired.parties');
   const onItemClick = useOpenProfileFromDrawer(props.closeFriendsDrawer);
   const message = peopleTabMessage(state, t);
-  if (message) return <ScrollView flexShrinkWrapper>{message}</ScrollView>;
+  if (message) return <MessageView>{message}</MessageView>;
 
   const isAdHoc = state === 'ad-hoc-mode';
   const isEmpty = state === 'empty-friends-list';
@@ -101,9 +101,9 @@ function PeopleTabContent({ state, friends, ...props }: PeopleTabContentProps) {
         </>
       )}
       {isEmpty ? (
-        <ScrollView flexShrinkWrapper>
+        <MessageView>
           <SocialDrawerTabEmptyState tab={SocialDrawerTab.People} />
-        </ScrollView>
+        </MessageView>
       ) : (
         <FriendList
           {...row}
