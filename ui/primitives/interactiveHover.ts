@@ -70,10 +70,12 @@ export function useHover(
       if (!hasFocus) takeFocus();
     },
     mouseleave() {
+      const wasHovered = hovered.get() === true;
       leave();
       if (isDisabled()) return;
       onHoverChanged?.(false);
-      stopNarration();
+      // else a page that scrolls under a resting mouse would silence what keys or a gamepad have focused
+      if (wasHovered) stopNarration();
     },
   };
   return { hovered, handlers };

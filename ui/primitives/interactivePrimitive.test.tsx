@@ -85,6 +85,18 @@ test('of controls inside each other, the mouse focuses the innermost', async () 
   await hear('panel');
 });
 
+test('a control that the focus brings is read, also when it scrolls away from under a resting mouse', async () => {
+  showScreen(
+    <>
+      <Control name="play" />
+      <Control name="info" />
+    </>,
+  );
+  pressGamepad('DOWN', 'DOWN');
+  named('info').dispatchEvent(new MouseEvent('mouseleave'));
+  await hear('info');
+});
+
 test('the mouse hovers, focuses and clicks at once', async () => {
   const sounds = { soundEffectHovered: 'hover', soundEffectFocused: 'focus', soundEffectPressed: 'press' };
   const onClickSecondary = () => tell('secondary');
