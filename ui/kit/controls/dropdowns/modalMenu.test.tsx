@@ -58,6 +58,26 @@ test('a dropdown lists its options in a dialog and marks the chosen one', async 
   expect(onItemSelect.mock.calls).toEqual([[1], [0]]);
 });
 
+test('a long menu begins at the chosen option, though its rows come one after the other', async () => {
+  const items = Array.from({ length: 60 }, (_, value) => ({
+    value,
+    label: `Biome ${value}`,
+    isSelected: value === 40,
+  }));
+  showScreen(
+    <ModalMenu
+      title="Biome"
+      isOpen
+      items={items}
+      focusOnSelectedItem
+      onClose={() => {}}
+      onItemSelect={() => {}}
+    />,
+  );
+  await hear(/Biome 40 . Option . 41 of 60 . Selected/);
+  await vi.waitFor(() => expect(document.querySelectorAll('.dropdown-item')).toHaveLength(60));
+});
+
 test('a list that does not fit ends in the middle of a row', () => {
   expect(cutListHeight(300, 100, 48)).toBe(72);
   expect(cutListHeight(100, 100, 48)).toBeUndefined();

@@ -1,12 +1,14 @@
 import { useRef } from 'react';
 import { Modal } from '../../../controls/modal/modal';
 import { Map, Mount } from '../../../runtime/facets/components';
+import { DeferredMountProvider, MountInTurn } from '../../../runtime/facets/deferredMount';
 import {
   type FacetOr,
   useFacetMap,
   useFacetMemo,
   useFacetRef,
   useFacetState,
+  useFacetUnwrap,
   useFacetWrap,
 } from '../../../runtime/facets/hooks';
 import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
@@ -42,6 +44,9 @@ export const ModalMenu = <V extends OptionValue>({ isOpen, ...menu }: ModalMenuP
 );
 
 const contentClassName = 'modal-menu-content';
+
+/** So far from where the focus begins, rows are there at once. */
+const NEAR_ROWS = 6;
 
 function OpenMenu<V extends OptionValue>({
   title,
@@ -80,6 +85,10 @@ function OpenMenu<V extends OptionValue>({
     [],
     [rows],
   );
+  const selectedIndex = useFacetUnwrap(
+    useFacetMap((options) => options.findIndex(({ isSelected }) => isSelected), [], [rows]),
+  );
+  const firstFocused = focusOnSelectedItem && selectedIndex !== NO_VALUE ? Math.max(selectedIndex, 0) : 0;
   return (
     <Modal
       defaultFocusAlias={focusOnSelectedItem ? selectedAlias : undefined}
@@ -92,15 +101,21 @@ function OpenMenu<V extends OptionValue>({
       <Modal.Content role="neutral100" scrollbarBackgroundRole="neutral80" className={contentClassName}>
         <fast-div ref={listRef} style={{ maxHeight }}>
           <RoleProvider role="neutral60">
-            <Map array={rows}>
-              {(item) => (
-                <ModalMenuItem
-                  item={item}
-                  onItemSelect={onItemSelect}
-                  itemTypeNarration={itemTypeNarration ?? t('.elementType')}
-                />
-              )}
-            </Map>
+            <DeferredMountProvider>
+              <Map array={rows}>
+                {(item, index) => (
+                  <fast-div className="modal-menu-row">
+                    <MountInTurn isFirst={Math.abs(index - firstFocused) <= NEAR_ROWS}>
+                      <ModalMenuItem
+                        item={item}
+                        onItemSelect={onItemSelect}
+                        itemTypeNarration={itemTypeNarration ?? t('.elementType')}
+                      />
+                    </MountInTurn>
+                  </fast-div>
+                )}
+              </Map>
+            </DeferredMountProvider>
           </RoleProvider>
           <fast-div className={joinClassNames('modal-menu-end', background.base)} />
         </fast-div>
