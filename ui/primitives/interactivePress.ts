@@ -47,13 +47,13 @@ export interface Conditions {
   byTouch(): boolean;
 }
 
-/** The control that the last click has pressed. */
-let lastPressed: EventTarget | null = null;
+/** The control that the last click has found, enabled or not. */
+let lastClicked: EventTarget | null = null;
 
 /** Who clicks twice means one control, and not what stands in its place when a dialog or a screen has gone. */
 function isMeant({ detail: clicksInARow, currentTarget }: MouseEvent): boolean {
-  if (clicksInARow > 1 && currentTarget !== lastPressed) return false;
-  lastPressed = currentTarget;
+  if (clicksInARow > 1 && currentTarget !== lastClicked) return false;
+  lastClicked = currentTarget;
   return true;
 }
 
@@ -115,7 +115,7 @@ export function usePress(
     },
     click(event) {
       if (byMouse()) event.stopPropagation();
-      if (isDisabled() || !onClick || !isMeant(event)) return;
+      if (!isMeant(event) || isDisabled() || !onClick) return;
       if (byMouse() && !event.button) onClick(event);
       else if (byTouch()) {
         event.stopPropagation();
