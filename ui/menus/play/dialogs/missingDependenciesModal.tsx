@@ -4,6 +4,7 @@ import {
   worldPackagesFacet,
   worldTemplateOperationsFacet,
 } from '../../../runtime/catalogue/templatesAndPacks';
+import { UnwrapFacet } from '../../../runtime/facets/components';
 import { useFacetCallback, useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import type { Facet } from '../../../runtime/facets/values';
@@ -47,7 +48,12 @@ export const MissingDependenciesModal = createMessageDialog<MissingDependenciesI
       title: isBusy ? '.title.downloading' : '.title',
       texts: [isBusy ? progressText : '.body'],
       alignLeft: !isBusy,
-      children: isBusy && <Modal.Progress percentage={progress} />,
+      children: isBusy && (
+        <UnwrapFacet data={item}>
+          {/* what is read aloud lags behind: each item begins anew */}
+          {(current) => <Modal.Progress key={current} percentage={progress} />}
+        </UnwrapFacet>
+      ),
       buttons: [
         !isBusy && {
           label: '.primary',
