@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { sentByPage, sentEvents } from '../../host/testing/engine';
 import { showPage, world } from '../../host/testing/showScreen';
+import { breakInBed } from '../../host/ui/world/bedtime';
 import { gameplay } from '../../host/ui/world/gameplay';
 import { WORLD_PATH } from '../../host/ui/world/worldView';
 import { GameplayApp } from './gameplayApp';
@@ -26,9 +27,7 @@ test('a screen that throws is explained, and left after a while', () => {
     world.change('core.locale', (locale) => {
       locale.translate = next;
     });
-  // no element can show it
-  const brokenText = Symbol('broken text') as unknown as string;
-  setTranslate((key) => (key.startsWith('kwui.Bedtime') ? brokenText : translate(key)));
+  setTranslate(breakInBed(translate));
   history().push('/gameplay/bedtime');
   expect(shownText()).toContain('Something went wrong');
   expect(shownText()).toContain('This screen has stopped working');

@@ -15,13 +15,11 @@ const NEXT_SLEEPER_MS = 2000;
 const MORNING_MS = 3000;
 const BED_PATH = '/gameplay/bedtime';
 
-/** Makes the bedtime screen throw, to see what becomes of the page. */
-const breakInBed =
+/** Gives the bedtime screen texts that no element can show, to see what becomes of the page. */
+export const breakInBed =
   (translate: Translate): Translate =>
-  (key) => {
-    if (key.startsWith('kwui.Bedtime')) throw new Error('The bed has no texts');
-    return translate(key);
-  };
+  (key) =>
+    key.startsWith('kwui.Bedtime') ? (Symbol('broken text') as unknown as string) : translate(key);
 
 /** How a player goes to bed and the others follow, until it is morning. */
 export function bedtime(world: World): { values: BedtimeValues; controls: Node } {
