@@ -50,6 +50,8 @@ interface MessageDialog {
   /** A paragraph each. */
   texts?: readonly Optional<DialogText | SpokenText>[];
   alignLeft?: boolean;
+  /** False: the focus begins on a button also where the texts have to be scrolled, or are read aloud. */
+  focusableIfScrollable?: boolean;
   /** Follows the texts, such as a list. */
   children?: ReactNode;
   /** Such as the choice not to show the dialog again. */
@@ -103,6 +105,7 @@ function MessageModal({
   title = '.title',
   texts = [],
   alignLeft = false,
+  focusableIfScrollable,
   children,
   aboveButtons,
   buttons = [],
@@ -138,7 +141,7 @@ function MessageModal({
       <Modal.Header onClose={hideCloseButton ? undefined : close} titlebarGamepadAlias={titlebarGamepadAlias}>
         {translateText(t, title)}
       </Modal.Header>
-      <Modal.Content>
+      <Modal.Content focusableIfScrollable={focusableIfScrollable}>
         {shownTexts.length > 0 && (
           <Modal.Paragraphs narrationText={narrationText} center={!alignLeft}>
             {shownTexts.map((text, index) => (

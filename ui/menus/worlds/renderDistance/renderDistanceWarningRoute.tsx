@@ -4,6 +4,7 @@ import { type OptionsData, optionsFacet } from '../../../runtime/catalogue/gameO
 import { Mount, UnwrapFacet } from '../../../runtime/facets/components';
 import { useFacetCallback, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { useIsNarrationEnabled } from '../../../runtime/services/narration/narration';
 import { useIsRouteActive, useRouterApi } from '../../../runtime/services/routing';
 import type { ScopedTranslate } from '../../../runtime/services/translation';
 
@@ -32,6 +33,8 @@ const RenderDistanceWarningModal = createMessageDialog<RenderDistanceInputs>(
     return {
       texts: ['.body1', '.body2'],
       alignLeft: true,
+      // who hears them hears them first
+      focusableIfScrollable: !useIsNarrationEnabled(),
       buttons: [
         {
           label: useFacetMap(
