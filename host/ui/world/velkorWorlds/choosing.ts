@@ -7,9 +7,10 @@ import {
   VelkorWorldEditorStateStatus,
   VelkorWorldFetchState,
 } from '../../../../ui/runtime/catalogue/velkorWorlds';
+import { self } from '../people';
 import { pictureOf } from '../pictures';
 import { stateOf } from '../stateOf';
-import { sampleVelkors } from '../velkors/samples';
+import { newVelkor, sampleVelkors } from '../velkors/samples';
 import type { World } from '../world';
 import type { SavedVelkorWorld } from './editor';
 
@@ -40,6 +41,18 @@ export function velkorChoice(world: World, saved: SavedVelkorWorld) {
     );
   const { CreatingPreviewVelkor, RetrievingCreatedPreviewVelkor, SuccessfullyCreatedPreviewVelkor } =
     PreviewVelkorCreationResult;
+  /** A Velkor of the player's own takes the place of the subscription that it was made from. */
+  const activatePreview = () => {
+    const id = Number(PREVIEW_VELKOR_ID);
+    world.change('zodired.velkorsListFacet', (list) => {
+      const others = (list.velkors ?? []).filter((entry) => entry.world.id !== id);
+      list.velkors = [...others, newVelkor(id, 'First Look', self.zuid)] as typeof list.velkors;
+    });
+    world.change('zodired.unpairedVelkorsListFacet', (list) => {
+      list.velkors = list.velkors?.filter((entry) => `${entry.world.id}` !== usedSubscription) ?? null;
+    });
+  };
+  let usedSubscription = '';
   const task = 'createPreviewVelkorFromSubscriptionTaskState';
   const result = 'createPreviewVelkorFromSubscriptionResult';
 
@@ -121,14 +134,17 @@ export function velkorChoice(world: World, saved: SavedVelkorWorld) {
     'zodired.createPreviewVelkorFacet': {
       [task]: TaskState.IDLE,
       [result]: CreatingPreviewVelkor,
-      createPreviewVelkorFromSubscriptionId: () =>
+      createPreviewVelkorFromSubscriptionId(id) {
+        usedSubscription = id;
         // it is done only when it has been activated, too
-        preview.run(task, () => ({ [task]: endOfPreview() ?? TaskState.IDLE }), 1.5),
+        preview.run(task, () => ({ [task]: endOfPreview() ?? TaskState.IDLE }), 1.5);
+      },
       getCreatedPreviewVelkorId: () => PREVIEW_VELKOR_ID,
       activateNewPreviewVelkor() {
         preview.set({ [result]: RetrievingCreatedPreviewVelkor });
         preview.run(task, () => {
           const state = endOfPreview() ?? TaskState.DONE;
+          if (state === TaskState.DONE) activatePreview();
           return { [task]: state, [result]: SuccessfullyCreatedPreviewVelkor };
         });
       },

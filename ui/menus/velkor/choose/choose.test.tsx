@@ -30,6 +30,28 @@ test('a subscription becomes a preview Velkor, and the new world goes onto it, o
   expect(createWorld.mock.calls).toEqual([['78']]);
 });
 
+test('whoever claims a preview Velkor without a world goes back, and no later world goes onto it unasked', async () => {
+  const preview = '/velkors-choose-velkor/preview-velkors';
+  showRoute('/velkors-choose-velkor/:tab', ChooseVelkorRoute, subscriptions);
+  await hear(/^Subscription 1/);
+  pressGamepad('A');
+  await hear(/^Activate a preview Velkor .* Not now/);
+  pressGamepad('UP', 'A');
+  await vi.waitFor(() => expect(currentPath()).toBe('/before'));
+  const createWorld = vi.fn();
+  world.change('zodired.createNewWorld', (creation) => {
+    creation.inWorldCreation = true;
+    creation.createWorldOnPreviewVelkor = createWorld;
+  });
+  // as if another screen had left it so
+  world.change('zodired.createPreviewVelkorFacet', (velkor) => {
+    velkor.createPreviewVelkorFromSubscriptionTaskState = TaskState.DONE;
+  });
+  world.read('core.router').history.push(preview);
+  await hear(/^Windmill Hill . 1 of 3/);
+  expect(createWorld).not.toHaveBeenCalled();
+});
+
 test('when a world could not be made on the Velkor, the player hears why and can choose again', async () => {
   const createWorld = showSubscriptions();
   createWorld.mockImplementation(() =>

@@ -35,11 +35,21 @@ export function ChooseVelkorRoute() {
     [t, previewName],
     [useRouteParams()],
   );
+  const { goBack } = useRouterApi();
   const [isAsked, setIsAsked] = useFacetState(false);
-  const arrival = useArrival(1);
-  useHandOverOfPreviewVelkor(() => {
+  const [hasAgreed, setHasAgreed] = useFacetState(false);
+  const answer = (agrees: boolean) => {
     setIsAsked(false);
-    arrival.begin();
+    setHasAgreed(agrees);
+  };
+  const arrival = useArrival(1);
+  useHandOverOfPreviewVelkor({
+    hasAgreed,
+    onDone(hasWorld) {
+      answer(false);
+      if (hasWorld) arrival.begin();
+      else goBack();
+    },
   });
   return (
     <>
@@ -64,7 +74,7 @@ export function ChooseVelkorRoute() {
         <TabPanel tab={PREVIEW_VELKORS}>
           <PreviewVelkorsTab />
         </TabPanel>
-        <PreviewVelkorDialogs isAsked={isAsked} onAnswered={() => setIsAsked(false)} />
+        <PreviewVelkorDialogs isAsked={isAsked} onAnswered={answer} />
       </ChooseLayout>
       <CreationDialogs />
     </>

@@ -30,7 +30,7 @@ interface PreviewVelkorDialogsProps {
   /** The player has chosen a subscription, and is asked next whether to activate the Velkor that it gives. */
   isAsked: Facet<boolean>;
   /** The question is answered, or its reason gone. */
-  onAnswered(): void;
+  onAnswered(hasAgreed: boolean): void;
 }
 
 /** While a preview Velkor is made, and when that fails. */
@@ -38,8 +38,9 @@ export function PreviewVelkorDialogs({ isAsked, onAnswered }: PreviewVelkorDialo
   const preview = useSharedFacet(createPreviewVelkorFacet);
   const activate = useFacetCallback(
     (creation, isCreating, isUploading) => () => {
+      // first, for the game may answer at once
+      onAnswered(true);
       creation.activateNewPreviewVelkor(isCreating || isUploading);
-      onAnswered();
     },
     [onAnswered],
     [preview, useHasNewWorld(), useHasStoredWorld()],
@@ -47,7 +48,7 @@ export function PreviewVelkorDialogs({ isAsked, onAnswered }: PreviewVelkorDialo
   const giveUp = useFacetCallback(
     (creation) => () => {
       creation.reset();
-      onAnswered();
+      onAnswered(false);
     },
     [onAnswered],
     [preview],
@@ -67,31 +68,38 @@ export function PreviewVelkorDialogs({ isAsked, onAnswered }: PreviewVelkorDialo
   );
 }
 
+interface HandOverInputs {
+  /** To this very preview Velkor: the game may still tell of one from before. */
+  hasAgreed: Facet<boolean>;
+  /** Runs first. Whoever only wanted the Velkor has no world for it. */
+  onDone(hasWorld: boolean): void;
+}
+
 /** Gives the preview Velkor, once it is there, to the world that waits for it. */
-export function useHandOverOfPreviewVelkor(onHandOver: () => void): void {
+export function useHandOverOfPreviewVelkor({ hasAgreed, onDone }: HandOverInputs): void {
   const preview = useSharedFacet(createPreviewVelkorFacet);
   const creation = useSharedFacet(createNewWorldFacet);
   const uploader = useSharedFacet(velkorWorldUploaderFacet);
   const isCreating = useHasNewWorld();
   const isUploading = useHasStoredWorld();
   // the same function for good, or a render would hand over again
-  const tellOwner = useLatestCallback(onHandOver);
+  const tellOwner = useLatestCallback(onDone);
   const handOver = useFacetCallback(
-    (velkor, newWorld, upload, isNew) => () => {
+    (velkor, newWorld, upload, isNew, isStored) => () => {
       const id = velkor.getCreatedPreviewVelkorId();
       velkor.reset();
-      tellOwner();
+      tellOwner(isNew || isStored);
       if (isNew) newWorld.createWorldOnPreviewVelkor(id);
-      else upload.setPreviewVelkorForUpload(id);
+      else if (isStored) upload.setPreviewVelkorForUpload(id);
     },
     [tellOwner],
-    [preview, creation, uploader, isCreating],
+    [preview, creation, uploader, isCreating, isUploading],
   );
   // once, though the records that it needs come again while it works
   const isReady = useFacetMap(
-    (velkor, isOnScreen, isNew, isStored) => isDone(velkor) && isOnScreen && (isNew || isStored),
+    (velkor, agrees, isOnScreen) => isDone(velkor) && agrees && isOnScreen,
     [],
-    [preview, useIsOnScreen(), isCreating, isUploading, creation, uploader],
+    [preview, hasAgreed, useIsOnScreen(), isCreating, isUploading, creation, uploader],
   );
   useFacetEffect(
     (is) => {
