@@ -1,0 +1,108 @@
+import { useIsAnyModalVisible } from '../../../controls/modal/modalVisibility';
+import { ShowWhile } from '../../../kit/messages/showWhile';
+import { useSnackbar } from '../../../kit/shared/snackbar';
+import {
+  KickCommandState,
+  PermissionsErrorFlag,
+  playerPermissionsFacet,
+  worldPlayersListFacet,
+} from '../../../runtime/catalogue/players';
+import { UnwrapFacet } from '../../../runtime/facets/components';
+import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
+import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import type { Facet } from '../../../runtime/facets/values';
+import { useTranslation } from '../../../runtime/services/translation';
+import { OperatorRevokedErrorModal, PlayerLeftErrorModal } from './permissionQuestions';
+import { useGoToOwnPage, useSelectedPlayer, useSelectedPlayerId } from './selectedPlayer';
+
+/** Lets the player answer an open question before something else is said. */
+function useOnceAnswered(isDue: Facet<boolean>): Facet<boolean> {
+  const [isSaid, setIsSaid] = useFacetState(false);
+  useFacetEffect(
+    (due, isOpen) => {
+      if (!due) setIsSaid(false);
+      else if (!isOpen) setIsSaid(true);
+    },
+    [setIsSaid],
+    [isDue, useIsAnyModalVisible()],
+  );
+  return isSaid;
+}
+
+/** Tells what happens in the world while the player looks at it, one thing after the other. */
+export function PermissionNotices() {
+  const { t } = useTranslation('PlayerPermissionsRoute.Details');
+  const permissions = useSharedFacet(playerPermissionsFacet);
+  const showNotice = useSnackbar();
+  const goToOwnPage = useGoToOwnPage();
+  const player = useSelectedPlayer();
+  const clearFlag = useFacetCallback(
+    (current) => (flag: PermissionsErrorFlag) => current.clearErrorFlag(flag),
+    [],
+    [permissions],
+  );
+  const isQuestionOpen = useIsAnyModalVisible();
+  const hasChanged = useFacetMap(
+    ({ selectedPlayerPermissionsChangedFlag }, isOpen) => selectedPlayerPermissionsChangedFlag && !isOpen,
+    [],
+    [permissions, isQuestionOpen],
+  );
+  const kickState = useFacetMap(
+    ({ kickCommandState }, isOpen) => (isOpen ? KickCommandState.Idle : kickCommandState),
+    [],
+    [permissions, isQuestionOpen],
+  );
+  useFacetEffect(
+    (is) => {
+      if (!is) return;
+      showNotice(t('.notification.selectedPlayerPermissionsChangedFlag'));
+      clearFlag(PermissionsErrorFlag.SelectedPlayerPermissionsChanged);
+    },
+    [showNotice, t, clearFlag],
+    [hasChanged],
+  );
+  useFacetEffect(
+    (state) => {
+      if (state === KickCommandState.Idle) return;
+      const isKicked = state === KickCommandState.Success;
+      showNotice(t(isKicked ? '.notification.kickCommandSuccess' : '.notification.kickCommandFailedFlag'));
+      clearFlag(PermissionsErrorFlag.KickCommandFailed);
+    },
+    [showNotice, t, clearFlag],
+    [kickState],
+  );
+  const hasLeft = useOnceAnswered(
+    useFacetMap(
+      // on the own page, that is over, though a slow game still says so
+      ({ selectedPlayerLeftFlag }, playerId, { localPlayerID }) =>
+        selectedPlayerLeftFlag && playerId !== localPlayerID,
+      [],
+      [permissions, useSelectedPlayerId(), useSharedFacet(worldPlayersListFacet)],
+    ),
+  );
+  const isRevoked = useOnceAnswered(
+    useFacetMap(({ operatorCommandsRevokedFlag }) => operatorCommandsRevokedFlag, [], [permissions]),
+  );
+  return (
+    <>
+      <ShowWhile is={hasLeft}>
+        <UnwrapFacet data={player}>
+          {({ name }) => (
+            <PlayerLeftErrorModal.Component
+              playerName={name}
+              onCloseModal={() => {
+                clearFlag(PermissionsErrorFlag.SelectedPlayerLeftWorld);
+                goToOwnPage();
+              }}
+            />
+          )}
+        </UnwrapFacet>
+      </ShowWhile>
+      <ShowWhile is={isRevoked}>
+        <OperatorRevokedErrorModal.Component
+          onCloseModal={() => clearFlag(PermissionsErrorFlag.OperatorCommandsPermissionRevoked)}
+        />
+      </ShowWhile>
+    </>
+  );
+}
