@@ -54,9 +54,9 @@ function StayWithEntry({ list, index, isComment = false, aliasWhenEmpty }: Entry
       const before = entryId.current;
       entryId.current = entries[index]?.id;
       if (!isPlayerHere.current || before === entryId.current) return;
-      isPlayerHere.current = false;
       const newIndex = entries.findIndex(({ id }) => id === before);
       const target = newIndex >= 0 ? newIndex : Math.min(index, entries.length - 1);
+      isPlayerHere.current = target === index;
       const alias = target >= 0 ? entryLikeAlias(isComment ? 'comment' : 'story', target) : aliasWhenEmpty;
       if (alias) setFocus(alias);
     },

@@ -13,9 +13,8 @@ import { joinNarration } from '../../../runtime/services/narration/narrationRead
 import { useIsNarrowWindow } from '../../../runtime/services/scale/breakpoints';
 import { useTranslation } from '../../../runtime/services/translation';
 import { useOptInChoice } from '../optInChoice';
+import { optInAlias } from './choiceFocus';
 import { useTimelineMembers } from './timelineModals';
-
-const BUTTON_ALIAS = 'timeline-opt-in-button';
 
 /** Tells what the timeline is, and lets the player join those who are on it. */
 export function TimelineOptInMessage({ correlationId }: { correlationId: string }) {
@@ -46,7 +45,7 @@ export function TimelineOptInMessage({ correlationId }: { correlationId: string 
       <Button
         variant="primary"
         inputLegend={t('.button')}
-        gamepadAlias={BUTTON_ALIAS}
+        gamepadAlias={optInAlias}
         onClick={() => choose(StoriesOptIn.OptedIn, 'OptIn_Success')}
       >
         {t('.button')}
@@ -62,7 +61,7 @@ export function TimelineOptInMessage({ correlationId }: { correlationId: string 
         [counts],
       )}
     >
-      <ScrollView gamepadAlias="timeline-opt-in-scrollview" delegateFocusByAlias={BUTTON_ALIAS}>
+      <ScrollView gamepadAlias="timeline-opt-in-scrollview" delegateFocusByAlias={optInAlias}>
         {useIsNarrowWindow(70) ? (
           <SurfacePanel role="neutral80" border>
             {picture}

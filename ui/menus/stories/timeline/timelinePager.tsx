@@ -6,6 +6,7 @@ import { Spacing } from '../../../primitives/spacing';
 import type { Facet } from '../../../runtime/facets/values';
 import { joinClassNames } from '../../../runtime/renderer/classNames';
 import { useTranslation } from '../../../runtime/services/translation';
+import { timelineOptionsAlias } from './choiceFocus';
 import './timelinePager.css';
 
 interface TimelinePagerProps {
@@ -42,6 +43,7 @@ export function TimelinePager({
         isElevated
         inputLegend={tModal('.select')}
         narrationText={t('.OptionsModal.narrationHint')}
+        gamepadAlias={timelineOptionsAlias}
         data-testid="timeline-options-button"
         onClick={onInformation}
       >

@@ -1,7 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { showRoute } from '../../../../host/testing/showRoute';
-import { hear, pressGamepad, report, spoken, world } from '../../../../host/testing/showScreen';
+import { hear, pressGamepad, report, spoken, switchDevice, world } from '../../../../host/testing/showScreen';
+import { InputMethod } from '../../../runtime/catalogue/deviceEnums';
 import { FetchStatus, PostStatus } from '../../../runtime/catalogue/enums';
 import {
   StoriesOptIn,
@@ -64,10 +65,11 @@ test('a player leaves the timeline, sees what it was good for, and comes back', 
   await userEvent.click(page.getByTestId('timeline-options-button'));
   await userEvent.click(page.getByText('Leave the timeline'));
   await userEvent.click(page.getByText('Leave', { exact: true }));
-  await expect.element(page.getByText('See when the others play')).toBeVisible();
+  switchDevice(InputMethod.GAMEPAD);
+  await hear(/See when the others play . .* Show it . Button/);
   expect(world.read('zodired.velkorsStories.settings').playerOptIn).toBe(OptedOut);
-  await userEvent.click(page.getByText('Show it'));
-  await expect.element(page.getByText('TinLantern')).toBeVisible();
+  pressGamepad('A');
+  await hear(/^Options of the timeline . Button/);
   expect(telemetry.mock.calls.flat().filter((event) => event.startsWith('stories'))).toEqual([
     'stories ViewedTimeline_TimelineContent',
     'stories ViewedTimeline_OptInMessage',
@@ -81,8 +83,8 @@ test('a refused choice is told, and the tab shows again what holds', async () =>
   world.endings.choose('Writing a story, a comment or a setting', 'PostingFailed');
   await userEvent.click(page.getByText('Show it'));
   await hear(/^We can't reach the Velkors/);
-  await userEvent.click(page.getByText('Close', { exact: true }));
-  await expect.element(page.getByText('Show it')).toBeVisible();
+  pressGamepad('A');
+  await hear(/Show it . Button/);
 });
 
 test('while the days are read aloud, the way up from one leads to its date', async () => {

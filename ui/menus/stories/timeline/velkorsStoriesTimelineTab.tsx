@@ -20,6 +20,7 @@ import { LoadingBlock } from '../loadingBlock';
 import { drawCorrelationId, useCanRecordOptIn, useVelkorsStoriesOptInTelemetry } from '../optInTelemetry';
 import { PostStatusModals } from '../postStatusModals';
 import { VelkorsStoriesNoInternetMessage, VelkorsStoriesUnknownErrorMessage } from '../serviceMessages';
+import { useFocusAfterChoice } from './choiceFocus';
 import { Timeline } from './timeline';
 import { TimelineOptInMessage } from './timelineOptInMessage';
 import { type TimelineTabState, timelineTabState, viewEventOf } from './timelineTabState';
@@ -73,13 +74,16 @@ export function VelkorsStoriesTimelineTab() {
     [],
     [actions, velkorId],
   );
+  const goToPanel = useFocusAfterChoice();
   const dropFailure = useFacetCallback(
-    (service, id) => () => {
-      service.clearSettingsStatus();
-      service.fetchSettings(id);
-    },
-    [],
-    [actions, velkorId],
+    (service, id, { playerOptIn }) =>
+      () => {
+        service.clearSettingsStatus();
+        service.fetchSettings(id);
+        goToPanel(playerOptIn);
+      },
+    [goToPanel],
+    [actions, velkorId, settings],
   );
   const panels: Readonly<Record<TimelineTabState, ReactNode>> = {
     'no-internet-message': (
