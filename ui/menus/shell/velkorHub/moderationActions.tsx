@@ -16,15 +16,11 @@ import './moderationActions.css';
 
 interface ModerationActionsProps {
   story: Facet<StoryPost>;
-  /** From 0. */
-  index: number;
-  /** Names the story at this place. */
-  aliasAt(index: number): string;
   deleteStory(id: string): void;
 }
 
 /** What can be done about a story by those who look after the feed. */
-export function ModerationActions({ story, deleteStory, ...place }: ModerationActionsProps) {
+export function ModerationActions({ story, deleteStory }: ModerationActionsProps) {
   const { t } = useTranslation('VelkorsStories.feedPost');
   const rowRef = useRef<HTMLElement>(null);
   const dialogs = useStoryOptionDialogs();
@@ -54,7 +50,7 @@ export function ModerationActions({ story, deleteStory, ...place }: ModerationAc
           </ListItem>
         </fast-div>
       </Landmark>
-      <StoryPostOptions item={story} {...place} dialogs={dialogs} onDelete={({ id }) => deleteStory(id)} />
+      <StoryPostOptions item={story} dialogs={dialogs} onDelete={({ id }) => deleteStory(id)} />
       <StoryOutcomes item={story} />
     </>
   );

@@ -2,6 +2,7 @@ import type { StoryPost } from '../../../runtime/catalogue/velkorStories';
 import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
 import type { Facet } from '../../../runtime/facets/values';
 import { joinNarration } from '../../../runtime/services/narration/narrationReading';
+import { EntryPlace } from '../../stories/posts/entryPlace';
 import { PostBox } from '../../stories/posts/postBox';
 import { useStoryAuthor } from '../../stories/posts/storyAuthor';
 import { useStoryImageRequest } from '../../stories/posts/storyRequests';
@@ -12,6 +13,8 @@ export const moderationItemAlias = (index: number): string => `moderation-feed-i
 
 interface ModerationFeedItemProps {
   moderationItem: Facet<StoryPost>;
+  /** All that are shown with it. */
+  list: Facet<readonly StoryPost[]>;
   index: number;
   /** Gets the picture of a story that has one. */
   onContentClicked?(image: string): void;
@@ -21,6 +24,7 @@ interface ModerationFeedItemProps {
 /** A story as it was posted: who wrote it, when, and all of it. */
 export function ModerationFeedItem({
   moderationItem,
+  list,
   index,
   onContentClicked,
   deleteStory,
@@ -29,7 +33,7 @@ export function ModerationFeedItem({
   const image = useFacetMap((story) => story.image ?? '', [], [moderationItem]);
   useStoryImageRequest(moderationItem);
   return (
-    <>
+    <EntryPlace list={list} index={index} aliasAt={moderationItemAlias}>
       <PostBox
         gamepadAlias={moderationItemAlias(index)}
         inputLegend=""
@@ -53,12 +57,7 @@ export function ModerationFeedItem({
           image={image}
         />
       </PostBox>
-      <ModerationActions
-        story={moderationItem}
-        index={index}
-        aliasAt={moderationItemAlias}
-        deleteStory={deleteStory}
-      />
-    </>
+      <ModerationActions story={moderationItem} deleteStory={deleteStory} />
+    </EntryPlace>
   );
 }

@@ -91,6 +91,7 @@ export function VelkorsFeedModerationRoute() {
   const deletion = useDeletePostState(currentPage, turnTo);
   const isNarrow = useBreakpoint() === 'narrow';
   const stories = useSharedFacet(velkorsStoriesStoriesFacet);
+  const written = useFacetMemo((data) => data.stories.filter(({ isEvent }) => !isEvent), [], [stories]);
   const [image, setImage] = useFacetState('');
   return (
     <SemanticTokenCollectionProvider collection={velkorTokenCollection}>
@@ -127,18 +128,13 @@ export function VelkorsFeedModerationRoute() {
                 )}
               >
                 <Spacing size={1} />
-                <Map
-                  array={useFacetMemo(
-                    (data) => data.stories.filter(({ isEvent }) => !isEvent),
-                    [],
-                    [stories],
-                  )}
-                >
+                <Map array={written}>
                   {(story, index) => (
                     <>
                       <Spacing size={1} />
                       <ModerationFeedItem
                         moderationItem={story}
+                        list={written}
                         index={index}
                         onContentClicked={setImage}
                         deleteStory={deletion.delete}

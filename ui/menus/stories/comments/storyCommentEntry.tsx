@@ -9,11 +9,14 @@ import { joinNarration } from '../../../runtime/services/narration/narrationRead
 import { useTranslation } from '../../../runtime/services/translation';
 import { StoryOutcomes } from '../postOptions/storyOutcomes';
 import { StoryPostOptions, useStoryOptionDialogs } from '../postOptions/storyPostOptions';
+import { entryLikeAlias } from '../posts/entryAliases';
 import { useEntryLikes } from '../posts/entryLikes';
 import { EntryPlace } from '../posts/entryPlace';
 import { StoryEntryFrame } from '../posts/storyEntryFrame';
 import { commentFieldAlias } from './commentInput';
 import { StoryCommentContent } from './storyCommentContent';
+
+const aliasAt = (index: number) => entryLikeAlias('comment', index);
 
 interface StoryCommentEntryProps {
   storyComment: Facet<StoryComment>;
@@ -57,7 +60,7 @@ export function StoryCommentEntry({ storyComment, index, comments }: StoryCommen
           [comments],
         )}
       >
-        <EntryPlace isComment list={comments} index={index} aliasWhenEmpty={commentFieldAlias}>
+        <EntryPlace list={comments} index={index} aliasAt={aliasAt} aliasWhenEmpty={commentFieldAlias}>
           <StoryEntryFrame
             {...useEntryLikes(storyComment)}
             index={index}

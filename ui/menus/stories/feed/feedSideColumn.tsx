@@ -11,10 +11,11 @@ import { useRouterApi } from '../../../runtime/services/routing';
 import { useTranslation } from '../../../runtime/services/translation';
 import { useRouteVelkorId } from '../../shared/routeVelkorId';
 import { useIsPrimaryUser } from '../../shared/velkorRights';
-import { addStoryAlias } from '../posts/entryAliases';
 import { markStoriesViewed } from '../storyPlayers';
 import { RecentlyPlayed } from './recentlyPlayed';
 import './feedSideColumn.css';
+
+const ADD_STORY_ALIAS = 'add-story-button';
 
 /** The way to a story of one's own, and whom else to meet. */
 export function FeedSideColumn() {
@@ -31,10 +32,15 @@ export function FeedSideColumn() {
     [useSharedFacet(velkorsStoriesStoriesFacet), useRouteVelkorId()],
   );
   return (
-    <Landmark containerRef={ref} delegateFocusByAlias={addStoryAlias}>
+    <Landmark containerRef={ref} delegateFocusByAlias={ADD_STORY_ALIAS}>
       <fast-div ref={ref} className="feed-side-column">
         <Mount when={useIsPrimaryUser()}>
-          <Button variant="hero" inputLegend={t('.addStory')} gamepadAlias={addStoryAlias} onClick={addStory}>
+          <Button
+            variant="hero"
+            inputLegend={t('.addStory')}
+            gamepadAlias={ADD_STORY_ALIAS}
+            onClick={addStory}
+          >
             {t('.addStory')}
           </Button>
           <Spacing size={4} />

@@ -9,15 +9,15 @@ import { ROOT_ID } from '../../../focus/engine/tree';
 import { FocusGroup } from '../../../focus/focusGroup';
 import { useFacetEffect } from '../../../runtime/facets/hooks';
 import type { Facet } from '../../../runtime/facets/values';
-import { entryLikeAlias } from './entryAliases';
 
 interface EntryPlaceProps {
   /** All posts or comments around. */
   list: Facet<readonly { readonly id: string }[]>;
   /** From 0. */
   index: number;
-  isComment?: boolean;
-  /** Names the control for a player whose entry was the last one. */
+  /** Names the control of an entry that the focus is sent to. */
+  aliasAt(index: number): string;
+  /** The same for a player whose entry was the last one. */
   aliasWhenEmpty?: string;
 }
 
@@ -32,7 +32,7 @@ export const EntryPlace = ({ children, ...place }: PropsWithChildren<EntryPlaceP
   </FocusGroup>
 );
 
-function StayWithEntry({ list, index, isComment = false, aliasWhenEmpty }: EntryPlaceProps) {
+function StayWithEntry({ list, index, aliasAt, aliasWhenEmpty }: EntryPlaceProps) {
   const groupId = useContext(FocusParentStackContext).at(-1) ?? ROOT_ID;
   const focusRoot = useContext(FocusRootContext).current;
   const setFocus = useSetFocusWhenPossible();
@@ -57,10 +57,10 @@ function StayWithEntry({ list, index, isComment = false, aliasWhenEmpty }: Entry
       const newIndex = entries.findIndex(({ id }) => id === before);
       const target = newIndex >= 0 ? newIndex : Math.min(index, entries.length - 1);
       isPlayerHere.current = target === index;
-      const alias = target >= 0 ? entryLikeAlias(isComment ? 'comment' : 'story', target) : aliasWhenEmpty;
+      const alias = target >= 0 ? aliasAt(target) : aliasWhenEmpty;
       if (alias) setFocus(alias);
     },
-    [index, isComment, aliasWhenEmpty, setFocus],
+    [index, aliasAt, aliasWhenEmpty, setFocus],
     [list],
   );
   return null;

@@ -21,11 +21,14 @@ import { EventPostContent } from '../events/eventPostContent';
 import { StoryOutcomes } from '../postOptions/storyOutcomes';
 import { StoryPostOptions, useStoryOptionDialogs } from '../postOptions/storyPostOptions';
 import { markStoriesViewed } from '../storyPlayers';
+import { entryLikeAlias } from './entryAliases';
 import { useEntryLikes } from './entryLikes';
 import { EntryPlace } from './entryPlace';
 import { StoryEntryFrame } from './storyEntryFrame';
 import { StoryPostContent } from './storyPostContent';
 import { useStoryRequests } from './storyRequests';
+
+const aliasAt = (index: number) => entryLikeAlias('story', index);
 
 interface StoryFeedPostProps {
   velkorStory: Facet<StoryPost>;
@@ -92,7 +95,11 @@ export function StoryFeedPost({
             t('.postGroupEnumeration', placeInList(index, numberOfStories)),
           ])}
         >
-          <EntryPlace list={useFacetMap(({ stories }) => stories, [], [feed])} index={index}>
+          <EntryPlace
+            list={useFacetMap(({ stories }) => stories, [], [feed])}
+            index={index}
+            aliasAt={aliasAt}
+          >
             <StoryEntryFrame
               {...frame}
               content={
