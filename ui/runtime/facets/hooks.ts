@@ -120,7 +120,8 @@ export function useFacetUnwrap<T>(
     if (last !== NO_VALUE) isUnchanged?.(last);
     let observing = false;
     const stop = facet.observe((next) => {
-      const unchanged = isUnchanged ? last !== NO_VALUE && isUnchanged(next) : isSamePrimitive(next, last);
+      // the check sees every value, the first one too
+      const unchanged = isUnchanged ? isUnchanged(next) && last !== NO_VALUE : isSamePrimitive(next, last);
       if (unchanged || (!observing && next === last)) return;
       last = next;
       hold({ value: next });

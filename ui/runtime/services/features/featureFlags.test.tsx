@@ -21,6 +21,10 @@ test('every flag is off until the game lists it', () => {
   expect(seen.splice(0)).toEqual([[false, false]]);
   const flags = ['Zodired.Parties'];
   testEngine.setFacet('core.featureFlags', { flags });
+  // a page has flags everywhere: the same ones again must not draw it anew
+  const { length } = seen;
+  testEngine.setFacet('core.featureFlags', { flags });
+  expect(seen.length).toBe(length);
   testEngine.setFacet('zodired.velkorsFeatureFlags', { flags: ['velkors_hub'] });
   expect(seen.at(-1)).toEqual([false, true]);
   flags.push('zodired.parties');
