@@ -1,6 +1,5 @@
 import { currentValue } from '../runtime/facets/currentValue';
 import { type FacetOr, useFacetEffect, useFacetWrap } from '../runtime/facets/hooks';
-import { useLatestCallback } from '../runtime/facets/latestCallback';
 import { type Facet, NO_VALUE } from '../runtime/facets/values';
 import { usePlaySound } from '../runtime/services/sound';
 
@@ -17,8 +16,7 @@ export function usePlayCurrentSound(): (sound: SoundName) => void {
 
 /** Plays the sound whenever the facet becomes true, and a new sound while it is. */
 export function useSoundWhile(isPlaying: Facet<boolean>, name: SoundName): void {
-  // the player function changes with the game's sound settings, and must not repeat the sound then
-  const play = useLatestCallback(usePlaySound());
+  const play = usePlaySound();
   useFacetEffect(
     (isOn, sound) => {
       if (isOn) play(sound);

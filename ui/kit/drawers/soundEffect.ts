@@ -1,6 +1,5 @@
 import { useContext, useRef } from 'react';
 import { type FacetOr, useFacetEffect, useFacetWrap } from '../../runtime/facets/hooks';
-import { useLatestCallback } from '../../runtime/facets/latestCallback';
 import { PlaySoundContext, SILENT_SOUND } from '../../runtime/services/sound';
 
 interface SoundEffectProps {
@@ -21,8 +20,7 @@ export function SoundEffect({
   disabled = false,
   cancellable = false,
 }: SoundEffectProps) {
-  // the player function changes with the game's sound settings, and must not repeat the sound then
-  const play = useLatestCallback(useContext(PlaySoundContext));
+  const play = useContext(PlaySoundContext);
   const isFirst = useRef(true);
   useFacetEffect(
     (isPlaying, name) => {

@@ -10,7 +10,9 @@ test('sounds start after their delay and can be stopped before and after that', 
   vi.useFakeTimers();
   let play: PlaySound = () => () => {};
   let playToEnd: ReturnType<typeof usePlaySound> = () => {};
+  let renders = 0;
   function Control() {
+    renders += 1;
     play = useContext(PlaySoundContext);
     playToEnd = usePlaySound();
     return null;
@@ -42,6 +44,8 @@ test('sounds start after their delay and can be stopped before and after that', 
       playing.delete(id);
     },
   });
+  // every control plays sounds, and none is drawn anew for it
+  expect(renders).toBe(1);
   const stop = play('random.click');
   stop();
   stop();

@@ -1,7 +1,7 @@
 import { createContext, type PropsWithChildren, useCallback, useContext, useMemo } from 'react';
 import { soundFacet } from '../catalogue/runtimeServices';
+import { useKeptCurrent } from '../facets/currentValue';
 import { askGame } from '../facets/gameFacet';
-import { useFacetUnwrap } from '../facets/hooks';
 import { useSharedFacet } from '../facets/sharedFacets';
 import { NO_VALUE } from '../facets/values';
 
@@ -38,10 +38,13 @@ export function SoundPlayProvider({ driver, children }: PropsWithChildren<{ driv
 }
 
 export function SoundDriverProvider({ children }: PropsWithChildren) {
-  const sound = useFacetUnwrap(useSharedFacet(soundFacet));
+  const facet = useSharedFacet(soundFacet);
+  useKeptCurrent(facet);
+  // one for the page's life: every control plays sounds, and would be drawn anew, and heard again, for another
   const driver = useMemo<SoundDriver>(
     () => ({
       play: (name, delay = 0, volume = 1, pitch = 1) => {
+        const sound = facet.get();
         let id: number | undefined;
         let timer: ReturnType<typeof setTimeout> | undefined;
         const start = () => {
@@ -58,7 +61,7 @@ export function SoundDriverProvider({ children }: PropsWithChildren) {
         };
       },
     }),
-    [sound],
+    [facet],
   );
   return <SoundPlayProvider driver={driver}>{children}</SoundPlayProvider>;
 }
