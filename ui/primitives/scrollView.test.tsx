@@ -11,6 +11,7 @@ import {
   showScreen,
   spoken,
   switchDevice,
+  world,
 } from '../../host/testing/showScreen';
 import { gamepadButtonsByEngineIndex } from '../focus/inputDriver';
 import { GamepadButton, InputMethod } from '../runtime/catalogue/deviceEnums';
@@ -122,6 +123,28 @@ test('the first press after the mouse brings its row into view, though the game 
   const down = gamepadButtonsByEngineIndex.indexOf(GamepadButton.DOWN);
   for (let row = 0; row < 10; row += 1) testEngine.send('engine:gamepad:onPress', down);
   await vi.waitFor(() => expect(scroller().scrollTop).toBe(10 * 50 + 25 - 150));
+});
+
+test('a focused row stays in view when the player chooses a larger scale', async () => {
+  showScreen(
+    <Box>
+      <ScrollView>
+        <fast-div style={{ flexShrink: '0', height: '20rem' }} />
+        {rows}
+      </ScrollView>
+    </Box>,
+  );
+  pressGamepad('DOWN', 'DOWN');
+  const middle = () => {
+    const [row, view] = [find('.outlined'), scroller()].map((element) => element.getBoundingClientRect());
+    return (row?.top ?? 0) + 25 - (view?.top ?? 0);
+  };
+  await vi.waitFor(() => expect(middle()).toBeCloseTo(150, 0));
+  world.change('core.deviceInformation', (device) => {
+    device.guiScaleModifier = 8;
+  });
+  expect(middle()).toBeGreaterThan(300);
+  await vi.waitFor(() => expect(middle()).toBeCloseTo(150, 0));
 });
 
 test('while loading, a spinner below the header holds the focus, then the content gets it', async () => {

@@ -1,6 +1,7 @@
-import { type PropsWithChildren, useEffect, useMemo, useState } from 'react';
+import { type PropsWithChildren, useContext, useEffect, useMemo, useState } from 'react';
 import type { GamepadButton } from '../../runtime/catalogue/deviceEnums';
 import { useKeptCurrent } from '../../runtime/facets/currentValue';
+import { nextFrame } from '../../runtime/facets/frames';
 import {
   type FacetOr,
   useFacetEffect,
@@ -12,6 +13,8 @@ import {
 import { createStaticFacet, type Facet } from '../../runtime/facets/values';
 import { useIsLastInputFocus } from '../../runtime/services/devices/deviceContexts';
 import { FocusOrigin, FocusOriginContext } from '../../runtime/services/devices/focusOrigin';
+import { RemSizeContext } from '../../runtime/services/scale/guiScale';
+import { windowSize } from '../../runtime/services/scale/windowSize';
 import {
   ButtonSwapContext,
   FocusedIdProvider,
@@ -103,7 +106,8 @@ export function FocusRoot({
   const [operations] = useState(() =>
     createFocusOperations(initialFocusTree ?? createFocusTree(), initialFocusedId, latestSettings),
   );
-  const { api, focusState, inputLegends, setFocus, requestFocus, triggerShortcut, moveStick } = operations;
+  const { api, focusState, inputLegends, setFocus, requestFocus, triggerShortcut, moveStick, showFocus } =
+    operations;
   const [apiHolder] = useState({ current: api });
 
   const [navigationDisabled, setNavigationDisabled] = useFacetState(false);
@@ -122,6 +126,7 @@ export function FocusRoot({
   );
 
   useEffect(() => notifyFocusRequest?.(requestFocus), [notifyFocusRequest, requestFocus]);
+  useFacetEffect(() => nextFrame(showFocus), [showFocus], [windowSize, useContext(RemSizeContext)]);
 
   const focusOrigin = useFacetMap(({ origin }) => origin, [], [focusState]);
   const focusedId = useFacetMap(({ id }) => id, [], [focusState]);

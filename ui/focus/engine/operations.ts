@@ -69,6 +69,8 @@ interface FocusOperations {
   triggerShortcut(button: GamepadButton): void;
   /** Takes the four values of a gamepad's sticks. */
   moveStick(axes: readonly number[]): void;
+  /** Brings the focused node back into view after the page has been laid out anew. */
+  showFocus(): void;
 }
 
 const HANDLERS: Record<NavigationDirection, keyof DirectionHandlers> = {
@@ -308,5 +310,8 @@ export function createFocusOperations(
       ),
     triggerShortcut: (button) => findShortcut(tree, state.nodeId, button)?.callback(),
     moveStick,
+    showFocus() {
+      if (settings.isLastInputFocus.get() === true) scrollTo(tree.elements.get(state.nodeId), true);
+    },
   };
 }
