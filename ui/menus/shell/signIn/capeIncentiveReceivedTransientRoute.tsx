@@ -9,6 +9,8 @@ import { Text } from '../../../primitives/text';
 import { developerOptionsFacet } from '../../../runtime/catalogue/gameOptions';
 import { useFacetCallback } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { NarrationGroup } from '../../../runtime/services/narration/narration';
+import { joinNarration } from '../../../runtime/services/narration/narrationReading';
 import { useRouterApi } from '../../../runtime/services/routing';
 import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
 import { useTranslation } from '../../../runtime/services/translation';
@@ -48,50 +50,48 @@ export function CapeIncentiveReceivedTransientRoute() {
       screenAnalyticsId={name}
       disableBackButton={false}
     >
-      <ScrollView>
-        <TransientScreenLayout.Body>
-          <Grid nonFullScreen>
-            <Grid.Row>
-              <Text type="body">{t('.title')}</Text>
-            </Grid.Row>
-            <Spacing size={6} />
-            <Grid.Row>
-              <Grid.Column wideSize={6} narrowSize={4}>
-                <Image src={cape} imageRendering="pixelated" />
-              </Grid.Column>
-              <Grid.Column wideSize={6} narrowSize={4}>
-                <Text type="captionLong" shouldNarrate>
-                  {t('.text1')}
-                </Text>
-                <Spacing size={4} />
-                <Text type="captionLong" shouldNarrate>
-                  {t('.text2')}
-                </Text>
-              </Grid.Column>
-            </Grid.Row>
-          </Grid>
-        </TransientScreenLayout.Body>
-        <TransientScreenLayout.Footer>
-          <Button
-            horizontal
-            inputLegend={t('.dressingRoomButton')}
-            narrationSuffix={t('.buttonEnumeration', placeInList(0, 2))}
-            onClick={openDressingRoom}
-          >
-            {t('.dressingRoomButton')}
-          </Button>
-          <Spacing size={3} />
-          <Button
-            variant="primary"
-            horizontal
-            inputLegend={t('.continueButton')}
-            narrationSuffix={t('.buttonEnumeration', placeInList(1, 2))}
-            onClick={goOn}
-          >
-            {t('.continueButton')}
-          </Button>
-        </TransientScreenLayout.Footer>
-      </ScrollView>
+      <NarrationGroup text={joinNarration([t('.text1'), t('.text2')])}>
+        <ScrollView>
+          <TransientScreenLayout.Body>
+            <Grid nonFullScreen>
+              <Grid.Row>
+                <Text type="body">{t('.title')}</Text>
+              </Grid.Row>
+              <Spacing size={6} />
+              <Grid.Row>
+                <Grid.Column wideSize={6} narrowSize={4}>
+                  <Image src={cape} imageRendering="pixelated" />
+                </Grid.Column>
+                <Grid.Column wideSize={6} narrowSize={4}>
+                  <Text type="captionLong">{t('.text1')}</Text>
+                  <Spacing size={4} />
+                  <Text type="captionLong">{t('.text2')}</Text>
+                </Grid.Column>
+              </Grid.Row>
+            </Grid>
+          </TransientScreenLayout.Body>
+          <TransientScreenLayout.Footer>
+            <Button
+              horizontal
+              inputLegend={t('.dressingRoomButton')}
+              narrationSuffix={t('.buttonEnumeration', placeInList(0, 2))}
+              onClick={openDressingRoom}
+            >
+              {t('.dressingRoomButton')}
+            </Button>
+            <Spacing size={3} />
+            <Button
+              variant="primary"
+              horizontal
+              inputLegend={t('.continueButton')}
+              narrationSuffix={t('.buttonEnumeration', placeInList(1, 2))}
+              onClick={goOn}
+            >
+              {t('.continueButton')}
+            </Button>
+          </TransientScreenLayout.Footer>
+        </ScrollView>
+      </NarrationGroup>
     </TransientScreenLayout.Root>
   );
 }

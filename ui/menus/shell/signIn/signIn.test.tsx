@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { find, report, showPage, world } from '../../../../host/testing/showScreen';
+import { showRoute } from '../../../../host/testing/showRoute';
+import { find, hear, report, showPage, world } from '../../../../host/testing/showScreen';
 import { options } from '../../../../host/ui/world/options';
 import { AppShell } from '../../../app/appShell';
 import { Route } from '../../../router/route';
@@ -66,4 +67,9 @@ test('a picture stands still when the player wants no moving screens, or the gam
     features.flags = ['zodired.disableAnimatedSignInScreens'];
   });
   expect(picture()).toContain('.png');
+});
+
+test('players hear what they have got before they are asked where to go', async () => {
+  showRoute('/cape', CapeIncentiveReceivedTransientRoute, '/cape');
+  await hear(/Your new cape hangs in the dressing room.* Go to the dressing room . Button/);
 });
