@@ -27,7 +27,8 @@ export function ShowcaseAnnouncement({ announcement }: { announcement: Message }
     <WideAnnouncementModal
       className={`showcase showcase-${breakpoint}`}
       narrationText={header}
-      narrationSuffix={body}
+      // without a button the focus comes to the text, which reads itself
+      narrationSuffix={button && body}
       delegateFocusByAlias={CALL_TO_ACTION}
       onOverlayClick={close}
     >
@@ -44,9 +45,11 @@ export function ShowcaseAnnouncement({ announcement }: { announcement: Message }
           <Text type="header5A">{header}</Text>
           <Spacing size={2} />
           <ScrollView floating innerRef={scrollRef} emptyFocusableNarrationText={body}>
-            <Text type="captionLong" whiteSpace="preWrap" overflowWrap="break-word">
-              {body}
-            </Text>
+            <fast-div className="showcase-text">
+              <Text type="captionLong" whiteSpace="preWrap" overflowWrap="break-word">
+                {body}
+              </Text>
+            </fast-div>
           </ScrollView>
         </fast-div>
       </WideAnnouncementModal.Body>
