@@ -1,5 +1,6 @@
 import { Modal } from '../../../../controls/modal/modal';
 import { createModal } from '../../../../controls/modal/modalManager';
+import { toPercent } from '../../../../controls/progressBar/fillColors';
 import { createMessageDialog } from '../../../../kit/messages/createMessageDialog';
 import { ShowInState } from '../../../../kit/messages/showWhile';
 import { useSnackbar } from '../../../../kit/shared/snackbar';
@@ -70,7 +71,9 @@ const useProgress = () =>
 
 const DownloadModal = createModal(() => {
   const { t } = useTranslation('StartFromTemplateRoute.DownloadModal');
+  const { t: tModal } = useTranslation('Modal');
   const operations = useSharedFacet(operationsFacet);
+  const progress = useProgress();
   return (
     <Modal>
       <Modal.Header
@@ -92,7 +95,12 @@ const DownloadModal = createModal(() => {
       </Modal.Header>
       <Modal.Content>
         <Modal.InformativeProgress
-          percentage={useProgress()}
+          percentage={progress}
+          narrationText={useFacetMap(
+            (fraction) => tModal('.progressPercentage', [`${toPercent(fraction)}`]),
+            [tModal],
+            [progress],
+          )}
           label={useFacetMap(
             ({ downloadingProgressBytes, downloadTotalBytes }) =>
               `${downloadingProgressBytes} / ${downloadTotalBytes}`,

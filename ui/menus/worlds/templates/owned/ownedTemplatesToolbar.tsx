@@ -119,6 +119,7 @@ function FilterDropdown({
   return (
     <ModalMenuDropdown<OwnedTemplateFilter>
       title={t('.filterTitle')}
+      dropdownOptionRoleHint={t('.filterTitle')}
       options={useFacetMap(
         (all) =>
           numberOptions(
@@ -148,6 +149,7 @@ function SortDropdown({ found: { sort, setSort } }: FieldProps) {
   return (
     <ModalMenuDropdown<OwnedTemplateSort>
       title={t('.sortingTitle')}
+      dropdownOptionRoleHint={t('.sortingTitle')}
       options={numberOptions(options, (place) => t('.optionEnumeration', place))}
       value={sort}
       onItemSelect={setSort}
