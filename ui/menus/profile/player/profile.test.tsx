@@ -156,6 +156,18 @@ test('each load of a profile is reported once, whatever the player looks at betw
   expect(events()).toEqual(twice);
 });
 
+test('a profile that the player may not see is not reported as loaded', async () => {
+  const telemetry = vi.spyOn(report, 'telemetry');
+  showProfile('/profile/overview?zuid=1002');
+  world.change('zodired.playerPrivacy', (privacy) => {
+    privacy.data.viewTargetProfile = false;
+  });
+  await vi.waitFor(() =>
+    expect(telemetry).toHaveBeenCalledWith('ProfileError', expect.anything(), undefined, undefined),
+  );
+  expect(telemetry.mock.calls.map(([event]) => event)).not.toContain('ProfileLoaded');
+});
+
 test('a player can be blocked from the options', async () => {
   showProfile('/profile/overview?zuid=1002');
   await userEvent.click(page.getByTestId('options-button'));

@@ -65,7 +65,7 @@ export function ProfileMainLayout({ profile, zuid }: ProfileMainLayoutProps) {
     [],
     [zuid, profile, account, privacy],
   );
-  useLoadedTelemetry(profile, hasError);
+  useLoadedTelemetry(profile);
   const setFocus = useSetFocus();
   const shownZuid = useRef<string>(undefined);
   useFacetEffect(
@@ -203,12 +203,16 @@ function useFeaturedScreenshot(zuid: Facet<string>, errorCode: Facet<ProfileErro
   return useMemo(() => ({ src, isLoading }), [src, isLoading]);
 }
 
-function useLoadedTelemetry(profile: Facet<PlayerProfile>, hasError: Facet<boolean>): void {
+function useLoadedTelemetry(profile: Facet<PlayerProfile>): void {
   const fireEvent = useFireTelemetryEvent();
   const isLoaded = useFacetMap(
-    ({ state }, { loaded }, failed) => state.zntState === ProfileLoadState.Loaded && loaded && !failed,
+    (current, account, privacy) =>
+      current.state.zntState === ProfileLoadState.Loaded &&
+      privacy.loaded &&
+      // not from `errorCode`, which follows these records a moment later
+      profileAccessErrorCode(current, account, privacy) === ProfileErrorCode.None,
     [],
-    [profile, useSharedFacet(playerPrivacyFacet), hasError],
+    [profile, useSharedFacet(userAccountFacet), useSharedFacet(playerPrivacyFacet)],
   );
   const report = useFacetCallback(
     ({ data }) =>

@@ -51,7 +51,7 @@ export function DesignPreviewPanel() {
         title={t('.designPreviewTitle')}
         border={isDesktop}
         buttons={
-          <Button horizontal inputLegend={t('.designPreviewInputLegend')} onClick={useOptOut()}>
+          <Button horizontal linebreak inputLegend={t('.designPreviewInputLegend')} onClick={useOptOut()}>
             {editor.t('.optOutButton')}
           </Button>
         }
