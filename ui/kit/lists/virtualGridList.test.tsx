@@ -145,6 +145,16 @@ test('the gamepad walks on through rows that did not exist', async () => {
   expect(spoken.at(-1)).toBe('World 20');
 });
 
+test('the row that new data puts under the focus is read', async () => {
+  const data = createFacet({ initialValue: worlds(30) });
+  show(data);
+  await rowsAreBuilt();
+  pressGamepad('DOWN');
+  await hear('World 1');
+  data.set([{ name: 'New' }, ...worlds(30)]);
+  await hear('World 0');
+});
+
 test('a list that shrinks or empties while it is scrolled shows what is left', async () => {
   const data = createFacet({ initialValue: worlds(100) });
   const emptyMessage = <fast-div>Nothing here</fast-div>;

@@ -1,4 +1,4 @@
-import { type ReactNode, type RefObject, useMemo, useRef } from 'react';
+import { type ReactNode, type RefObject, useCallback, useMemo, useRef } from 'react';
 import type { ScrollViewProps } from '../../primitives/scrollView';
 import type { SpacingSize } from '../../primitives/spacing';
 import { defaultEqualityCheck, type EqualityCheckFactory } from '../../runtime/facets/equality';
@@ -102,6 +102,9 @@ export function VirtualGridList<T>({
   );
 
   const [firstRow, setFirstRow] = useFacetState(0);
+  const isScrolled = useRef(false);
+  // a row that scrolling has brought to the place of another isn't news, but one that new data has put there is
+  const isNews = useCallback(() => !isScrolled.current, []);
   useFacetEffect(
     (rowPitch, headerPx, offset, rows) => {
       const geometry = {
@@ -116,7 +119,8 @@ export function VirtualGridList<T>({
         // on a screen that is hidden it seems to be at its top, and isn't when the player comes back
         if (!element?.offsetHeight || rowPitch === 0) return;
         const position = clampScroll(element.scrollTop, element.offsetHeight, geometry);
-        if (position === lastPosition) return;
+        isScrolled.current = position !== lastPosition;
+        if (!isScrolled.current) return;
         lastPosition = position;
         setFirstRow(findFirstRow(position, geometry, overflowCount));
       });
@@ -134,8 +138,7 @@ export function VirtualGridList<T>({
     [items, listLength, columnCount, spacingSize, equalityCheck, renderItem],
   );
   return (
-    // a row's texts change whenever it shows another item
-    <NarrateOnTextChangeContext value={false}>
+    <NarrateOnTextChangeContext value={isNews}>
       <VirtualGridListScrollView
         {...scrollView}
         delegateFocusFromMemory={delegateFocusFromMemory}

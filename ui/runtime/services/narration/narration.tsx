@@ -48,7 +48,8 @@ export const NarrationContext = createContext<Narration>({
 export const ResetNarrationContext = createContext(() => console.warn('resetNarrationContext not provided'));
 export const NarrationEnabledContext = createContext(true);
 export const NarrationParentContext = createContext(ROOT_NARRATION_ID);
-export const NarrateOnTextChangeContext = createContext(true);
+/** Whether a text is read again when it changes under the focus; a function is asked at each change. */
+export const NarrateOnTextChangeContext = createContext<boolean | (() => boolean)>(true);
 
 export const useResetNarration = () => useContext(ResetNarrationContext);
 export const useIsNarrationEnabled = () => useContext(NarrationEnabledContext);
@@ -120,7 +121,7 @@ export type NarrationText = FacetOr<string> | LateText;
 export function useNarrationNode(source: NarrationText, getSuffix?: LateText): string {
   const { narrationTree, generateId, previousAncestryRef, readById } = useContext(NarrationContext);
   const parentNarrationId = useContext(NarrationParentContext);
-  const shouldReadChanges = useContext(NarrateOnTextChangeContext);
+  const readsChanges = useContext(NarrateOnTextChangeContext);
   const isEnabled = useIsNarrationEnabled();
   const [id] = useState(generateId);
   const [node] = useState<NarrationNode>(() => ({
@@ -153,14 +154,15 @@ export function useNarrationNode(source: NarrationText, getSuffix?: LateText): s
       const oldText = node.text;
       node.text = newText;
       const isHeard = previousAncestryRef.current.includes(id);
-      if (oldText == null || newText === oldText || !shouldReadChanges || !isHeard) return;
+      if (oldText == null || newText === oldText || !isHeard) return;
+      if (typeof readsChanges === 'function' ? !readsChanges() : !readsChanges) return;
       node.hasNewText = true;
       readChange();
     };
     if (isFacet(text)) return isEnabled ? text.observe(changeText) : undefined;
     changeText(text);
     return undefined;
-  }, [text, isEnabled, node, id, previousAncestryRef, shouldReadChanges, readChange]);
+  }, [text, isEnabled, node, id, previousAncestryRef, readsChanges, readChange]);
 
   return id;
 }
