@@ -48,12 +48,22 @@ test('without a story below, the focus goes to the one above', async () => {
 
 test('whoever has gone on to another story stays with it when one above is deleted', async () => {
   show();
-  await press('Options', 2);
+  const removeFirst = async () => {
+    const [first, second] = ids();
+    world.read('zodired.velkorsStories.actions').delete(first ?? '', '');
+    await vi.waitFor(() => expect(ids()[0]).toBe(second));
+  };
+  await press('Options', 3);
   await hear(/^Options . Dialog/);
-  world.read('zodired.velkorsStories.actions').delete('s1', '');
-  await vi.waitFor(() => expect(ids()[0]).toBe('s2'));
+  await removeFirst();
   pressGamepad('B');
-  await hear(/^Story . Group . 2 of 10/);
+  await hear(/^Story . Group . 3 of 10 .* Like . Button/);
+  await removeFirst();
+  await hear(/^Story . Group . 2 of 10 .* Like . Button/);
+  world.change('zodired.velkorsStories.stories', (feed) => {
+    feed.stories = [...feed.stories.slice(-1), ...feed.stories.slice(0, -1)];
+  });
+  await hear(/^Story . Group . 3 of 10 .* Like . Button/);
 });
 
 test('a second player who turns the page is at its first story, too', async () => {

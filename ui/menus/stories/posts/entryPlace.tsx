@@ -7,6 +7,7 @@ import {
 } from '../../../focus/contexts';
 import { ROOT_ID } from '../../../focus/engine/tree';
 import { FocusGroup } from '../../../focus/focusGroup';
+import { nextFrame } from '../../../runtime/facets/frames';
 import { useFacetEffect } from '../../../runtime/facets/hooks';
 import type { Facet } from '../../../runtime/facets/values';
 
@@ -40,11 +41,10 @@ function StayWithEntry({ list, index, aliasAt, aliasWhenEmpty }: EntryPlaceProps
   const entryId = useRef<string>(undefined);
   useFacetEffect(
     (focused) => {
+      const id = focusRoot.getElement(focused)?.id ?? ROOT_ID;
       // from a dialog, the player comes back to where they were
-      const isInDialog =
-        focusRoot.getBindingAncestorId(Number(focused)) !== focusRoot.getBindingAncestorId(groupId);
-      if (focused !== ROOT_ID && !isInDialog)
-        isPlayerHere.current = focusRoot.isAncestorOf(groupId, Number(focused));
+      const isInDialog = focusRoot.getBindingAncestorId(id) !== focusRoot.getBindingAncestorId(groupId);
+      if (id !== ROOT_ID && !isInDialog) isPlayerHere.current = focusRoot.isAncestorOf(groupId, id);
     },
     [focusRoot, groupId],
     [useContext(FocusedIdContext)],
@@ -58,7 +58,8 @@ function StayWithEntry({ list, index, aliasAt, aliasWhenEmpty }: EntryPlaceProps
       const target = newIndex >= 0 ? newIndex : Math.min(index, entries.length - 1);
       isPlayerHere.current = target === index;
       const alias = target >= 0 ? aliasAt(target) : aliasWhenEmpty;
-      if (alias) setFocus(alias);
+      // the other entries have yet to see that the list has changed
+      if (alias) nextFrame(() => setFocus(alias));
     },
     [index, aliasAt, aliasWhenEmpty, setFocus],
     [list],
