@@ -1,7 +1,7 @@
 // The game's own runtime has a few features that an ordinary browser lacks. They are bridged here, so that
 // the pages run in both.
 
-const pixelKeys: Readonly<Record<string, string>> = {
+const pixelKeys = {
   leftPX: 'left',
   topPX: 'top',
   rightPX: 'right',
@@ -9,16 +9,15 @@ const pixelKeys: Readonly<Record<string, string>> = {
   widthPX: 'width',
   heightPX: 'height',
   maxWidthPX: 'maxWidth',
-};
+} as const;
 
 /** The numeric pixel keys spare the game's runtime the parsing of a text. */
-export type PixelKey = 'leftPX' | 'topPX' | 'rightPX' | 'bottomPX' | 'widthPX' | 'heightPX' | 'maxWidthPX';
+export type PixelKey = keyof typeof pixelKeys;
 
 export function writeStyle(style: CSSStyleDeclaration, key: string, value: unknown): void {
   const record = style as unknown as Record<string, unknown>;
-  const plainKey = pixelKeys[key];
-  if (plainKey === undefined || key in style) record[key] = value ?? '';
-  else record[plainKey] = typeof value === 'number' ? `${value}px` : '';
+  if (!(key in pixelKeys) || key in style) record[key] = value ?? '';
+  else record[pixelKeys[key as PixelKey]] = typeof value === 'number' ? `${value}px` : '';
 }
 
 /** A browser reads the plain name only, the game's runtime the prefixed one. */
