@@ -1,7 +1,7 @@
 import { Profiler } from 'react';
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { find, world } from '../../../../../host/testing/showScreen';
+import { find, hear, world } from '../../../../../host/testing/showScreen';
 import { changeWorldData, showWorldTab } from '../../../../../host/testing/showWorldTab';
 import { frames } from '../../../../../host/testing/time';
 import { GeneratorType } from '../../../../runtime/catalogue/worldCreation';
@@ -93,11 +93,12 @@ test('a flat world lists its layers, and the picture of the world shows them', a
   ]);
 });
 
-test('the seed of a stored world can only be copied', async () => {
+test('the seed of a stored world can only be heard and copied', async () => {
   const copyToClipboard = vi.fn();
   showWorldTab(<AdvancedTab />, EDIT);
   world.change('zodired.clipboard', (clipboard) => Object.assign(clipboard, { copyToClipboard }));
   changeWorldData((data) => Object.assign(data.advanced, { worldSeed: '4281' }));
+  await hear(/Copy . Button . For the seed of the world . 4281/);
   await userEvent.click(page.getByText('Copy'));
   expect(copyToClipboard).toHaveBeenCalledWith('4281');
   expect(field('Seed').getByRole('textbox').elements()).toHaveLength(0);

@@ -5,6 +5,7 @@ import { GeneratorType } from '../../../../runtime/catalogue/worldCreation';
 import { UnwrapFacet } from '../../../../runtime/facets/components';
 import { useFacetCallback, useFacetMap } from '../../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
+import { joinNarration } from '../../../../runtime/services/narration/narrationReading';
 import { useRouterApi } from '../../../../runtime/services/routing';
 import { useTranslation } from '../../../../runtime/services/translation';
 import { useWorldActions } from '../../page/worldActions';
@@ -84,7 +85,12 @@ function CopiedSeedField() {
       disabled={useWorldActions().isSeedChangeLocked}
       buttonText={t('.worldSeedCopyButton')}
       buttonInputLegend={t('.worldSeedCopyButton')}
-      buttonNarrationHint={t('.narrationTemplatesButtonNarrationHint')}
+      // nothing else reads the text of a field that can't be typed in
+      buttonNarrationHint={useFacetMap(
+        (seed) => joinNarration([t('.narrationTemplatesButtonNarrationHint'), seed]),
+        [t],
+        [field.value],
+      )}
       buttonOnClick={copy}
       data-testid="world-seed-with-button"
     />
