@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import { FocusGroup } from '../../focus/focusGroup';
 import { LightingEffect } from '../../primitives/layoutPrimitives';
+import { useFacetMap } from '../../runtime/facets/hooks';
 import { joinClassNames } from '../../runtime/renderer/classNames';
+import { useIsShortWindow } from '../../runtime/services/scale/breakpoints';
 import { useColorTokens } from '../../theme/tokens/tokenAccess';
 import type { RoleName } from '../../theme/tokens/vocabulary';
 import './modalButtons.css';
@@ -20,7 +22,16 @@ export function ModalButtons({ children, horizontal = false, role = 'inherit', h
     <FocusGroup>
       {header}
       <fast-div
-        className={joinClassNames('modal-buttons', horizontal && 'modal-buttons-horizontal', background.base)}
+        className={useFacetMap(
+          (isShort) =>
+            joinClassNames(
+              'modal-buttons',
+              horizontal ? 'modal-buttons-horizontal' : isShort && 'modal-buttons-flowing',
+              background.base,
+            ),
+          [horizontal, background],
+          [useIsShortWindow()],
+        )}
       >
         <LightingEffect effect="bevel" role={role} left={false} right={false} />
         {children}

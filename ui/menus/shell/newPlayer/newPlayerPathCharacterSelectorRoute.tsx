@@ -5,6 +5,7 @@ import { newPlayerChoicesFacet } from '../../../runtime/catalogue/progress';
 import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import { NarrationGroup } from '../../../runtime/services/narration/narration';
+import { useIsShortWindow } from '../../../runtime/services/scale/breakpoints';
 import { PaintMarker } from '../../../runtime/services/telemetry/paintTelemetry';
 import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
 import { useTranslation } from '../../../runtime/services/translation';
@@ -14,7 +15,6 @@ import { CharacterGrid } from './characters/characterGrid';
 import { useGoOn, useNewPlayerPathParams } from './newPlayerPath';
 import { NewPlayerPathLayout } from './newPlayerPathLayout';
 import { NewPlayerPathSkipButton } from './newPlayerPathSkipButton';
-import { useIsShortWindow } from './shortWindow';
 
 const screen = 'NewPlayerPathRouteCharacterSelector';
 const firstCharacterAlias = 'new-player-path-route-character-selector/first-character';

@@ -26,3 +26,11 @@ export const useIsNarrowWindowFacet = (maxRem = 99.9): Facet<boolean> =>
 
 export const useIsNarrowWindow = (maxRem?: number): boolean =>
   useFacetUnwrap(useIsNarrowWindowFacet(maxRem)) === true;
+
+/** At the usual scale a phone's window is higher; at the largest it has room for little but buttons. */
+export const useIsShortWindow = (maxRem = 35): Facet<boolean> =>
+  useFacetMap(
+    ({ height }, remSize) => height <= maxRem * remSize,
+    [maxRem],
+    [windowSize, useContext(RemSizeContext)],
+  );
