@@ -75,7 +75,9 @@ function Entry({ entry }: { entry: Facet<InboxMenuEntry> }) {
         />
       </SideMenu.ItemCell>
       <SideMenu.ItemMain>
-        <Text type="body">{displayName}</Text>
+        <Text type="body" overflowEllipsis>
+          {displayName}
+        </Text>
       </SideMenu.ItemMain>
       <Mount when={useFacetMap(({ count }) => count > 0, [], [entry])}>
         <SideMenu.ItemCell margin="start">

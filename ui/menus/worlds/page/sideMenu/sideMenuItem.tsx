@@ -41,7 +41,9 @@ export function SideMenuItem({ item }: { item: Facet<WorldSettingsTab> }) {
         <HighlightedIcon iconSrc={useFacetMap(({ image }) => image, [], [item])} selected={isSelected} />
       </SideMenu.ItemCell>
       <SideMenu.ItemMain>
-        <Text type="body">{name}</Text>
+        <Text type="body" overflowEllipsis>
+          {name}
+        </Text>
       </SideMenu.ItemMain>
     </SideMenu.ListItem>
   );
