@@ -26,6 +26,7 @@ import {
 } from '../../shared/dialogs/velkorServiceModals';
 import { useRouteVelkorId } from '../../shared/routeVelkorId';
 import { PrivacyAndOnlineSafetyGate } from '../privacyGate/privacyAndOnlineSafetyGate';
+import { hasFetchFailed } from '../statuses';
 
 enum StoryEntryState {
   Enter = 0,
@@ -60,7 +61,7 @@ function useStoryEntry() {
   useFacetEffect(
     (isShown, current, { currentFetchState }, id, query, { screenshots }, service) => {
       if (!isShown || current !== Enter || !id) return;
-      if (currentFetchState === Success) {
+      if (currentFetchState === Success || hasFetchFailed(currentFetchState)) {
         // of an earlier visit, perhaps to another Velkor
         service.clearSettingsStatus();
         return;
