@@ -25,7 +25,7 @@ function countText(t: ScopedTranslate, term: string, count: number): string {
 /** What the player looks for among their templates, and what of it is shown. */
 export function useOwnedTemplateSearch(templates: Templates) {
   const { t } = useTranslation('StartFromTemplateRoute.OwnedByMe');
-  const { narrateText } = useNarrateText({ interruptible: false });
+  const { narrateText, preventNarrateText } = useNarrateText({ interruptible: false });
   const [term, setTerm] = useFacetState('');
   const [filter, setFilter] = useFacetState(OwnedTemplateFilter.SHOW_ALL);
   const [sort, setSort] = useFacetState(OwnedTemplateSort.NAME_AZ);
@@ -45,11 +45,13 @@ export function useOwnedTemplateSearch(templates: Templates) {
     (all, currentFilter, currentSort) => (next: string) => {
       setTerm(next);
       const { length } = findTemplates(all, currentFilter, currentSort, next);
+      // who types fast hears only what comes of it all
+      preventNarrateText();
       narrateText(
         joinNarration([t('.searchResult.name'), t('.searchResult.role'), countText(t, next, length)]),
       );
     },
-    [setTerm, narrateText, t],
+    [setTerm, preventNarrateText, narrateText, t],
     [templates, filter, sort],
   );
   return {
