@@ -14,6 +14,7 @@ import { createStaticFacet, type Facet } from '../../runtime/facets/values';
 import { useIsLastInputFocus } from '../../runtime/services/devices/deviceContexts';
 import { FocusOrigin, FocusOriginContext } from '../../runtime/services/devices/focusOrigin';
 import { RemSizeContext } from '../../runtime/services/scale/guiScale';
+import { useSafeZone } from '../../runtime/services/scale/safeZone';
 import { windowSize } from '../../runtime/services/scale/windowSize';
 import {
   ButtonSwapContext,
@@ -126,7 +127,12 @@ export function FocusRoot({
   );
 
   useEffect(() => notifyFocusRequest?.(requestFocus), [notifyFocusRequest, requestFocus]);
-  useFacetEffect(() => nextFrame(showFocus), [showFocus], [windowSize, useContext(RemSizeContext)]);
+  // whatever changes the room on the screen may take the focused control out of view
+  useFacetEffect(
+    () => nextFrame(showFocus),
+    [showFocus],
+    [windowSize, useContext(RemSizeContext), useFacetWrap(useSafeZone())],
+  );
 
   const focusOrigin = useFacetMap(({ origin }) => origin, [], [focusState]);
   const focusedId = useFacetMap(({ id }) => id, [], [focusState]);
