@@ -90,7 +90,7 @@ function PurchaseScreen({ order }: { order: Order }) {
       <Grid>
         <Grid.Row fullHeight>
           <Grid.Column wideSize={12} narrowSize={8}>
-            <ScrollView>
+            <ScrollView delegateFocusFromMemory>
               <Spacing size={3} />
               <fast-div className={joinClassNames('purchase-form', background.base, border.base)}>
                 <SubscriptionBanner
