@@ -3,6 +3,7 @@ import { useFacetMap } from '../runtime/facets/hooks';
 import { createStaticFacet, NO_VALUE } from '../runtime/facets/values';
 import {
   RouteInBackgroundContext,
+  RouteMatchedContext,
   RouteParamsContext,
   RouterHistoryContext,
 } from '../runtime/services/routing';
@@ -63,15 +64,17 @@ export function RouteWithTransition({
   return (
     <RouteInBackgroundProvider route={route}>
       <RouteParamsContext value={params}>
-        <RouteStateProvider value={isMatched}>
-          <Transition
-            visible={isMatched}
-            alwaysMounted={alwaysMounted}
-            unmountOnExit={unmountOnExit}
-            contentComponent={component}
-            inverse={isGoingBack}
-          />
-        </RouteStateProvider>
+        <RouteMatchedContext value={isMatched}>
+          <RouteStateProvider value={isMatched}>
+            <Transition
+              visible={isMatched}
+              alwaysMounted={alwaysMounted}
+              unmountOnExit={unmountOnExit}
+              contentComponent={component}
+              inverse={isGoingBack}
+            />
+          </RouteStateProvider>
+        </RouteMatchedContext>
       </RouteParamsContext>
     </RouteInBackgroundProvider>
   );

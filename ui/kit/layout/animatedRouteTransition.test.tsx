@@ -1,9 +1,11 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
+import { testEngine } from '../../../host/testing/engine';
 import { find, pressGamepad, showPage, world } from '../../../host/testing/showScreen';
 import { freezeAnimations, holdTimers, passTime } from '../../../host/testing/time';
 import { AppShell } from '../../app/appShell';
 import { Button } from '../../controls/button/button';
 import { Route } from '../../router/route';
+import { Redirect } from '../../router/routeSwitch';
 import { useIsPaused } from '../../runtime/facets/deferredMount';
 import { useFacetEffect } from '../../runtime/facets/hooks';
 import { useSearchParams } from '../../runtime/services/routing';
@@ -95,15 +97,23 @@ test('a screen that slides out does not take the query of the next one for its o
     return null;
   };
   showPage(
-    <AppShell defaultRoute="/player" semanticCollection={zodiredTokenCollection}>
-      <Route route="/player" transitionComponent={AnimatedRouteTransition} component={Player} />
+    <AppShell defaultRoute="/player/overview" semanticCollection={zodiredTokenCollection}>
+      <Route route="/player/:tab" transitionComponent={AnimatedRouteTransition} component={Player} />
+      <Redirect from="/player" to="/player/overview" keepQuery />
       {route('settings')}
     </AppShell>,
     { 'core.animation': { screenAnimationEnabled: true } },
   );
   await passTime();
+  testEngine.answersLater = true;
+  onTestFinished(() => {
+    testEngine.answersLater = false;
+  });
   const { history } = world.read('core.router');
-  history.replace('/player?id=7');
+  // by a path that is none of the screen's own
+  history.push('/player?id=7');
+  await passTime();
+  history.replace('/player/stats?id=7');
   await passTime();
   history.push('/settings?page=2');
   await passTime();

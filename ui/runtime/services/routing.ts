@@ -1,4 +1,4 @@
-import { createContext, useCallback, useContext } from 'react';
+import { createContext, useContext } from 'react';
 import type { RouterApi, RouterHistory } from '../catalogue/runtimeServices';
 import { createFacetContext, useFacetMap, useFacetUnwrap } from '../facets/hooks';
 import { createStaticFacet, type Facet, NO_VALUE } from '../facets/values';
@@ -33,6 +33,9 @@ const always = createStaticFacet(true as boolean);
 /** Whether the enclosing route is the one shown. */
 export const RouteActiveContext = createContext(outsideRoutes);
 
+/** Whether the location is the enclosing route's. A screen that begins to slide out still counts as active. */
+export const RouteMatchedContext = createFacetContext(true as boolean);
+
 /** Whether the enclosing route lies in the history below the one shown. */
 export const RouteInBackgroundContext = createFacetContext(false as boolean);
 
@@ -54,21 +57,13 @@ export function useIsOnScreen() {
   return isRouteActive === outsideRoutes ? always : isRouteActive;
 }
 
-/** A screen that begins to slide out still counts as shown, but the location is the next one's. */
-function useIsAtLocation(): () => boolean {
-  const params = useContext(RouteParamsContext);
-  return useCallback(() => params.get() !== NO_VALUE, [params]);
-}
-
 // Not one of these facets caches: while its screen is hidden, reading it must give no value.
-function useWhileShown<T>(facet: Facet<T>): Facet<T> {
-  const isAtLocation = useIsAtLocation();
-  return useFacetMap(
-    (value, isActive) => (isActive && isAtLocation() ? value : NO_VALUE),
-    [isAtLocation],
-    [facet, useIsRouteActive()],
+const useWhileShown = <T>(facet: Facet<T>): Facet<T> =>
+  useFacetMap(
+    (value, isActive, isMatched) => (isActive && isMatched ? value : NO_VALUE),
+    [],
+    [facet, useIsRouteActive(), useContext(RouteMatchedContext)],
   );
-}
 
 const noParams: RouteParams = {};
 
@@ -89,10 +84,9 @@ export const useCurrentPathname = (): Facet<string> =>
 
 export function useSearchParams(): Facet<URLSearchParams> {
   const search = useFacetMap(({ list }) => list.at(-1)?.search ?? '', [], [useContext(RouterHistoryContext)]);
-  const isAtLocation = useIsAtLocation();
   return useFacetMap(
-    (text, isActive) => (isActive && isAtLocation() ? new URLSearchParams(text) : NO_VALUE),
-    [isAtLocation],
-    [search, useIsRouteActive()],
+    (text, isActive, isMatched) => (isActive && isMatched ? new URLSearchParams(text) : NO_VALUE),
+    [],
+    [search, useIsRouteActive(), useContext(RouteMatchedContext)],
   );
 }
