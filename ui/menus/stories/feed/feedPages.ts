@@ -5,14 +5,9 @@ import {
   velkorsStoriesPersistentDataFacet,
   velkorsStoriesStoriesFacet,
 } from '../../../runtime/catalogue/velkorStories';
-import {
-  useEffectUntilDone,
-  useFacetCallback,
-  useFacetEffect,
-  useFacetMap,
-  useFacetState,
-} from '../../../runtime/facets/hooks';
+import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { useIsRouteActive } from '../../../runtime/services/routing';
 import { entryLikeAlias } from '../posts/entryAliases';
 import { markStoriesViewed } from '../storyPlayers';
 import { useLoadStoryPage } from './storyPages';
@@ -24,13 +19,18 @@ export function useFeedPages(scrollRef: RefObject<HTMLElement | null>) {
   const [currentPage, setCurrentPage] = useFacetState(1);
   const load = useLoadStoryPage();
   const setFocus = useSetFocusWhenPossible();
-  useEffectUntilDone(
-    ({ pageLength }, actions) => {
-      actions.loadStoriesSlice(0, pageLength);
-      return true;
+  const loadCurrent = useFacetCallback((page) => () => load(page), [load], [currentPage]);
+  useFacetEffect(
+    (isShown) => {
+      // not only at first: whoever looks after the feed turns its pages on another screen
+      if (isShown) loadCurrent();
     },
-    [],
-    [stories, useSharedFacet(velkorsStoriesActionsFacet)],
+    [loadCurrent],
+    [
+      useIsRouteActive(),
+      useFacetMap(() => true, [], [stories]),
+      useFacetMap(() => true, [], [useSharedFacet(velkorsStoriesActionsFacet)]),
+    ],
   );
   const changePage = useFacetCallback(
     (feed) => (page: number) => {

@@ -115,6 +115,18 @@ test('a story that was not deleted while the player read on says so when they se
   await vi.waitFor(() => expect(story?.deleteStatus).toBe(PostStatus.Idle));
 });
 
+test('whoever comes back finds the page that they had left, though others were loaded meanwhile', async () => {
+  show();
+  await press('2');
+  await vi.waitFor(() => expect(ids()[0]).toBe('s11'));
+  const { history } = world.read('core.router');
+  history.push('/elsewhere');
+  world.read('zodired.velkorsStories.actions').loadStoriesSlice(20, 30);
+  expect(ids()[0]).toBe('s21');
+  history.goBack();
+  await vi.waitFor(() => expect(ids()[0]).toBe('s11'));
+});
+
 test('the feed tells where something has happened only as long as the player wants that', async () => {
   show();
   const place = page.getByText('Place: 120, 11, -48');
