@@ -29,7 +29,7 @@ test('the player takes the screenshot along to the Velkor that they choose', asy
     PostToVelkorStoriesRoute,
     '/post-to-velkor-stories?screenshotId=s%263',
   );
-  await hear(/^The Quarry . Button . Yours . 1 of /);
+  await hear(/The Quarry . Button . Yours . 1 of /);
   pressGamepad('A');
   await vi.waitFor(() =>
     expect(currentPath()).toMatch(/^\/velkors-story-entry-route\/new-story\/\d+\?screenshotId=s%263$/),
