@@ -4,6 +4,8 @@ import { Grid } from '../../../kit/layout/grid';
 import { SideMenu } from '../../../kit/sideMenu/sideMenu';
 import { JoinVelkorSource } from '../../../runtime/catalogue/enums';
 import { buildSettingsFacet } from '../../../runtime/catalogue/gameOptions';
+import { networkWorldJoinerFacet } from '../../../runtime/catalogue/networkWorlds';
+import { telemetryFacet } from '../../../runtime/catalogue/runtimeServices';
 import { isDevBuildSelector } from '../../../runtime/catalogue/selectors';
 import { openAndCloseVelkorCommandsFacet } from '../../../runtime/catalogue/velkors';
 import {
@@ -163,6 +165,12 @@ function PlayButton() {
     [saveFirst, reopen, join],
     [context],
   );
+  // what is done before the game can hear of it would be lost
+  const canJoin = useFacetMap(
+    () => true,
+    [],
+    [worldId, useSharedFacet(networkWorldJoinerFacet), useSharedFacet(telemetryFacet)],
+  );
   useFacetEffect(
     (isToJoin) => {
       if (!isToJoin) return;
@@ -171,7 +179,7 @@ function PlayButton() {
       goBack();
     },
     [goBack, join],
-    [useFacetMap((query) => query.has('joinVelkor'), [], [useSearchParams()])],
+    [useFacetMap((query) => query.has('joinVelkor'), [], [useSearchParams()]), canJoin],
   );
   return (
     <SemanticTokenCollectionProvider collection={velkorTokenCollection}>

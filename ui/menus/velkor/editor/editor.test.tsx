@@ -1,8 +1,10 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { testEngine } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, report, world } from '../../../../host/testing/showScreen';
 import { holdTimers, passTime } from '../../../../host/testing/time';
+import { TaskState } from '../../../runtime/catalogue/enums';
 import { SaveVelkorWorldExitAction } from '../../../runtime/catalogue/velkorWorlds';
 import { EditVelkorWorldRoute } from './editVelkorWorldRoute';
 
@@ -56,7 +58,12 @@ test('a closed Velkor is opened again, without a save if the player gives up the
 
 test('a path can lead straight onto the Velkor, and leaves no editor behind', async () => {
   const told = vi.spyOn(report, 'telemetry');
-  onTestFinished(() => told.mockRestore());
+  // the records that the join needs come one by one
+  testEngine.answersLater = true;
+  onTestFinished(() => {
+    told.mockRestore();
+    testEngine.answersLater = false;
+  });
   showRoute(
     '/edit-velkor-world/:id/:tab/:worldTemplateId?',
     EditVelkorWorldRoute,
@@ -64,6 +71,7 @@ test('a path can lead straight onto the Velkor, and leaves no editor behind', as
   );
   await vi.waitFor(() => expect(currentPath()).toBe('/before'));
   expect(told.mock.calls).toEqual([['EditVelkorWorldScreen_PlayVelkorButton_ZirvoUI pressed']]);
+  expect(world.read('zodired.networkWorldJoiner').joinVelkorTaskState).not.toBe(TaskState.IDLE);
 });
 
 test('the rules of a world come from one of two places, and go back there', async () => {
