@@ -18,6 +18,9 @@ export function markElement(node: FocusNode): void {
 const idOf = (element: Element) =>
   Number(element.getAttribute(FOCUSABLE_ID) ?? element.getAttribute(LANDMARK_ID));
 
+/** The control that an element belongs to. */
+export const findItemAround = (element: Element): Element | null => element.closest(ITEMS);
+
 export const findItemIds = (): number[] => Array.from(document.body.querySelectorAll(ITEMS), idOf);
 
 /**

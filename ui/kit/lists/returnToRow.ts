@@ -1,6 +1,6 @@
-import { type RefObject, useContext, useRef } from 'react';
+import { type RefObject, useContext, useEffect, useRef } from 'react';
 import { FocusedIdContext, FocusRootContext, useSetFocus } from '../../focus/contexts';
-import { findNodeIds } from '../../focus/engine/focusElements';
+import { findItemAround, findNodeIds } from '../../focus/engine/focusElements';
 import { elementOf } from '../../focus/engine/nodeKinds';
 import type { FocusRootApi } from '../../focus/engine/tree';
 import { FocusNodeType } from '../../focus/enums';
@@ -32,7 +32,7 @@ interface ListName {
 /** The focus comes some frames after the list, and so does each row of a long one. */
 const MOST_FRAMES = 10;
 
-/** What had the focus last in each list, by the depth of its screen in the history. */
+/** What was focused or pressed last in each list, by the depth of its screen in the history. */
 const lastPlaces: Map<string, Place>[] = [];
 
 function placeIn(list: Element, control: Element): Place {
@@ -108,20 +108,31 @@ export function useReturnToRow(
     [isLoading, history, name],
   );
 
+  const remember = useLatestCallback((control: Element | null, { depth, key }: ListName) => {
+    const list = listRef.current;
+    if (!list || !control || control === list || !list.contains(control)) return;
+    lastPlaces[depth] ??= new Map();
+    lastPlaces[depth].set(key, placeIn(list, control));
+  });
+
   const lastKey = useRef('');
   useFacetEffect(
     (id, lastOrigin, { depth, key }) => {
       // when the screen changes, the focus is still where it was
       const isOtherScreen = key !== lastKey.current;
       lastKey.current = key;
-      const list = listRef.current;
-      const control = elementOf(focusRoot.getElement(id));
       if (isOtherScreen || lastOrigin === FocusOrigin.FocusTreeMutation) return;
-      if (!list || !control || control === list || !list.contains(control)) return;
-      lastPlaces[depth] ??= new Map();
-      lastPlaces[depth].set(key, placeIn(list, control));
+      remember(elementOf(focusRoot.getElement(id)), { depth, key });
     },
-    [focusRoot, listRef],
+    [focusRoot, remember],
     [focusedId, origin, name],
   );
+  useEffect(() => {
+    // a finger presses without taking the focus
+    const rememberPressed = ({ target }: Event) =>
+      remember(findItemAround(target as Element), name.get() as ListName);
+    const list = listRef.current;
+    list?.addEventListener('click', rememberPressed, true);
+    return () => list?.removeEventListener('click', rememberPressed, true);
+  }, [listRef, name, remember]);
 }

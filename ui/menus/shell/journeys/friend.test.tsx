@@ -1,8 +1,11 @@
-import { test } from 'vitest';
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { finger } from '../../../../host/testing/pointers';
 import { showMenus } from '../../../../host/testing/showMenus';
-import { world } from '../../../../host/testing/showScreen';
-import { holdTimers } from '../../../../host/testing/time';
+import { switchDevice, world } from '../../../../host/testing/showScreen';
+import { holdTimers, waitInHaste } from '../../../../host/testing/time';
 import { walk } from '../../../../host/testing/walk';
+import { InputMethod } from '../../../runtime/catalogue/deviceEnums';
 
 function showWith(path: string, ...flags: string[]) {
   holdTimers();
@@ -51,6 +54,31 @@ test('a list that is built anew after coming back begins at the row that was lef
     ['A', /Player . BellRinger/],
     ['B', /BellRinger . .* 8 of 9/],
   ]);
+});
+
+test('it also begins there after a finger has pressed the row', async () => {
+  const readAloud = (isOn: boolean) =>
+    world.change('core.screenReader', (reader) => {
+      reader.isUITextToSpeechEnabled = isOn;
+    });
+  const see = async (text: string) => {
+    const shown = page.getByText(text, { exact: true });
+    await waitInHaste(() => expect(shown.query()?.checkVisibility()).toBe(true));
+    return shown.element();
+  };
+  showWith('/profile/friends-list');
+  await walk([['', /Quillfeather . .* 1 of 9/]]);
+  readAloud(false); // else the finger would take the focus along
+  switchDevice(InputMethod.TOUCH);
+  const row = await see('CloudHarbour');
+  row.scrollIntoView({ block: 'center' });
+  await finger.down(row);
+  await finger.up();
+  await see('Profile');
+  world.read('core.router').history.goBack();
+  await see('CloudHarbour');
+  readAloud(true);
+  await walk([['DOWN', /^PickleBarrel . .* 5 of 9/]]);
 });
 
 test('from an invitation to who has sent it, and back to the answer', async () => {
