@@ -125,10 +125,10 @@ function MessageSideMenu({
       <SideMenu.Item>
         <AnimatedImage imageSrc={still} gifSrc={moving} aspectRatio={Image.AspectRatio['16:9']} />
         <Spacing size={2} />
-        <Text type="body" variant="stronger">
+        <Text type="body" variant="stronger" overflowWrap="break-word">
           {name}
         </Text>
-        <Text type="captionShort" variant="dimmer">
+        <Text type="captionShort" variant="dimmer" overflowWrap="break-word">
           {sender}
         </Text>
         <Text type="captionShort" variant="dimmer">
