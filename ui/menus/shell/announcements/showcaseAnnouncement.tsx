@@ -27,9 +27,8 @@ export function ShowcaseAnnouncement({ announcement }: { announcement: Message }
     <WideAnnouncementModal
       className={`showcase showcase-${breakpoint}`}
       narrationText={header}
-      // without a button the focus comes to the text, which reads itself
-      narrationSuffix={button && body}
-      delegateFocusByAlias={CALL_TO_ACTION}
+      narrationSuffix={body}
+      delegateFocusByAlias={button ? CALL_TO_ACTION : WideAnnouncementModal.CLOSE_ALIAS}
       onOverlayClick={close}
     >
       <WideAnnouncementModal.Body className="showcase-body" onCloseButtonClick={close}>

@@ -18,6 +18,8 @@ import { RoleProvider, useColorTokens } from '../../../theme/tokens/tokenAccess'
 import type { RoleName } from '../../../theme/tokens/vocabulary';
 import './wideAnnouncementModal.css';
 
+const CLOSE_ALIAS = 'wide-announcement-close';
+
 interface WideAnnouncementModalProps {
   children?: ReactNode;
   className?: string;
@@ -106,6 +108,7 @@ function Body({ children, className, outerRef, onCloseButtonClick, disableSpecul
       {onCloseButtonClick && (
         <fast-div className="wide-announcement-close">
           <TitleBarButton
+            gamepadAlias={CLOSE_ALIAS}
             inputLegend={t('.close')}
             narrationText={joinNarration([t('.close'), t('.button')])}
             onClick={onCloseButtonClick}
@@ -135,6 +138,7 @@ function Footer({ children, role = 'inherit' }: FooterProps) {
 
 WideAnnouncementModal.Body = Body;
 WideAnnouncementModal.Footer = Footer;
+WideAnnouncementModal.CLOSE_ALIAS = CLOSE_ALIAS;
 
 /** Home and End lead to both ends of what scrolls. */
 export function useScrollKeys(ref: RefObject<HTMLElement | null>): void {
