@@ -5,6 +5,7 @@ import { ModalMenuDropdown } from '../../../kit/controls/dropdowns/modalMenuDrop
 import { numberOptions } from '../../../kit/controls/dropdowns/numberOptions';
 import { Grid } from '../../../kit/layout/grid';
 import { Spacing } from '../../../primitives/spacing';
+import { useTimedSequence } from '../../../primitives/timedSequence';
 import {
   MemberFilter,
   MemberSort,
@@ -19,6 +20,8 @@ import { orderFor } from './memberView';
 
 const SCOPE = 'VelkorsStories.members';
 const MAXIMUM_SEARCH_LENGTH = 20;
+/** A finger that leaves the field by pressing a member means the one shown there, not whom the search puts there. */
+const SEARCH_DELAY_MS = 50;
 
 const filterKeys = [
   [MemberFilter.All, '.allMembers'],
@@ -67,6 +70,7 @@ function MemberSearchField({ onSearch }: MemberSearchFieldProps) {
     [onSearch],
     [choices],
   );
+  const runSequence = useTimedSequence();
   return (
     <BaseTextField
       value={text}
@@ -84,7 +88,7 @@ function MemberSearchField({ onSearch }: MemberSearchFieldProps) {
         [t, tField],
         [text],
       )}
-      onBlur={search}
+      onBlur={(wanted) => runSequence([SEARCH_DELAY_MS, () => search(wanted)])}
       data-testid="member-search-field-id"
     />
   );

@@ -1,7 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { finger } from '../../../../host/testing/pointers';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
-import { hear, world } from '../../../../host/testing/showScreen';
+import { hear, switchDevice, world } from '../../../../host/testing/showScreen';
+import { InputMethod } from '../../../runtime/catalogue/deviceEnums';
 import { useIsRouteActive } from '../../../runtime/services/routing';
 import { VelkorsStoriesMembersTab } from './velkorsStoriesMembersTab';
 import { VelkorsStoriesOptedOutMembersRoute } from './velkorsStoriesOptedOutMembersRoute';
@@ -17,6 +19,23 @@ test('a search lists whom it has found and says how many there are', async () =>
   await userEvent.click(page.getByText('Owner', { exact: true }));
   await hear('Search . Result . One member was found');
   await expect.element(page.getByText('TinLantern')).not.toBeVisible();
+});
+
+test('a finger that leaves the search for a member opens the one it has pressed', async () => {
+  show();
+  await expect.element(page.getByText('TinLantern')).toBeVisible();
+  world.change('core.screenReader', (reader) => {
+    reader.isUITextToSpeechEnabled = false; // else the field is left before the press
+  });
+  switchDevice(InputMethod.TOUCH);
+  await finger.down(page.getByTestId('member-search-field-id').element());
+  await finger.up();
+  await userEvent.keyboard('OTTER');
+  switchDevice(InputMethod.TOUCH);
+  await finger.down(page.getByText('Quillfeather').element());
+  await finger.up();
+  await vi.waitFor(() => expect(currentPath()).toMatch(/^\/profile/));
+  expect(currentPath()).toContain('1001');
 });
 
 test('only the owner who holds the screen manages the members, in the settings of the game', async () => {
