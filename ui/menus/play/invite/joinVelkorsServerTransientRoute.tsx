@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { Button } from '../../../controls/button/button';
+import { useSetFocusWhenPossible } from '../../../focus/contexts';
 import { ProgressSpinnerModal } from '../../../kit/messages/progressSpinnerModal';
 import { ShowWhile } from '../../../kit/messages/showWhile';
 import { isSet } from '../../../kit/shared/isSet';
@@ -10,11 +11,13 @@ import { velkorsMembershipFacet } from '../../../runtime/catalogue/velkors';
 import {
   type FacetSetter,
   useEffectUntilDone,
+  useFacetEffect,
   useFacetMap,
   useFacetState,
   useFacetWrap,
 } from '../../../runtime/facets/hooks';
 import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { useIsNarrationEnabled } from '../../../runtime/services/narration/narration';
 import { useRouteParamsValue } from '../../../runtime/services/routing';
 import { useTranslation } from '../../../runtime/services/translation';
 import { velkorTokenCollection } from '../../../theme/collections/velkors';
@@ -28,6 +31,7 @@ import { VelkorInviteDetails } from './velkorInviteDetails';
 import './joinVelkorsServerTransientRoute.css';
 
 const screen = 'JoinVelkorsServerTransient';
+const joinAlias = 'join-velkors-server-transient-join';
 const { RUNNING, FAILED } = TaskState;
 
 interface InviteFetchProps {
@@ -67,6 +71,16 @@ export function JoinVelkorsServerTransientRoute() {
     [],
     [answer, owner.isLoaded],
   );
+  // nothing could take the focus while the invitation was looked up; read aloud, it has the focus itself
+  const setFocus = useSetFocusWhenPossible();
+  const isNarrationEnabled = useIsNarrationEnabled();
+  useFacetEffect(
+    (loads, velkor) => {
+      if (!loads && velkor && !isNarrationEnabled) setFocus(joinAlias);
+    },
+    [setFocus, isNarrationEnabled],
+    [isLoading, result],
+  );
   const joinProgress = useJoinVelkorProgress();
   const isJoining = useFacetMap((state) => state === RUNNING, [], [joinProgress]);
   return (
@@ -101,6 +115,7 @@ export function JoinVelkorsServerTransientRoute() {
                 [],
                 [isLoading, isJoining, error],
               )}
+              gamepadAlias={joinAlias}
               inputLegend={t('.joinButtonLabel')}
               onClick={useJoinVelkorByCode(useFacetWrap(code))}
             >
