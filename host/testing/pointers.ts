@@ -17,6 +17,10 @@ export const finger = {
   async up(): Promise<void> {
     await touch('touchEnd', []);
   },
+  /** The device takes the finger away from the page. */
+  async cancel(): Promise<void> {
+    await touch('touchCancel', []);
+  },
 };
 
 /** To where no element is: what comes next under a mouse at rest would be hovered. */

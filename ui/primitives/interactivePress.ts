@@ -103,6 +103,13 @@ export function usePress(
     );
   };
 
+  const endTouch = () => {
+    if (!byTouch()) return;
+    // also for a control that was disabled under the finger
+    runSequence([end]);
+    if (!isDisabled()) onPressChanged?.(false);
+  };
+
   const handlers: ElementHandlers = {
     mousedown(event) {
       if (byMouse()) start(event);
@@ -144,12 +151,9 @@ export function usePress(
       const distance = Math.max(Math.abs(touch.clientX - clientX), Math.abs(touch.clientY - clientY));
       if (distance > TOUCH_TOLERANCE_PX) runSequence([end]);
     },
-    touchend() {
-      if (!byTouch()) return;
-      // also for a control that was disabled under the finger
-      runSequence([end]);
-      if (!isDisabled()) onPressChanged?.(false);
-    },
+    touchend: endTouch,
+    // the device has taken the finger, such as for its own menu
+    touchcancel: endTouch,
   };
 
   /** What the select button does. */

@@ -170,6 +170,11 @@ test('a tap clicks; a finger that rests presses, one that moves does not', async
   await vi.waitFor(() => expect(named('play').className).not.toContain('pressed'));
   await finger.up();
 
+  await finger.down(named('play'));
+  await vi.waitFor(() => expect(named('play').className).toContain('pressed'));
+  await finger.cancel();
+  await vi.waitFor(() => expect(named('play').className).not.toContain('pressed'));
+
   // the game disables it under the finger
   await finger.down(named('play'));
   await vi.waitFor(() => expect(named('play').className).toContain('pressed'));

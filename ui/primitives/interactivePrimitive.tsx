@@ -60,6 +60,9 @@ export interface InteractivePrimitiveProps
   onFocusChanged?: (isFocused: boolean) => void;
 }
 
+/** Those that elements have no property for. */
+const otherEvents = ['dblclick', 'touchcancel'];
+
 /** The base of everything that can be focused and pressed, by any device. */
 export function InteractivePrimitive(props: InteractivePrimitiveProps) {
   const { children, tag, innerRef, tooltip, focusRefOverride } = props;
@@ -119,8 +122,10 @@ export function InteractivePrimitive(props: InteractivePrimitiveProps) {
   );
   useLayoutEffect(() => {
     const element = elementRef.current;
-    element?.addEventListener('dblclick', handle);
-    return () => element?.removeEventListener('dblclick', handle);
+    for (const name of otherEvents) element?.addEventListener(name, handle);
+    return () => {
+      for (const name of otherEvents) element?.removeEventListener(name, handle);
+    };
   }, [elementRef, handle]);
 
   const tellMounted = useContext(ChildFocusableMountedContext);
