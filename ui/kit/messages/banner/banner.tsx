@@ -80,6 +80,12 @@ function BannerStrip({
     return isInteractive.get() === true ? content : joinWithPauses([content, typeName]);
   };
   const isNarrationEnabled = useIsNarrationEnabled();
+  // or the focus of a new screen would rest here, where there is nothing to press
+  const isPassedBy = useFacetMap(
+    (hasControls) => !hasControls && !isNarrationEnabled,
+    [isNarrationEnabled],
+    [isInteractive],
+  );
   const links = useMemo(
     () => ({
       linkCount,
@@ -89,7 +95,7 @@ function BannerStrip({
     [linkCount, setLinkCount, canClose, t, typeName],
   );
   return (
-    <Landmark containerRef={stripRef}>
+    <Landmark containerRef={stripRef} disabled={isPassedBy}>
       <fast-div
         ref={stripRef}
         className={useFacetMap(
