@@ -1,3 +1,4 @@
+import { DeferredMountProvider } from '../../runtime/facets/deferredMount';
 import { PaintMarker } from '../../runtime/services/telemetry/paintTelemetry';
 import { GameplayInputLegend } from '../gameplayInputLegend';
 import { ContainerItem } from './slots/containerItem';
@@ -10,7 +11,9 @@ export const TemplateScreen = ({ template }: { template: TemplateNode }) => (
   <>
     <ContainerScreen>
       <ContainerItem.Cursor />
-      <ContainerTemplate node={template} />
+      <DeferredMountProvider>
+        <ContainerTemplate node={template} />
+      </DeferredMountProvider>
     </ContainerScreen>
     <PaintMarker type="contentful" renderingCompleted />
     <PaintMarker type="meaningful" renderingCompleted />

@@ -52,12 +52,18 @@ export function InnerDeferredMountProvider({ children, frameTimeBudget = 16 }: P
   );
 }
 
+interface DeferredMountProps {
+  /** Keeps the place free until then. */
+  placeholder?: ReactNode;
+  children?: ReactNode;
+}
+
 /** Draws its children once the nearest provider grants it a turn. */
-export function DeferredMount({ children }: PropsWithChildren) {
+export function DeferredMount({ placeholder = null, children }: DeferredMountProps) {
   const request = useContext(RequestMountContext);
   const [deferred, setDeferred] = useState(request !== undefined);
   useEffect(() => request?.((stillDeferred) => void setDeferred(stillDeferred)), [request]);
-  return deferred ? null : children;
+  return deferred ? placeholder : children;
 }
 
 /** A `DeferredMount` whose turn lasts until a descendant calls the function of `useNotifyMountComplete`. */
@@ -110,8 +116,8 @@ export function ImmediateMount({ children }: PropsWithChildren) {
 }
 
 /** One of several parts: the first is there at once, for it may take the focus, and the others take turns. */
-export function MountInTurn({ isFirst, children }: PropsWithChildren<{ isFirst: boolean }>) {
+export function MountInTurn({ isFirst, ...part }: DeferredMountProps & { isFirst: boolean }) {
   // for good: a part keeps its content when it becomes the first
   const [Turn] = useState(() => (isFirst ? ImmediateMount : DeferredMount));
-  return <Turn>{children}</Turn>;
+  return <Turn {...part} />;
 }

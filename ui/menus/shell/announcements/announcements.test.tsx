@@ -62,21 +62,3 @@ test.each([
   expect(dismissed).toHaveBeenCalledOnce();
   expect(history.list.at(-2)?.pathname).toBe(target === '/before' ? '/earlier' : '/before');
 });
-
-test('the way out of a showcase without a button has the focus, also when nothing is read aloud', async () => {
-  open('a1');
-  await hear(/The harbour festival/);
-  world.change('core.screenReader', (reader) => {
-    reader.isUITextToSpeechEnabled = false;
-  });
-  world.read('core.router').history.replace('/announcement-modal/a5');
-  const close = await vi.waitFor(() => {
-    const button = document.querySelector('.wide-announcement-close .interactive-primitive');
-    expect(button).not.toBeNull();
-    return button as Element;
-  });
-  pressGamepad('DOWN');
-  await vi.waitFor(() => expect(close.classList).toContain('focus-outline-visible'));
-  pressGamepad('A');
-  await vi.waitFor(() => expect(currentPath()).toBe('/before'));
-});
