@@ -81,3 +81,17 @@ test('work that was cleared meanwhile does not end', () => {
   vi.advanceTimersByTime(2000);
   expect(received.at(-1)?.syncWorldTaskState).toBe(TaskState.IDLE);
 });
+
+test('a game that starts again forgets what its records have told of each other', () => {
+  const world = new World(engine);
+  const start = () => world.start(everything(world, engine, report, () => {}).values);
+  start();
+  world.change('zodired.resourcePacks', (packs) => {
+    packs.activeBehaviorPacks = packs.availableBehaviorPacks;
+  });
+  start();
+  const received = listen('zodired.createNewWorld');
+  vi.advanceTimersByTime(0);
+  expect(received[0]?.worldData.achievementsDisabled).toBe(false);
+  expect(received[0]?.checkIfUserHasChangedSettings()).toBe(false);
+});

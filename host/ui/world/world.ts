@@ -37,10 +37,10 @@ export class World {
   start(values: FacetValues): void {
     this.savedSettings.clear();
     this.savedPacks.clear();
-    for (const [name, value] of Object.entries(values)) {
-      this.states.set(name as FacetName, value as object);
-      this.engine.setFacet(name, this.recordOf(name as FacetName, value as object));
-    }
+    const records = Object.entries(values) as [FacetName, object][];
+    // all before the first is sent: some tell what others hold
+    for (const [name, value] of records) this.states.set(name, value);
+    for (const [name, value] of records) this.engine.setFacet(name, this.recordOf(name, value));
   }
 
   read<N extends FacetName>(name: N): FacetValues[N] {

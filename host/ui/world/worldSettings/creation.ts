@@ -21,7 +21,7 @@ export function worldCreation(world: World, report: Report) {
   const endOfTemplate = world.endings.declare('Applying a template', { FAILED: TaskState.FAILED });
   const newWorldData = (name: string) =>
     newSettings(name, () => world.read('zodired.resourcePacks')?.activeBehaviorPacks.length > 0);
-  const unchanged = JSON.stringify(newWorldData(FIRST_NAME));
+  const unchanged = JSON.stringify(newSettings(FIRST_NAME));
   const read = () => world.read('zodired.createNewWorld');
 
   const beginAnew = () => {
