@@ -48,6 +48,11 @@ const Slot = ({ className, ...turn }: SlotProps) => (
 
 const noOffset = createStaticFacet(0);
 
+function isEmpty(worlds: Facet<readonly unknown[]>): boolean {
+  const current = worlds.get();
+  return current === NO_VALUE || current.length === 0;
+}
+
 function WorldPage({
   layout: { name, heroItemSlots, OwnWorld, OtherWorld, landmark },
   totalNrOfWorlds,
@@ -66,12 +71,6 @@ function WorldPage({
     onChange: page.changeWorldGridPage,
   };
   const own = { totalNrOfWorlds, onPlay, onEdit };
-  const hasHero = () => {
-    const hero = page.hero.get();
-    return hero !== NO_VALUE && hero.length > 0;
-  };
-  const hasOthersBefore = () =>
-    hasHero() || page.lanWorldIndexOffset.get() !== page.localWorldIndexOffset.get();
   return (
     <>
       <DelegationEventProvider delegationEvent={delegationEventFacet}>
@@ -86,7 +85,7 @@ function WorldPage({
             </WorldItems>
             <WorldItems worlds={page.currentLanAndFriendWorldData}>
               {(world, index) => (
-                <Slot className={`world-${name}-slot`} isFirst={index === 0 && !hasHero()}>
+                <Slot className={`world-${name}-slot`} isFirst={index === 0 && isEmpty(page.hero)}>
                   <OtherWorld
                     world={world}
                     index={index}
@@ -99,7 +98,10 @@ function WorldPage({
             </WorldItems>
             <WorldItems worlds={page.currentLocalWorldData}>
               {(world, index) => (
-                <Slot className={`world-${name}-slot`} isFirst={index === 0 && !hasOthersBefore()}>
+                <Slot
+                  className={`world-${name}-slot`}
+                  isFirst={index === 0 && [page.hero, page.currentLanAndFriendWorldData].every(isEmpty)}
+                >
                   <OwnWorld {...own} world={world} index={index} indexOffset={page.localWorldIndexOffset} />
                 </Slot>
               )}

@@ -26,11 +26,7 @@ export function useFeedPages(scrollRef: RefObject<HTMLElement | null>) {
       if (isShown) loadCurrent();
     },
     [loadCurrent],
-    [
-      useIsRouteActive(),
-      useFacetMap(() => true, [], [stories]),
-      useFacetMap(() => true, [], [useSharedFacet(velkorsStoriesActionsFacet)]),
-    ],
+    [useIsRouteActive(), useFacetMap(() => true, [], [stories, useSharedFacet(velkorsStoriesActionsFacet)])],
   );
   const changePage = useFacetCallback(
     (feed) => (page: number) => {
