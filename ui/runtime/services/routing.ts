@@ -84,9 +84,5 @@ export const useCurrentPathname = (): Facet<string> =>
 
 export function useSearchParams(): Facet<URLSearchParams> {
   const search = useFacetMap(({ list }) => list.at(-1)?.search ?? '', [], [useContext(RouterHistoryContext)]);
-  return useFacetMap(
-    (text, isActive, isMatched) => (isActive && isMatched ? new URLSearchParams(text) : NO_VALUE),
-    [],
-    [search, useIsRouteActive(), useContext(RouteMatchedContext)],
-  );
+  return useFacetMap((text) => new URLSearchParams(text), [], [useWhileShown(search)]);
 }
