@@ -24,7 +24,7 @@ export default defineConfig({
     projects: [
       {
         plugins: [passOnMaxWorkers],
-        oxc: { jsx: { runtime: 'automatic', importSource: '#ui' } },
+        oxc: { jsx: { runtime: 'automatic', importSource: '#renderer' } },
         // named here, or a first run finds them late and reloads pages under running tests
         optimizeDeps: {
           include: [

@@ -17,7 +17,7 @@ const common = {
 };
 await build({
   ...common,
-  oxc: { jsx: { runtime: 'automatic', importSource: '#ui' } },
+  oxc: { jsx: { runtime: 'automatic', importSource: '#renderer' } },
   build: {
     outDir,
     emptyOutDir: true,

@@ -18,7 +18,7 @@ const common = {
   base: './',
   publicDir: false,
   envPrefix: 'VISUAL_REGRESSION_TEST', // "true" builds pages for tools that compare screenshots
-  oxc: { jsx: { runtime: 'automatic', importSource: '#ui' } },
+  oxc: { jsx: { runtime: 'automatic', importSource: '#renderer' } },
 };
 
 /** Module scripts and CORS mode fail on `file:` addresses and in old embedded runtimes. */

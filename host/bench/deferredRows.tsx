@@ -1,7 +1,7 @@
-import { DeferredMount, DeferredMountProvider, useIsDeferring } from '../../ui/runtime/facets/deferredMount';
-import { useFacetEffect } from '../../ui/runtime/facets/hooks';
-import { createFacet } from '../../ui/runtime/facets/values';
-import { render } from '../../ui/runtime/renderer/render';
+import { DeferredMount, DeferredMountProvider, useIsDeferring } from '#runtime/facets/deferredMount';
+import { useFacetEffect } from '#runtime/facets/hooks';
+import { createFacet } from '#runtime/facets/values';
+import { render } from '#runtime/renderer/render';
 
 const ROWS = Array.from({ length: 1000 }, (_, index) => index);
 const CELLS = Array.from({ length: 40 }, (_, index) => index);

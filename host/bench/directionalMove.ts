@@ -1,9 +1,9 @@
-import { createFocusOperations } from '../../ui/focus/engine/operations';
-import { createFocusTree, ROOT_ID } from '../../ui/focus/engine/tree';
-import { FocusNodeType } from '../../ui/focus/enums';
-import { GamepadButton } from '../../ui/runtime/catalogue/deviceEnums';
-import { createStaticFacet } from '../../ui/runtime/facets/values';
-import { FocusOrigin } from '../../ui/runtime/services/devices/focusOrigin';
+import { createFocusOperations } from '#focus/engine/operations';
+import { createFocusTree, ROOT_ID } from '#focus/engine/tree';
+import { FocusNodeType } from '#focus/enums';
+import { GamepadButton } from '#runtime/catalogue/deviceEnums';
+import { createStaticFacet } from '#runtime/facets/values';
+import { FocusOrigin } from '#runtime/services/devices/focusOrigin';
 import { type Comparison, median } from './compare';
 
 const COLUMNS = 40;

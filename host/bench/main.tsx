@@ -1,8 +1,8 @@
-import { batch } from '../../ui/runtime/facets/batch';
-import { defaultEqualityCheck } from '../../ui/runtime/facets/equality';
-import { mapFacetsLightweight } from '../../ui/runtime/facets/mapping';
-import { createFacet, type Facet, type WritableFacet } from '../../ui/runtime/facets/values';
-import { render } from '../../ui/runtime/renderer/render';
+import { batch } from '#runtime/facets/batch';
+import { defaultEqualityCheck } from '#runtime/facets/equality';
+import { mapFacetsLightweight } from '#runtime/facets/mapping';
+import { createFacet, type Facet, type WritableFacet } from '#runtime/facets/values';
+import { render } from '#runtime/renderer/render';
 import { type Comparison, compare } from './compare';
 import { mountDeferredRows } from './deferredRows';
 import { compareDirectionalMoves } from './directionalMove';

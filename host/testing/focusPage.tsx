@@ -1,15 +1,15 @@
 import { type PropsWithChildren, type ReactNode, useContext, useRef, useState } from 'react';
-import { FocusRootContext, useSetFocus } from '../../ui/focus/contexts';
-import { Landmark, type LandmarkProps } from '../../ui/focus/engine/landmark';
-import type { FocusRootApi, SetFocus } from '../../ui/focus/engine/tree';
-import { EngineFocusRoot } from '../../ui/focus/engineFocusRoot';
-import { type FocusNodeProperties, useFocusNode } from '../../ui/focus/focusNode';
-import { standardKeyboardGamepadMap } from '../../ui/focus/keyboardMaps';
-import { KeyboardGamepadMapType } from '../../ui/runtime/catalogue/deviceEnums';
-import type { FacetValues } from '../../ui/runtime/catalogue/facetValues';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../ui/runtime/facets/hooks';
-import { createStaticFacet } from '../../ui/runtime/facets/values';
-import { InputMethodContext } from '../../ui/runtime/services/devices/deviceContexts';
+import { FocusRootContext, useSetFocus } from '#focus/contexts';
+import { Landmark, type LandmarkProps } from '#focus/engine/landmark';
+import type { FocusRootApi, SetFocus } from '#focus/engine/tree';
+import { EngineFocusRoot } from '#focus/engineFocusRoot';
+import { type FocusNodeProperties, useFocusNode } from '#focus/focusNode';
+import { standardKeyboardGamepadMap } from '#focus/keyboardMaps';
+import { KeyboardGamepadMapType } from '#runtime/catalogue/deviceEnums';
+import type { FacetValues } from '#runtime/catalogue/facetValues';
+import { type FacetOr, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import { createStaticFacet } from '#runtime/facets/values';
+import { InputMethodContext } from '#runtime/services/devices/deviceContexts';
 import { world } from './showScreen';
 import { showWithEngine } from './showWithEngine';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { onTestFinished } from 'vitest';
-import { GameplayApp } from '../../ui/ingame/gameplayApp';
-import { themeSheets } from '../../ui/theme/variables/themeSheets';
+import { GameplayApp } from '#ingame/gameplayApp';
+import { themeSheets } from '#theme/variables/themeSheets';
 import { gameplay } from '../ui/world/gameplay';
 import { showPage, world } from './showScreen';
 

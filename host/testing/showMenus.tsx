@@ -1,4 +1,4 @@
-import { MenusApp } from '../../ui/menus/shell/menusApp';
+import { MenusApp } from '#menus/shell/menusApp';
 import { toHistoryEntry } from '../ui/navigationHistory';
 import { everything } from '../ui/world/everything';
 import { testEngine } from './engine';

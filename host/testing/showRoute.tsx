@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
-import { AppShell } from '../../ui/app/appShell';
-import { Route } from '../../ui/router/route';
-import { zodiredTokenCollection } from '../../ui/theme/collections/zodired';
+import { AppShell } from '#app/appShell';
+import { Route } from '#router/route';
+import { zodiredTokenCollection } from '#theme/collections/zodired';
 import { toHistoryEntry } from '../ui/navigationHistory';
 import { everything } from '../ui/world/everything';
 import { testEngine } from './engine';

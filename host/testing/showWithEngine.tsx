@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { onTestFinished } from 'vitest';
-import { sharedFacetDriver } from '../../ui/runtime/bridge/sharedFacetDriver';
-import { SharedFacetDriverProvider } from '../../ui/runtime/facets/sharedFacets';
-import { render } from '../../ui/runtime/renderer/render';
+import { sharedFacetDriver } from '#runtime/bridge/sharedFacetDriver';
+import { SharedFacetDriverProvider } from '#runtime/facets/sharedFacets';
+import { render } from '#runtime/renderer/render';
 
 /** Shows elements fed by the test engine until the test ends; returns the box they are in. */
 export function showWithEngine(children: ReactNode): HTMLElement {

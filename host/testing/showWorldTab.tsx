@@ -1,12 +1,8 @@
 import type { ReactNode } from 'react';
-import { WorldSettingsMode } from '../../ui/menus/shared/worldSettingsMode';
-import {
-  noWorldActions,
-  type WorldActions,
-  WorldActionsContext,
-} from '../../ui/menus/worlds/page/worldActions';
-import { WorldSettingsModeContext } from '../../ui/menus/worlds/page/worldSettingsMode';
-import type { WorldData } from '../../ui/runtime/catalogue/worldCreation';
+import { WorldSettingsMode } from '#menus/shared/worldSettingsMode';
+import { noWorldActions, type WorldActions, WorldActionsContext } from '#menus/worlds/page/worldActions';
+import { WorldSettingsModeContext } from '#menus/worlds/page/worldSettingsMode';
+import type { WorldData } from '#runtime/catalogue/worldCreation';
 import { everything } from '../ui/world/everything';
 import type { State } from '../ui/world/world';
 import { testEngine } from './engine';

@@ -1,4 +1,4 @@
-import { InputMethod, MouseButton } from '../../ui/runtime/catalogue/deviceEnums';
+import { InputMethod, MouseButton } from '#runtime/catalogue/deviceEnums';
 import type { GameEngine } from './gameEngine';
 import type { World } from './world/world';
 

@@ -1,4 +1,4 @@
-import type { EngineBinding } from '../../ui/runtime/bridge/engineBinding';
+import type { EngineBinding } from '#runtime/bridge/engineBinding';
 
 type Handler = Parameters<EngineBinding['on']>[1];
 

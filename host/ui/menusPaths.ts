@@ -1,5 +1,5 @@
-import routeTable from '../../ui/menus/shell/routeTable.tsx?raw';
-import { fillRoutePattern } from '../../ui/router/routePatterns';
+import routeTable from '#menus/shell/routeTable.tsx?raw';
+import { fillRoutePattern } from '#router/routePatterns';
 
 /** A path of the sample world for each pattern that can't do without a value. */
 const samples: Readonly<Record<string, string>> = {

@@ -1,4 +1,4 @@
-import type { HistoryEntry, RouterApi } from '../../ui/runtime/catalogue/runtimeServices';
+import type { HistoryEntry, RouterApi } from '#runtime/catalogue/runtimeServices';
 import type { GameEngine } from './gameEngine';
 
 type Entries = readonly HistoryEntry[];

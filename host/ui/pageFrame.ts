@@ -1,6 +1,6 @@
-import type { EngineBinding } from '../../ui/runtime/bridge/engineBinding';
-import type { CommandTable } from '../../ui/runtime/bridge/hostCommands';
-import { SplitScreenDirection } from '../../ui/runtime/catalogue/runtimeServices';
+import type { EngineBinding } from '#runtime/bridge/engineBinding';
+import type { CommandTable } from '#runtime/bridge/hostCommands';
+import { SplitScreenDirection } from '#runtime/catalogue/runtimeServices';
 import type { World } from './world/world';
 
 /** Loads a built page, as it is, into an empty frame that already holds the game's two globals. */

@@ -1,7 +1,4 @@
-import {
-  VelkorWorldEditorState,
-  VelkorWorldEditorStateStatus,
-} from '../../ui/runtime/catalogue/velkorWorlds';
+import { VelkorWorldEditorState, VelkorWorldEditorStateStatus } from '#runtime/catalogue/velkorWorlds';
 import type { OwnScreen } from './ownScreens';
 import type { World } from './world/world';
 

@@ -1,9 +1,6 @@
-import { Platform } from '../../ui/runtime/catalogue/deviceEnums';
-import { SplitScreenDirection } from '../../ui/runtime/catalogue/runtimeServices';
-import {
-  featureFlagNames,
-  velkorFeatureFlagNames,
-} from '../../ui/runtime/services/features/featureFlagNames';
+import { Platform } from '#runtime/catalogue/deviceEnums';
+import { SplitScreenDirection } from '#runtime/catalogue/runtimeServices';
+import { featureFlagNames, velkorFeatureFlagNames } from '#runtime/services/features/featureFlagNames';
 import type { Control } from './controls';
 import type { World } from './world/world';
 

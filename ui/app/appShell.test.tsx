@@ -1,13 +1,13 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { createModal } from '#controls/modal/modalManager';
+import type { ErrorComponentProps } from '#router/errorBoundary';
+import { Route } from '#router/route';
+import { Platform } from '#runtime/catalogue/deviceEnums';
+import { useFacetUnwrap } from '#runtime/facets/hooks';
+import { createFacet } from '#runtime/facets/values';
+import { render } from '#runtime/renderer/render';
 import { sentByPage, sentEvents, testEngine } from '../../host/testing/engine';
 import { keepHistory } from '../../host/ui/navigationHistory';
-import { createModal } from '../controls/modal/modalManager';
-import type { ErrorComponentProps } from '../router/errorBoundary';
-import { Route } from '../router/route';
-import { Platform } from '../runtime/catalogue/deviceEnums';
-import { useFacetUnwrap } from '../runtime/facets/hooks';
-import { createFacet } from '../runtime/facets/values';
-import { render } from '../runtime/renderer/render';
 import { AppShell, type AppShellProps } from './appShell';
 
 const gameValues: Readonly<Record<string, unknown>> = {

@@ -1,36 +1,33 @@
 import { type ComponentType, Fragment, type PropsWithChildren, type ReactNode } from 'react';
-import { ModalManager } from '../controls/modal/modalManager';
-import { ModalFocusManager } from '../controls/modal/modalVisibility';
-import { type KeyboardGamepadMap, standardKeyboardGamepadMap } from '../focus/keyboardMaps';
-import { ErrorBoundary, type ErrorComponentProps } from '../router/errorBoundary';
-import { RouterProvider } from '../router/routerProvider';
-import { Redirect, RouteSwitch } from '../router/routeSwitch';
-import { triggerEngineEvent } from '../runtime/bridge/engineBinding';
-import { QueryCacheProvider, queryFacetDriver } from '../runtime/bridge/queries';
-import { sharedFacetDriver } from '../runtime/bridge/sharedFacetDriver';
-import { VirtualKeyboardEventsProvider } from '../runtime/bridge/virtualKeyboard';
-import { SharedFacetDriverProvider } from '../runtime/facets/sharedFacets';
+import { ModalManager } from '#controls/modal/modalManager';
+import { ModalFocusManager } from '#controls/modal/modalVisibility';
+import { type KeyboardGamepadMap, standardKeyboardGamepadMap } from '#focus/keyboardMaps';
+import { ErrorBoundary, type ErrorComponentProps } from '#router/errorBoundary';
+import { RouterProvider } from '#router/routerProvider';
+import { Redirect, RouteSwitch } from '#router/routeSwitch';
+import { triggerEngineEvent } from '#runtime/bridge/engineBinding';
+import { QueryCacheProvider, queryFacetDriver } from '#runtime/bridge/queries';
+import { sharedFacetDriver } from '#runtime/bridge/sharedFacetDriver';
+import { VirtualKeyboardEventsProvider } from '#runtime/bridge/virtualKeyboard';
+import { SharedFacetDriverProvider } from '#runtime/facets/sharedFacets';
 import {
   type DeviceInformationOptions,
   DeviceInformationProvider,
-} from '../runtime/services/devices/deviceInformation';
-import { PointerStateProvider } from '../runtime/services/devices/pointerState';
-import { FeatureFlagsDriver } from '../runtime/services/features/featureFlags';
-import { ControllerSpecificButtonNarration } from '../runtime/services/narration/buttonNarration';
-import { ScreenReaderNarrationProvider } from '../runtime/services/narration/screenReader';
-import type { ScalingMode } from '../runtime/services/scale/guiScaleRules';
-import { SafeZoneDriver } from '../runtime/services/scale/safeZone';
-import { SplitScreenDriver } from '../runtime/services/scale/splitScreen';
-import { SoundDriverProvider } from '../runtime/services/sound';
-import { PaintTelemetryProvider } from '../runtime/services/telemetry/paintTelemetry';
-import { TranslationProvider } from '../runtime/services/translation';
-import {
-  SemanticTokenCollectionProvider,
-  SemanticTokenRegistryProvider,
-} from '../theme/tokens/tokenRegistry';
-import type { SemanticTokenCollection } from '../theme/tokens/vocabulary';
-import { TexturePreloader } from '../theme/variables/texturePreloader';
-import { themeTextureAddresses } from '../theme/variables/themeTextures';
+} from '#runtime/services/devices/deviceInformation';
+import { PointerStateProvider } from '#runtime/services/devices/pointerState';
+import { FeatureFlagsDriver } from '#runtime/services/features/featureFlags';
+import { ControllerSpecificButtonNarration } from '#runtime/services/narration/buttonNarration';
+import { ScreenReaderNarrationProvider } from '#runtime/services/narration/screenReader';
+import type { ScalingMode } from '#runtime/services/scale/guiScaleRules';
+import { SafeZoneDriver } from '#runtime/services/scale/safeZone';
+import { SplitScreenDriver } from '#runtime/services/scale/splitScreen';
+import { SoundDriverProvider } from '#runtime/services/sound';
+import { PaintTelemetryProvider } from '#runtime/services/telemetry/paintTelemetry';
+import { TranslationProvider } from '#runtime/services/translation';
+import { SemanticTokenCollectionProvider, SemanticTokenRegistryProvider } from '#theme/tokens/tokenRegistry';
+import type { SemanticTokenCollection } from '#theme/tokens/vocabulary';
+import { TexturePreloader } from '#theme/variables/texturePreloader';
+import { themeTextureAddresses } from '#theme/variables/themeTextures';
 import { ScalingProvider } from './scalingProvider';
 
 export enum UiScope {
@@ -38,7 +35,7 @@ export enum UiScope {
   OutOfGame = 'out-of-game',
 }
 
-import '../theme/levels.css';
+import '#theme/levels.css';
 
 export interface AppShellProps {
   /** The page's routes and whatever else stands on every screen. */

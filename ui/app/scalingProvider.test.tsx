@@ -1,13 +1,13 @@
 import { useContext, useLayoutEffect } from 'react';
 import { afterEach, expect, test, vi } from 'vitest';
+import { sharedFacetDriver } from '#runtime/bridge/sharedFacetDriver';
+import { Platform } from '#runtime/catalogue/deviceEnums';
+import { SharedFacetDriverProvider } from '#runtime/facets/sharedFacets';
+import { render } from '#runtime/renderer/render';
+import { DeviceInformationProvider } from '#runtime/services/devices/deviceInformation';
+import { useBreakpoint } from '#runtime/services/scale/breakpoints';
+import { AccessibleGuiScaleContext, GuiScaleContext, useRemToPx } from '#runtime/services/scale/guiScale';
 import { sentByPage, testEngine } from '../../host/testing/engine';
-import { sharedFacetDriver } from '../runtime/bridge/sharedFacetDriver';
-import { Platform } from '../runtime/catalogue/deviceEnums';
-import { SharedFacetDriverProvider } from '../runtime/facets/sharedFacets';
-import { render } from '../runtime/renderer/render';
-import { DeviceInformationProvider } from '../runtime/services/devices/deviceInformation';
-import { useBreakpoint } from '../runtime/services/scale/breakpoints';
-import { AccessibleGuiScaleContext, GuiScaleContext, useRemToPx } from '../runtime/services/scale/guiScale';
 import { ScalingProvider } from './scalingProvider';
 
 const box = document.createElement('div');

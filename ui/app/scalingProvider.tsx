@@ -1,19 +1,19 @@
 import { type ReactNode, useContext } from 'react';
-import { triggerEngineEvent } from '../runtime/bridge/engineBinding';
+import { triggerEngineEvent } from '#runtime/bridge/engineBinding';
 import {
   animationFacet,
   customScalingFacet,
   type DeviceInformationData,
   deviceInformationFacet,
-} from '../runtime/catalogue/runtimeServices';
-import { WhenValue } from '../runtime/facets/components';
-import { useFacetMap, useFacetMemo } from '../runtime/facets/hooks';
-import { useSharedFacet } from '../runtime/facets/sharedFacets';
-import { type Facet, NO_VALUE } from '../runtime/facets/values';
-import { ScreenTypeContext } from '../runtime/services/devices/deviceContexts';
-import { computeGuiScale, type ScalingMode } from '../runtime/services/scale/guiScaleRules';
-import { windowSize } from '../runtime/services/scale/windowSize';
-import { TranslationContext } from '../runtime/services/translation';
+} from '#runtime/catalogue/runtimeServices';
+import { WhenValue } from '#runtime/facets/components';
+import { useFacetMap, useFacetMemo } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
+import { ScreenTypeContext } from '#runtime/services/devices/deviceContexts';
+import { computeGuiScale, type ScalingMode } from '#runtime/services/scale/guiScaleRules';
+import { windowSize } from '#runtime/services/scale/windowSize';
+import { TranslationContext } from '#runtime/services/translation';
 import { ScreenSetupProvider } from './screenSetup';
 
 interface ScalingProviderProps {

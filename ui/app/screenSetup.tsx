@@ -1,10 +1,10 @@
 import { type ReactNode, useLayoutEffect } from 'react';
-import { TooltipBubble } from '../primitives/tooltipBubble';
-import type { Facet } from '../runtime/facets/values';
-import { GuiScaleProvider, type GuiScaleProviderProps } from '../runtime/services/scale/guiScale';
-import { ScreenAnimationEnabledContext } from '../runtime/services/screenAnimation';
-import { ThemeProvider } from '../runtime/services/theme';
-import { TooltipHost } from '../runtime/services/tooltips/tooltipHost';
+import { TooltipBubble } from '#primitives/tooltipBubble';
+import type { Facet } from '#runtime/facets/values';
+import { GuiScaleProvider, type GuiScaleProviderProps } from '#runtime/services/scale/guiScale';
+import { ScreenAnimationEnabledContext } from '#runtime/services/screenAnimation';
+import { ThemeProvider } from '#runtime/services/theme';
+import { TooltipHost } from '#runtime/services/tooltips/tooltipHost';
 import { applyLocaleFonts, applyTextDirection } from './documentLocale';
 
 interface ScreenSetupProps extends GuiScaleProviderProps {

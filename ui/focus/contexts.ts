@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
-import type { GamepadButton } from '../runtime/catalogue/deviceEnums';
-import { createFacetContext } from '../runtime/facets/hooks';
-import { createStaticFacet, type Facet } from '../runtime/facets/values';
+import type { GamepadButton } from '#runtime/catalogue/deviceEnums';
+import { createFacetContext } from '#runtime/facets/hooks';
+import { createStaticFacet, type Facet } from '#runtime/facets/values';
 import type { FocusRootApi, IdOrAlias, InputLegends, SetFocus } from './engine/tree';
 import { ROOT_ID } from './engine/tree';
 import { type KeyboardGamepadMap, standardKeyboardGamepadMap } from './keyboardMaps';

@@ -1,9 +1,9 @@
 import type { PropsWithChildren } from 'react';
-import { KeyboardGamepadMapType } from '../runtime/catalogue/deviceEnums';
-import { animationFacet, inputFacet, splitScreenFacet } from '../runtime/catalogue/runtimeServices';
-import { useFacetEffect, useFacetMap, useFacetState } from '../runtime/facets/hooks';
-import { useSharedFacet } from '../runtime/facets/sharedFacets';
-import { createStaticFacet, type Facet } from '../runtime/facets/values';
+import { KeyboardGamepadMapType } from '#runtime/catalogue/deviceEnums';
+import { animationFacet, inputFacet, splitScreenFacet } from '#runtime/catalogue/runtimeServices';
+import { useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { createStaticFacet, type Facet } from '#runtime/facets/values';
 import { type FocusCallbacks, FocusRoot } from './engine/focusRoot';
 import { engineInputDriver } from './inputDriver';
 import { fullKeyboardGamepadMap, type KeyboardGamepadMap } from './keyboardMaps';

@@ -1,4 +1,4 @@
-import { GamepadButton, MouseButton } from '../runtime/catalogue/deviceEnums';
+import { GamepadButton, MouseButton } from '#runtime/catalogue/deviceEnums';
 
 export enum FocusNodeType {
   ITEM = 0,

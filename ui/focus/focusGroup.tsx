@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
-import { checkFacetsHaveValues } from '../runtime/facets/currentValue';
-import { type FacetOr, useFacetLayoutEffect, useFacetWrap } from '../runtime/facets/hooks';
-import { NO_VALUE } from '../runtime/facets/values';
+import { checkFacetsHaveValues } from '#runtime/facets/currentValue';
+import { type FacetOr, useFacetLayoutEffect, useFacetWrap } from '#runtime/facets/hooks';
+import { NO_VALUE } from '#runtime/facets/values';
 import { FocusParentStackContext } from './contexts';
 import { useContainerPlace } from './engine/nodePlace';
 import type { GroupNode } from './engine/tree';

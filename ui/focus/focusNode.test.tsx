@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { expect, test, vi } from 'vitest';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { createFacet, type Facet } from '#runtime/facets/values';
 import { Area, focusedBox, showFocusPage } from '../../host/testing/focusPage';
 import { frames, holdTimers } from '../../host/testing/time';
-import { useFacetMap } from '../runtime/facets/hooks';
-import { createFacet, type Facet } from '../runtime/facets/values';
 import { type FocusNodeProperties, useFocusNode } from './focusNode';
 
 const nothing = () => {};

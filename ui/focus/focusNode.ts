@@ -1,9 +1,9 @@
 import { type RefObject, useContext, useLayoutEffect } from 'react';
-import { GamepadButton } from '../runtime/catalogue/deviceEnums';
-import { type FacetOr, useFacetLayoutEffect, useFacetState, useFacetWrap } from '../runtime/facets/hooks';
-import type { Facet } from '../runtime/facets/values';
-import { FocusNavigationModeContext } from '../runtime/services/devices/focusNavigationMode';
-import { FocusOrigin } from '../runtime/services/devices/focusOrigin';
+import { GamepadButton } from '#runtime/catalogue/deviceEnums';
+import { type FacetOr, useFacetLayoutEffect, useFacetState, useFacetWrap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { FocusNavigationModeContext } from '#runtime/services/devices/focusNavigationMode';
+import { FocusOrigin } from '#runtime/services/devices/focusOrigin';
 import { useSetFocus } from './contexts';
 import { useGridPlace } from './engine/gridPlace';
 import { useNodePlace } from './engine/nodePlace';

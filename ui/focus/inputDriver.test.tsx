@@ -1,10 +1,10 @@
 import { useContext } from 'react';
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { GamepadButton, KeyboardGamepadMapType } from '#runtime/catalogue/deviceEnums';
 import { testEngine } from '../../host/testing/engine';
 import { Box, showFocusPage } from '../../host/testing/focusPage';
 import { pressGamepad } from '../../host/testing/showScreen';
-import { GamepadButton, KeyboardGamepadMapType } from '../runtime/catalogue/deviceEnums';
 import { NavigationDisabledContext } from './contexts';
 
 const changeInput = (change: object) =>

@@ -1,7 +1,7 @@
-import { onEngineEvent } from '../runtime/bridge/engineBinding';
-import { GamepadButton, KeyboardKey, type MouseButton } from '../runtime/catalogue/deviceEnums';
-import { batch } from '../runtime/facets/batch';
-import { FocusOrigin } from '../runtime/services/devices/focusOrigin';
+import { onEngineEvent } from '#runtime/bridge/engineBinding';
+import { GamepadButton, KeyboardKey, type MouseButton } from '#runtime/catalogue/deviceEnums';
+import { batch } from '#runtime/facets/batch';
+import { FocusOrigin } from '#runtime/services/devices/focusOrigin';
 import type { InputDriver } from './engine/focusRoot';
 import { buttonByMouseButton } from './enums';
 

@@ -1,12 +1,12 @@
 import { expect, test, vi } from 'vitest';
+import { AppShell } from '#app/appShell';
+import { AnimatedRouteTransition } from '#kit/layout/animatedRouteTransition';
+import { Route } from '#router/route';
+import { createFacet, type Facet } from '#runtime/facets/values';
+import { zodiredTokenCollection } from '#theme/collections/zodired';
 import { sentByPage, sentEvents } from '../../host/testing/engine';
 import { Area, Box, focusedBox } from '../../host/testing/focusPage';
 import { pressGamepad, showPage, world } from '../../host/testing/showScreen';
-import { AppShell } from '../app/appShell';
-import { AnimatedRouteTransition } from '../kit/layout/animatedRouteTransition';
-import { Route } from '../router/route';
-import { createFacet, type Facet } from '../runtime/facets/values';
-import { zodiredTokenCollection } from '../theme/collections/zodired';
 
 const pressed = vi.fn();
 

@@ -1,4 +1,4 @@
-import { GamepadButton, KeyboardKey } from '../runtime/catalogue/deviceEnums';
+import { GamepadButton, KeyboardKey } from '#runtime/catalogue/deviceEnums';
 
 /** For each button the keys that press it; glyphs show the first. */
 export type KeyboardGamepadMap = { readonly [button in GamepadButton]?: readonly KeyboardKey[] };

@@ -1,9 +1,9 @@
 import type { PropsWithChildren } from 'react';
-import { AppShell, UiScope } from '../app/appShell';
-import { ErrorModal } from '../controls/modal/errorModal';
-import { Route, RouteMode } from '../router/route';
-import { zodiredTokenCollection } from '../theme/collections/zodired';
-import { ResourcePackOverridesProvider } from '../theme/packOverrides/resourcePackOverridesProvider';
+import { AppShell, UiScope } from '#app/appShell';
+import { ErrorModal } from '#controls/modal/errorModal';
+import { Route, RouteMode } from '#router/route';
+import { zodiredTokenCollection } from '#theme/collections/zodired';
+import { ResourcePackOverridesProvider } from '#theme/packOverrides/resourcePackOverridesProvider';
 import { BedtimeScreen } from './bedtime/bedtimeScreen';
 import { ChestScreen } from './containers/chestScreen';
 import { FurnaceScreen } from './containers/furnaceScreen';

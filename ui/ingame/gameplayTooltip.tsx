@@ -1,8 +1,8 @@
 import { type PropsWithChildren, useRef } from 'react';
-import { useFormattingCodes } from '../primitives/formattingCodes';
-import { useFacetWrap } from '../runtime/facets/hooks';
-import { useRemToPxFacet } from '../runtime/services/scale/guiScale';
-import { type TooltipComponentProps, TooltipDefinition } from '../runtime/services/tooltips/tooltips';
+import { useFormattingCodes } from '#primitives/formattingCodes';
+import { useFacetWrap } from '#runtime/facets/hooks';
+import { useRemToPxFacet } from '#runtime/services/scale/guiScale';
+import { type TooltipComponentProps, TooltipDefinition } from '#runtime/services/tooltips/tooltips';
 import './gameplayTooltip.css';
 
 /** The look of tooltips over the world. Players colour the names of their items. */

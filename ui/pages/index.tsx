@@ -1,6 +1,6 @@
-import { MenusApp } from '../menus/shell/menusApp';
-import { render } from '../runtime/renderer/render';
-import '../theme/fonts.css';
+import { MenusApp } from '#menus/shell/menusApp';
+import { render } from '#runtime/renderer/render';
+import '#theme/fonts.css';
 import './page.css';
 
 render(<MenusApp />, document.getElementById('root'));

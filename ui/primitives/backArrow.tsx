@@ -1,8 +1,8 @@
-import arrowBack from '../assets/arrowBack.png';
-import arrowBackDisabled from '../assets/arrowBackDisabled.png';
-import arrowBackWhite from '../assets/arrowBackWhite-2eb911f920897a21e30e.png';
-import type { FacetOr } from '../runtime/facets/hooks';
-import { useMapped } from '../runtime/facets/mapped';
+import arrowBack from '#assets/arrowBack.png';
+import arrowBackDisabled from '#assets/arrowBackDisabled.png';
+import arrowBackWhite from '#assets/arrowBackWhite-2eb911f920897a21e30e.png';
+import type { FacetOr } from '#runtime/facets/hooks';
+import { useMapped } from '#runtime/facets/mapped';
 import { Image } from './image';
 import './backArrow.css';
 

@@ -1,6 +1,6 @@
 import { createContext, type PropsWithChildren, useCallback, useContext } from 'react';
-import { createFacetContext, useFacetMap, useFacetState } from '../runtime/facets/hooks';
-import { NO_VALUE } from '../runtime/facets/values';
+import { createFacetContext, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { NO_VALUE } from '#runtime/facets/values';
 
 /** Told of a focusable control below; returns what to call when that can no longer be focused. */
 // biome-ignore lint/suspicious/noConfusingVoidType: a listener that has nothing to undo returns nothing

@@ -1,7 +1,7 @@
-import { currentValue } from '../runtime/facets/currentValue';
-import { type FacetOr, useFacetEffect, useFacetWrap } from '../runtime/facets/hooks';
-import { type Facet, NO_VALUE } from '../runtime/facets/values';
-import { usePlaySound } from '../runtime/services/sound';
+import { currentValue } from '#runtime/facets/currentValue';
+import { type FacetOr, useFacetEffect, useFacetWrap } from '#runtime/facets/hooks';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
+import { usePlaySound } from '#runtime/services/sound';
 
 export type SoundName = FacetOr<string | undefined>;
 

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { expect, test } from 'vitest';
+import { DelegationEventProvider } from '#focus/engine/delegationEvents';
+import { Landmark } from '#focus/engine/landmark';
 import { pressGamepad, showScreen } from '../../host/testing/showScreen';
-import { DelegationEventProvider } from '../focus/engine/delegationEvents';
-import { Landmark } from '../focus/engine/landmark';
 import { useDelegateFocus } from './delegateFocus';
 import { InteractivePrimitive } from './interactivePrimitive';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import type { DelegationEvent } from '../focus/engine/delegationEvents';
-import { DelegationEventType } from '../focus/enums';
-import { useFacetState } from '../runtime/facets/hooks';
+import type { DelegationEvent } from '#focus/engine/delegationEvents';
+import { DelegationEventType } from '#focus/enums';
+import { useFacetState } from '#runtime/facets/hooks';
 
 /** Lets a screen ask a landmark to hand its focus on; the facet goes to a `DelegationEventProvider` around it. */
 export function useDelegateFocus() {

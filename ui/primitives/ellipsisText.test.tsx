@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { Modal } from '#controls/modal/modal';
+import { createFacet } from '#runtime/facets/values';
 import { find, pressGamepad, showScreen } from '../../host/testing/showScreen';
-import { Modal } from '../controls/modal/modal';
-import { createFacet } from '../runtime/facets/values';
 import { EllipsisText } from './ellipsisText';
 import { InteractivePrimitive } from './interactivePrimitive';
 

@@ -1,9 +1,9 @@
 import { type RefObject, useEffect, useRef } from 'react';
-import { nextFrame } from '../runtime/facets/frames';
-import { type FacetOr, useFacetMap, useFacetState, useFacetWrap } from '../runtime/facets/hooks';
-import { useLatestCallback } from '../runtime/facets/latestCallback';
-import { type ClassName, useJoinedClassNames } from '../runtime/renderer/classNames';
-import { useObserveElementRect } from '../runtime/services/scale/elementSize';
+import { nextFrame } from '#runtime/facets/frames';
+import { type FacetOr, useFacetMap, useFacetState, useFacetWrap } from '#runtime/facets/hooks';
+import { useLatestCallback } from '#runtime/facets/latestCallback';
+import { type ClassName, useJoinedClassNames } from '#runtime/renderer/classNames';
+import { useObserveElementRect } from '#runtime/services/scale/elementSize';
 import { InteractivePrimitive } from './interactivePrimitive';
 import './ellipsisText.css';
 

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { writeStyle } from '../runtime/renderer/browserBridge';
-import type { LateText } from '../runtime/services/narration/narrationReading';
+import { writeStyle } from '#runtime/renderer/browserBridge';
+import type { LateText } from '#runtime/services/narration/narrationReading';
 import { ChildFocusableMountedProvider } from './childFocusables';
 import { InteractivePrimitive, type InteractivePrimitiveProps } from './interactivePrimitive';
 import './emptyFocusable.css';

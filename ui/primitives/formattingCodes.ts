@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
-import { useFacetLayoutEffect } from '../runtime/facets/hooks';
-import type { Facet } from '../runtime/facets/values';
+import { useFacetLayoutEffect } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
 
 interface FormattingColors {
   readonly foreground: string;

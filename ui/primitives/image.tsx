@@ -1,4 +1,4 @@
-import spinnerAnimation from '../assets/animation-074ed0ba8c16bb30e36c.gif';
+import spinnerAnimation from '#assets/animation-074ed0ba8c16bb30e36c.gif';
 import {
   type FacetOr,
   useFacetEffect,
@@ -6,10 +6,10 @@ import {
   useFacetState,
   useFacetUnwrap,
   useFacetWrap,
-} from '../runtime/facets/hooks';
-import { useMapped } from '../runtime/facets/mapped';
-import { type ClassName, joinClassNames, useJoinedClassNames } from '../runtime/renderer/classNames';
-import { cssUrl } from '../theme/tokens/cssUrl';
+} from '#runtime/facets/hooks';
+import { useMapped } from '#runtime/facets/mapped';
+import { type ClassName, joinClassNames, useJoinedClassNames } from '#runtime/renderer/classNames';
+import { cssUrl } from '#theme/tokens/cssUrl';
 import './image.css';
 
 export interface Size {

@@ -1,5 +1,5 @@
-import { joinClassNames } from '../runtime/renderer/classNames';
-import { modifierClassNames as words } from '../theme/tokens/tokenClassNames';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { modifierClassNames as words } from '#theme/tokens/tokenClassNames';
 
 /** Gives a control the ordinary cursor. */
 export const interactiveDisabledClass = 'interactive-primitive-disabled';

@@ -1,9 +1,9 @@
 import { useCallback, useRef } from 'react';
-import { useFacetEffect, useFacetState } from '../runtime/facets/hooks';
-import type { Facet } from '../runtime/facets/values';
-import { useIsLastInputMouse } from '../runtime/services/devices/deviceContexts';
-import { PointerState, usePointerState } from '../runtime/services/devices/pointerState';
-import { useIsNarrationEnabled } from '../runtime/services/narration/narration';
+import { useFacetEffect, useFacetState } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useIsLastInputMouse } from '#runtime/services/devices/deviceContexts';
+import { PointerState, usePointerState } from '#runtime/services/devices/pointerState';
+import { useIsNarrationEnabled } from '#runtime/services/narration/narration';
 import { type SoundName, usePlayCurrentSound } from './currentSound';
 import type { Conditions, ElementHandlers } from './interactivePress';
 

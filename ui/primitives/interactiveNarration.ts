@@ -1,23 +1,23 @@
 import { useContext } from 'react';
-import { useInputLegends, useKeyboardGamepadMap } from '../focus/contexts';
-import { type FacetOr, useFacetEffect, useFacetMap } from '../runtime/facets/hooks';
-import { useLatestCallback } from '../runtime/facets/latestCallback';
-import { useMapped } from '../runtime/facets/mapped';
-import { multiObserve } from '../runtime/facets/mapping';
-import type { Facet } from '../runtime/facets/values';
+import { useInputLegends, useKeyboardGamepadMap } from '#focus/contexts';
+import { type FacetOr, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useLatestCallback } from '#runtime/facets/latestCallback';
+import { useMapped } from '#runtime/facets/mapped';
+import { multiObserve } from '#runtime/facets/mapping';
+import type { Facet } from '#runtime/facets/values';
 import {
   GlyphFamilyContext,
   useIsLastInputFocus,
   useIsLastInputKeyboard,
-} from '../runtime/services/devices/deviceContexts';
-import { FocusOrigin, useFocusOrigin } from '../runtime/services/devices/focusOrigin';
-import { ControllerNarrationContext } from '../runtime/services/narration/buttonNarration';
+} from '#runtime/services/devices/deviceContexts';
+import { FocusOrigin, useFocusOrigin } from '#runtime/services/devices/focusOrigin';
+import { ControllerNarrationContext } from '#runtime/services/narration/buttonNarration';
 import {
   NarrationParentContext,
   useNarrateById,
   useNarrationNode,
-} from '../runtime/services/narration/narration';
-import type { LateText } from '../runtime/services/narration/narrationReading';
+} from '#runtime/services/narration/narration';
+import type { LateText } from '#runtime/services/narration/narrationReading';
 import { describeShortcuts } from './spokenShortcuts';
 
 export interface NarrationProps {

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
-import { MouseButton } from '../runtime/catalogue/deviceEnums';
-import { currentValue } from '../runtime/facets/currentValue';
-import { type FacetOr, useFacetState } from '../runtime/facets/hooks';
-import { NO_VALUE } from '../runtime/facets/values';
+import { MouseButton } from '#runtime/catalogue/deviceEnums';
+import { currentValue } from '#runtime/facets/currentValue';
+import { type FacetOr, useFacetState } from '#runtime/facets/hooks';
+import { NO_VALUE } from '#runtime/facets/values';
 import { type SoundName, usePlayCurrentSound } from './currentSound';
 import { useTimedSequence } from './timedSequence';
 

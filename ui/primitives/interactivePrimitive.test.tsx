@@ -1,13 +1,13 @@
 import type { PropsWithChildren } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { GamepadButton } from '#runtime/catalogue/deviceEnums';
+import { useFacetEffect } from '#runtime/facets/hooks';
+import { createFacet } from '#runtime/facets/values';
+import { NarrationGroup } from '#runtime/services/narration/narration';
 import { finger } from '../../host/testing/pointers';
 import { find, hear, played, pressGamepad, showScreen } from '../../host/testing/showScreen';
 import { holdTimers } from '../../host/testing/time';
-import { GamepadButton } from '../runtime/catalogue/deviceEnums';
-import { useFacetEffect } from '../runtime/facets/hooks';
-import { createFacet } from '../runtime/facets/values';
-import { NarrationGroup } from '../runtime/services/narration/narration';
 import { ChildFocusableMountedProvider, useChildFocusables } from './childFocusables';
 import { InteractivePrimitive, type InteractivePrimitiveProps } from './interactivePrimitive';
 import { Shortcut } from './shortcut';

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { InputMethod } from '#runtime/catalogue/deviceEnums';
+import { createFacet } from '#runtime/facets/values';
 import { hear, pressGamepad, showScreen, switchDevice } from '../../host/testing/showScreen';
-import { InputMethod } from '../runtime/catalogue/deviceEnums';
-import { createFacet } from '../runtime/facets/values';
 import { coverSize, Image } from './image';
 import { InteractivePrimitive } from './interactivePrimitive';
 import { FocusOutline, focusOutlineClassName, LightingEffect } from './layoutPrimitives';

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
-import { type FacetOr, useFacetUnwrap } from '../runtime/facets/hooks';
-import { useMappedSettings } from '../runtime/facets/mappedSettings';
-import { isFacet } from '../runtime/facets/values';
-import { type ClassName, joinClassNames, useJoinedClassNames } from '../runtime/renderer/classNames';
-import { useDisplayUnless } from '../runtime/renderer/display';
-import { useColorTokens, useTokenVariants } from '../theme/tokens/tokenAccess';
-import type { ModifierTokens } from '../theme/tokens/tokenClassNames';
-import type { RoleName } from '../theme/tokens/vocabulary';
+import { type FacetOr, useFacetUnwrap } from '#runtime/facets/hooks';
+import { useMappedSettings } from '#runtime/facets/mappedSettings';
+import { isFacet } from '#runtime/facets/values';
+import { type ClassName, joinClassNames, useJoinedClassNames } from '#runtime/renderer/classNames';
+import { useDisplayUnless } from '#runtime/renderer/display';
+import { useColorTokens, useTokenVariants } from '#theme/tokens/tokenAccess';
+import type { ModifierTokens } from '#theme/tokens/tokenClassNames';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import './layoutPrimitives.css';
 
 interface UnlessProps {

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { type FacetOr, type FacetSetter, useFacetEffect, useFacetWrap } from '../runtime/facets/hooks';
-import { NO_VALUE } from '../runtime/facets/values';
+import { type FacetOr, type FacetSetter, useFacetEffect, useFacetWrap } from '#runtime/facets/hooks';
+import { NO_VALUE } from '#runtime/facets/values';
 
 /** Gathers what the parts of a control say, in the order in which they were first shown. */
 interface NarrationParts {

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
-import { nextFrame } from '../runtime/facets/frames';
-import { useFacetEffect, useFacetState } from '../runtime/facets/hooks';
-import { createStaticFacet, type Facet } from '../runtime/facets/values';
+import { nextFrame } from '#runtime/facets/frames';
+import { useFacetEffect, useFacetState } from '#runtime/facets/hooks';
+import { createStaticFacet, type Facet } from '#runtime/facets/values';
 
 /** In pixels, along the axis that scrolls. */
 export interface ScrollLengths {

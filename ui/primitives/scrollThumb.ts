@@ -1,13 +1,13 @@
 import { type RefObject, useContext, useRef } from 'react';
-import { everyFrame } from '../runtime/facets/frames';
-import { useFacetEffect, useFacetState } from '../runtime/facets/hooks';
-import { useDebounce, useThrottle } from '../runtime/facets/pacing';
-import type { Facet } from '../runtime/facets/values';
-import { writeStyle } from '../runtime/renderer/browserBridge';
-import { useIsFocusInputGamepad } from '../runtime/services/devices/deviceContexts';
-import { RemSizeContext } from '../runtime/services/scale/guiScale';
-import { windowSize } from '../runtime/services/scale/windowSize';
-import { TranslationContext } from '../runtime/services/translation';
+import { everyFrame } from '#runtime/facets/frames';
+import { useFacetEffect, useFacetState } from '#runtime/facets/hooks';
+import { useDebounce, useThrottle } from '#runtime/facets/pacing';
+import type { Facet } from '#runtime/facets/values';
+import { writeStyle } from '#runtime/renderer/browserBridge';
+import { useIsFocusInputGamepad } from '#runtime/services/devices/deviceContexts';
+import { RemSizeContext } from '#runtime/services/scale/guiScale';
+import { windowSize } from '#runtime/services/scale/windowSize';
+import { TranslationContext } from '#runtime/services/translation';
 import { measureScroll, type ScrollLengths } from './scrollOverflow';
 
 const ACTIVITY_MS = 500;

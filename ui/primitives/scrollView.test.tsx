@@ -1,6 +1,9 @@
 import type { ReactNode } from 'react';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { gamepadButtonsByEngineIndex } from '#focus/inputDriver';
+import { GamepadButton, InputMethod } from '#runtime/catalogue/deviceEnums';
+import { createFacet } from '#runtime/facets/values';
 import { testEngine } from '../../host/testing/engine';
 import { finger } from '../../host/testing/pointers';
 import {
@@ -13,9 +16,6 @@ import {
   switchDevice,
   world,
 } from '../../host/testing/showScreen';
-import { gamepadButtonsByEngineIndex } from '../focus/inputDriver';
-import { GamepadButton, InputMethod } from '../runtime/catalogue/deviceEnums';
-import { createFacet } from '../runtime/facets/values';
 import { InteractivePrimitive } from './interactivePrimitive';
 import { followOverflow, type Overflow } from './scrollOverflow';
 import { placeThumb } from './scrollThumb';

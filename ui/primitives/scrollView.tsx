@@ -1,21 +1,21 @@
 import { type ReactNode, type RefObject, useMemo, useRef } from 'react';
-import { Landmark, type LandmarkProps } from '../focus/engine/landmark';
-import { ScrollAxis } from '../focus/enums';
-import { Mount } from '../runtime/facets/components';
-import { everyFrame, nextFrame } from '../runtime/facets/frames';
+import { Landmark, type LandmarkProps } from '#focus/engine/landmark';
+import { ScrollAxis } from '#focus/enums';
+import { Mount } from '#runtime/facets/components';
+import { everyFrame, nextFrame } from '#runtime/facets/frames';
 import {
   type FacetOr,
   useFacetEffect,
   useFacetMap,
   useFacetState,
   useFacetWrap,
-} from '../runtime/facets/hooks';
-import type { Facet } from '../runtime/facets/values';
-import { joinClassNames } from '../runtime/renderer/classNames';
-import { useIsLastInputFocus, useIsLastInputTouch } from '../runtime/services/devices/deviceContexts';
-import { PointerState, usePointerState } from '../runtime/services/devices/pointerState';
-import { useIsNarrationEnabled } from '../runtime/services/narration/narration';
-import { useScreenAnimationEnabled } from '../runtime/services/screenAnimation';
+} from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useIsLastInputFocus, useIsLastInputTouch } from '#runtime/services/devices/deviceContexts';
+import { PointerState, usePointerState } from '#runtime/services/devices/pointerState';
+import { useIsNarrationEnabled } from '#runtime/services/narration/narration';
+import { useScreenAnimationEnabled } from '#runtime/services/screenAnimation';
 import {
   ChildFocusableMountedProvider,
   HasChildFocusableContext,

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useRef } from 'react';
-import { useLatestCallback } from '../runtime/facets/latestCallback';
-import { onWindowEvents } from '../runtime/facets/windowEvent';
+import { useLatestCallback } from '#runtime/facets/latestCallback';
+import { onWindowEvents } from '#runtime/facets/windowEvent';
 
 /** Lets the mouse pull a scroll bar's thumb, and call it to another place of the bar. */
 export function useScrollbarDrag(scrollRef: RefObject<HTMLElement | null>, horizontal: boolean) {

@@ -5,13 +5,13 @@ import {
   useFacetState,
   useFacetUnwrap,
   useFacetWrap,
-} from '../runtime/facets/hooks';
-import { type Facet, NO_VALUE } from '../runtime/facets/values';
-import { joinClassNames } from '../runtime/renderer/classNames';
-import { useIsPointerInputMouse } from '../runtime/services/devices/deviceContexts';
-import { useSafeZone } from '../runtime/services/scale/safeZone';
-import { useColorTokens } from '../theme/tokens/tokenAccess';
-import type { RoleName } from '../theme/tokens/vocabulary';
+} from '#runtime/facets/hooks';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useIsPointerInputMouse } from '#runtime/services/devices/deviceContexts';
+import { useSafeZone } from '#runtime/services/scale/safeZone';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import { LightingEffect } from './layoutPrimitives';
 import { useScrollbarDrag } from './scrollbarDrag';
 import { useHasScrollbar } from './scrollOverflow';

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
+import { useInputLegends } from '#focus/contexts';
+import type { InputLegends } from '#focus/engine/tree';
+import { GamepadButton } from '#runtime/catalogue/deviceEnums';
+import { Mount } from '#runtime/facets/components';
+import { useFacetEffect } from '#runtime/facets/hooks';
+import { createFacet, NO_VALUE } from '#runtime/facets/values';
 import { type ButtonName, pressGamepad, showScreen } from '../../host/testing/showScreen';
-import { useInputLegends } from '../focus/contexts';
-import type { InputLegends } from '../focus/engine/tree';
-import { GamepadButton } from '../runtime/catalogue/deviceEnums';
-import { Mount } from '../runtime/facets/components';
-import { useFacetEffect } from '../runtime/facets/hooks';
-import { createFacet, NO_VALUE } from '../runtime/facets/values';
 import { InteractivePrimitive } from './interactivePrimitive';
 import { Shortcut, type ShortcutOptions } from './shortcut';
 

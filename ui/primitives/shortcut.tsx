@@ -1,10 +1,10 @@
 import { useContext } from 'react';
-import { FocusParentStackContext, FocusRootContext } from '../focus/contexts';
-import type { GamepadButton } from '../runtime/catalogue/deviceEnums';
-import { shallowObjectEqualityCheck } from '../runtime/facets/equality';
-import { type FacetOr, useFacetLayoutEffect, useFacetState, useFacetWrap } from '../runtime/facets/hooks';
-import { useLatestCallback } from '../runtime/facets/latestCallback';
-import { NO_VALUE } from '../runtime/facets/values';
+import { FocusParentStackContext, FocusRootContext } from '#focus/contexts';
+import type { GamepadButton } from '#runtime/catalogue/deviceEnums';
+import { shallowObjectEqualityCheck } from '#runtime/facets/equality';
+import { type FacetOr, useFacetLayoutEffect, useFacetState, useFacetWrap } from '#runtime/facets/hooks';
+import { useLatestCallback } from '#runtime/facets/latestCallback';
+import { NO_VALUE } from '#runtime/facets/values';
 
 export interface ShortcutOptions {
   readonly button: GamepadButton;

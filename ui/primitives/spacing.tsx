@@ -1,5 +1,5 @@
-import { useFacetMap } from '../runtime/facets/hooks';
-import type { Facet } from '../runtime/facets/values';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
 import './spacing.css';
 
 /** From 0.4 rem to 6.4 rem. */

@@ -1,7 +1,7 @@
-import type { InputLegends } from '../focus/engine/tree';
-import type { KeyboardGamepadMap } from '../focus/keyboardMaps';
-import { GamepadButton, type GlyphFamily } from '../runtime/catalogue/deviceEnums';
-import type { ButtonNames } from '../runtime/services/narration/buttonNarration';
+import type { InputLegends } from '#focus/engine/tree';
+import type { KeyboardGamepadMap } from '#focus/keyboardMaps';
+import { GamepadButton, type GlyphFamily } from '#runtime/catalogue/deviceEnums';
+import type { ButtonNames } from '#runtime/services/narration/buttonNarration';
 
 /** Every player knows these. */
 const unspoken: readonly unknown[] = [

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { createFacet } from '#runtime/facets/values';
+import { RoleProvider } from '#theme/tokens/tokenAccess';
 import { find, showScreen } from '../../host/testing/showScreen';
-import { createFacet } from '../runtime/facets/values';
-import { RoleProvider } from '../theme/tokens/tokenAccess';
 import { parseFormattingCodes } from './formattingCodes';
 import { Text } from './text';
 import type { TextType } from './typography';

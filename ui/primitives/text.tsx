@@ -1,9 +1,9 @@
 import { Fragment, type ReactNode, type RefObject, useContext, useRef } from 'react';
-import { type FacetOr, useFacetUnwrap, useFacetWrap } from '../runtime/facets/hooks';
-import { useMappedSettings } from '../runtime/facets/mappedSettings';
-import { type Facet, isFacet, NO_VALUE } from '../runtime/facets/values';
-import { AccessibleGuiScaleContext } from '../runtime/services/scale/guiScale';
-import { useRole, useSemanticTokens } from '../theme/tokens/tokenAccess';
+import { type FacetOr, useFacetUnwrap, useFacetWrap } from '#runtime/facets/hooks';
+import { useMappedSettings } from '#runtime/facets/mappedSettings';
+import { type Facet, isFacet, NO_VALUE } from '#runtime/facets/values';
+import { AccessibleGuiScaleContext } from '#runtime/services/scale/guiScale';
+import { useRole, useSemanticTokens } from '#theme/tokens/tokenAccess';
 import { useFormattingCodes } from './formattingCodes';
 import { Spacing } from './spacing';
 import { composeTextClassName, FontWeight, type TextStyle } from './typography';

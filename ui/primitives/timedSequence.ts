@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { batch } from '../runtime/facets/batch';
+import { batch } from '#runtime/facets/batch';
 
 /** What to do, and the milliseconds to wait in between. */
 export type Step = (() => void) | number;

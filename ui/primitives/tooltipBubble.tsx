@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
-import { joinClassNames } from '../runtime/renderer/classNames';
-import { useRemToPxFacet } from '../runtime/services/scale/guiScale';
-import { type TooltipComponentProps, TooltipDefinition } from '../runtime/services/tooltips/tooltips';
-import { useColorTokens } from '../theme/tokens/tokenAccess';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useRemToPxFacet } from '#runtime/services/scale/guiScale';
+import { type TooltipComponentProps, TooltipDefinition } from '#runtime/services/tooltips/tooltips';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
 import { EllipsisText } from './ellipsisText';
 import { Text } from './text';
 import './tooltipBubble.css';

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { useFacetMap } from '../runtime/facets/hooks';
-import { mapFacetsCached } from '../runtime/facets/mapping';
-import { createFacet, type Facet } from '../runtime/facets/values';
-import { render } from '../runtime/renderer/render';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { mapFacetsCached } from '#runtime/facets/mapping';
+import { createFacet, type Facet } from '#runtime/facets/values';
+import { render } from '#runtime/renderer/render';
 import { Transition, type TransitionProps, type TransitionState } from './transition';
 
 const box = document.createElement('div');

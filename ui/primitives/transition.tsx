@@ -1,14 +1,14 @@
 import { type ReactNode, useRef } from 'react';
-import { Mount } from '../runtime/facets/components';
-import { useKeptCurrent } from '../runtime/facets/currentValue';
+import { Mount } from '#runtime/facets/components';
+import { useKeptCurrent } from '#runtime/facets/currentValue';
 import {
   type FacetOr,
   useFacetLayoutEffect,
   useFacetMap,
   useFacetState,
   useFacetWrap,
-} from '../runtime/facets/hooks';
-import { type Facet, NO_VALUE } from '../runtime/facets/values';
+} from '#runtime/facets/hooks';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
 import {
   statusAfterAnimation,
   statusAtOnce,

@@ -1,6 +1,6 @@
-import { joinClassNames } from '../runtime/renderer/classNames';
-import type { SemanticTokens } from '../theme/tokens/tokenClassNames';
-import type { ColorRole, IntensityVariant, RoleName } from '../theme/tokens/vocabulary';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import type { SemanticTokens } from '#theme/tokens/tokenClassNames';
+import type { ColorRole, IntensityVariant, RoleName } from '#theme/tokens/vocabulary';
 
 /** The style of each kind of text. */
 export const typographyClasses = {

@@ -1,10 +1,10 @@
 import { type ComponentType, memo, useMemo } from 'react';
-import { FocusGroup } from '../focus/focusGroup';
-import { Mount } from '../runtime/facets/components';
-import { useKeptCurrent } from '../runtime/facets/currentValue';
-import { useFacetLayoutEffect, useFacetMap, useFacetState } from '../runtime/facets/hooks';
-import { createStaticFacet, type Facet } from '../runtime/facets/values';
-import { PaintBlocker } from '../runtime/services/telemetry/paintTelemetry';
+import { FocusGroup } from '#focus/focusGroup';
+import { Mount } from '#runtime/facets/components';
+import { useKeptCurrent } from '#runtime/facets/currentValue';
+import { useFacetLayoutEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { createStaticFacet, type Facet } from '#runtime/facets/values';
+import { PaintBlocker } from '#runtime/services/telemetry/paintTelemetry';
 import './defaultRouteTransition.css';
 import { RouteStateProvider } from './routeState';
 

@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { sharedFacetDriver } from '#runtime/bridge/sharedFacetDriver';
+import { Mount } from '#runtime/facets/components';
+import { useFacetEffect, useFacetUnwrap } from '#runtime/facets/hooks';
+import { SharedFacetDriverProvider, sharedFacet, useSharedFacet } from '#runtime/facets/sharedFacets';
+import { createFacet } from '#runtime/facets/values';
+import { render } from '#runtime/renderer/render';
 import { sentByPage, sentEvents, testEngine } from '../../host/testing/engine';
-import { sharedFacetDriver } from '../runtime/bridge/sharedFacetDriver';
-import { Mount } from '../runtime/facets/components';
-import { useFacetEffect, useFacetUnwrap } from '../runtime/facets/hooks';
-import { SharedFacetDriverProvider, sharedFacet, useSharedFacet } from '../runtime/facets/sharedFacets';
-import { createFacet } from '../runtime/facets/values';
-import { render } from '../runtime/renderer/render';
 import { ErrorBoundary, type ErrorBoundaryProps, type ErrorComponentProps } from './errorBoundary';
 
 const box = document.createElement('div');

@@ -1,11 +1,11 @@
 import { Component, type ComponentType, type ReactNode, useCallback, useEffect, useState } from 'react';
-import { triggerEngineEvent } from '../runtime/bridge/engineBinding';
-import { routerFacet } from '../runtime/catalogue/runtimeServices';
-import { FailContext } from '../runtime/facets/fail';
-import { nextFrame } from '../runtime/facets/frames';
-import { reportNewError } from '../runtime/facets/newErrors';
-import { useSharedFacet } from '../runtime/facets/sharedFacets';
-import { NO_VALUE } from '../runtime/facets/values';
+import { triggerEngineEvent } from '#runtime/bridge/engineBinding';
+import { routerFacet } from '#runtime/catalogue/runtimeServices';
+import { FailContext } from '#runtime/facets/fail';
+import { nextFrame } from '#runtime/facets/frames';
+import { reportNewError } from '#runtime/facets/newErrors';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { NO_VALUE } from '#runtime/facets/values';
 
 /** Properties of the component that takes the place of a page that threw. */
 export interface ErrorComponentProps {

@@ -1,4 +1,4 @@
-import type { RouterHistory } from '../runtime/catalogue/runtimeServices';
+import type { RouterHistory } from '#runtime/catalogue/runtimeServices';
 
 /** "/a?b#c" and "/a#c" both give "/a". */
 const withoutQuery = (path: string): string => path.split(path.includes('?') ? '?' : '#')[0] ?? '';

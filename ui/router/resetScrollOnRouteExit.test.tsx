@@ -1,9 +1,9 @@
 import { expect, onTestFinished, test } from 'vitest';
-import { Mount } from '../runtime/facets/components';
-import { createFacet, type Facet } from '../runtime/facets/values';
-import { useDisplayIf } from '../runtime/renderer/display';
-import { render } from '../runtime/renderer/render';
-import { RouteActiveContext, useIsRouteActive } from '../runtime/services/routing';
+import { Mount } from '#runtime/facets/components';
+import { createFacet, type Facet } from '#runtime/facets/values';
+import { useDisplayIf } from '#runtime/renderer/display';
+import { render } from '#runtime/renderer/render';
+import { RouteActiveContext, useIsRouteActive } from '#runtime/services/routing';
 import { useResetScrollOnRouteExit } from './resetScrollOnRouteExit';
 
 function LongList({ follows }: { follows?: Facet<boolean> }) {

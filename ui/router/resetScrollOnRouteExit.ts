@@ -1,7 +1,7 @@
 import { type RefObject, useRef } from 'react';
-import { useFacetLayoutEffect } from '../runtime/facets/hooks';
-import type { Facet } from '../runtime/facets/values';
-import { useIsRouteActive } from '../runtime/services/routing';
+import { useFacetLayoutEffect } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useIsRouteActive } from '#runtime/services/routing';
 
 /**
  * For a scrollable element that is to start at the top each time its route is shown, or each time that

@@ -1,12 +1,12 @@
 import { type ComponentType, type PropsWithChildren, useContext } from 'react';
-import { useFacetMap } from '../runtime/facets/hooks';
-import { createStaticFacet, NO_VALUE } from '../runtime/facets/values';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { createStaticFacet, NO_VALUE } from '#runtime/facets/values';
 import {
   RouteInBackgroundContext,
   RouteMatchedContext,
   RouteParamsContext,
   RouterHistoryContext,
-} from '../runtime/services/routing';
+} from '#runtime/services/routing';
 import { DefaultRouteTransition, type RouteTransitionProps } from './defaultRouteTransition';
 import { compileRoutePattern } from './routePatterns';
 import { RouteStateProvider } from './routeState';

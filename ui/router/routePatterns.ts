@@ -1,4 +1,4 @@
-import type { RouteMatch, RouteParams } from '../runtime/services/routing';
+import type { RouteMatch, RouteParams } from '#runtime/services/routing';
 
 type RouteMatcher = (pathname: string) => RouteMatch | false;
 

@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useContext, useMemo } from 'react';
-import type { RouterApi } from '../runtime/catalogue/runtimeServices';
-import { type FacetOr, useFacetCallback, useFacetMap, useFacetWrap } from '../runtime/facets/hooks';
-import type { Facet } from '../runtime/facets/values';
+import type { RouterApi } from '#runtime/catalogue/runtimeServices';
+import { type FacetOr, useFacetCallback, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
 import {
   NavigateContext,
   RouteActiveContext,
@@ -9,7 +9,7 @@ import {
   RouterApiContext,
   useNavigate,
   useRouterApi,
-} from '../runtime/services/routing';
+} from '#runtime/services/routing';
 
 interface RouteStateProviderProps {
   /** Whether the subtree is the route shown. */

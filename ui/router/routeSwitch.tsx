@@ -9,10 +9,10 @@ import {
   useMemo,
   useRef,
 } from 'react';
-import { Mount } from '../runtime/facets/components';
-import { useFacetEffect, useFacetMap, useFacetMemo, useFacetUnwrap } from '../runtime/facets/hooks';
-import { createStaticFacet, type Facet, NO_VALUE } from '../runtime/facets/values';
-import { type RouteMatch, RouterHistoryContext, useRouterApi } from '../runtime/services/routing';
+import { Mount } from '#runtime/facets/components';
+import { useFacetEffect, useFacetMap, useFacetMemo, useFacetUnwrap } from '#runtime/facets/hooks';
+import { createStaticFacet, type Facet, NO_VALUE } from '#runtime/facets/values';
+import { type RouteMatch, RouterHistoryContext, useRouterApi } from '#runtime/services/routing';
 import { compileRoutePattern, fillRoutePattern } from './routePatterns';
 
 export type RouteSwitchResult = false | { match: RouteMatch; index: number };

@@ -1,14 +1,11 @@
 import { type ComponentType, useContext, useEffect, useRef, useState } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { sentByPage, sentEvents, testEngine } from '../../host/testing/engine';
-import { showWithEngine } from '../../host/testing/showWithEngine';
-import { keepHistory } from '../../host/ui/navigationHistory';
-import { FocusedIdContext } from '../focus/contexts';
-import { useFocusNode } from '../focus/focusNode';
-import { standardKeyboardGamepadMap } from '../focus/keyboardMaps';
-import type { RouterApi } from '../runtime/catalogue/runtimeServices';
-import { useFacetEffect } from '../runtime/facets/hooks';
-import { type Facet, NO_VALUE } from '../runtime/facets/values';
+import { FocusedIdContext } from '#focus/contexts';
+import { useFocusNode } from '#focus/focusNode';
+import { standardKeyboardGamepadMap } from '#focus/keyboardMaps';
+import type { RouterApi } from '#runtime/catalogue/runtimeServices';
+import { useFacetEffect } from '#runtime/facets/hooks';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
 import {
   type Navigate,
   RouteInBackgroundContext,
@@ -19,13 +16,13 @@ import {
   useRouteParamsValue,
   useRouterApi,
   useSearchParams,
-} from '../runtime/services/routing';
-import { SoundDriverProvider } from '../runtime/services/sound';
-import { zodiredTokenCollection } from '../theme/collections/zodired';
-import {
-  SemanticTokenCollectionProvider,
-  SemanticTokenRegistryProvider,
-} from '../theme/tokens/tokenRegistry';
+} from '#runtime/services/routing';
+import { SoundDriverProvider } from '#runtime/services/sound';
+import { zodiredTokenCollection } from '#theme/collections/zodired';
+import { SemanticTokenCollectionProvider, SemanticTokenRegistryProvider } from '#theme/tokens/tokenRegistry';
+import { sentByPage, sentEvents, testEngine } from '../../host/testing/engine';
+import { showWithEngine } from '../../host/testing/showWithEngine';
+import { keepHistory } from '../../host/ui/navigationHistory';
 import { Route, type RouteProps } from './route';
 import { RouterProvider } from './routerProvider';
 import { Redirect, RouteSwitch } from './routeSwitch';

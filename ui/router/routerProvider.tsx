@@ -1,20 +1,20 @@
 import { type PropsWithChildren, useCallback, useMemo, useState } from 'react';
-import type { IdOrAlias } from '../focus/engine/tree';
-import { EngineFocusRoot } from '../focus/engineFocusRoot';
-import type { KeyboardGamepadMap } from '../focus/keyboardMaps';
-import { triggerEngineEvent } from '../runtime/bridge/engineBinding';
+import type { IdOrAlias } from '#focus/engine/tree';
+import { EngineFocusRoot } from '#focus/engineFocusRoot';
+import type { KeyboardGamepadMap } from '#focus/keyboardMaps';
+import { triggerEngineEvent } from '#runtime/bridge/engineBinding';
 import {
   type HistoryEntry,
   type RouterApi,
   type RouterHistory,
   routerFacet,
-} from '../runtime/catalogue/runtimeServices';
-import { useFacetCallback, useFacetLayoutEffect, useFacetMap, useFacetWrap } from '../runtime/facets/hooks';
-import { useSharedFacet } from '../runtime/facets/sharedFacets';
-import type { Facet } from '../runtime/facets/values';
-import { NavigateContext, RouterApiContext, RouterHistoryContext } from '../runtime/services/routing';
-import { usePlaySound } from '../runtime/services/sound';
-import { useSoundTokens } from '../theme/tokens/tokenAccess';
+} from '#runtime/catalogue/runtimeServices';
+import { useFacetCallback, useFacetLayoutEffect, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { NavigateContext, RouterApiContext, RouterHistoryContext } from '#runtime/services/routing';
+import { usePlaySound } from '#runtime/services/sound';
+import { useSoundTokens } from '#theme/tokens/tokenAccess';
 import { createNavigationGuard, type NavigationGuard } from './navigationGuard';
 
 /** Matches no route, so that the page reports it as not found. */

@@ -1,5 +1,5 @@
-import type { FacetValues } from '../../../ui/runtime/catalogue/facetValues';
-import { ChatAvailability } from '../../../ui/runtime/catalogue/inGame';
+import type { FacetValues } from '#runtime/catalogue/facetValues';
+import { ChatAvailability } from '#runtime/catalogue/inGame';
 import { type Control, controlGroup } from '../controls';
 import { stateOf } from './stateOf';
 import type { World } from './world';

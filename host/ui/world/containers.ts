@@ -1,5 +1,5 @@
-import { type ChestType, ContainerId, UIProfile } from '../../../ui/ingame/containers/containerIds';
-import type { CommandTable } from '../../../ui/runtime/bridge/hostCommands';
+import { type ChestType, ContainerId, UIProfile } from '#ingame/containers/containerIds';
+import type { CommandTable } from '#runtime/bridge/hostCommands';
 import { controlGroup } from '../controls';
 import type { GameEngine } from '../gameEngine';
 import { createCarriedItems, createChests } from './containers/blocks';

@@ -1,4 +1,4 @@
-import type { FacetValues } from '../../../ui/runtime/catalogue/facetValues';
+import type { FacetValues } from '#runtime/catalogue/facetValues';
 import { type Control, controlGroup } from '../controls';
 import type { OwnScreens } from '../ownScreens';
 import { enterWorld } from './enterWorld';

@@ -1,5 +1,5 @@
-import type { CommandTable } from '../../../ui/runtime/bridge/hostCommands';
-import type { FacetValues } from '../../../ui/runtime/catalogue/facetValues';
+import type { CommandTable } from '#runtime/bridge/hostCommands';
+import type { FacetValues } from '#runtime/catalogue/facetValues';
 import { controlGroup } from '../controls';
 import type { GameEngine } from '../gameEngine';
 import type { OwnScreens } from '../ownScreens';

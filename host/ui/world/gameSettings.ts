@@ -1,5 +1,5 @@
-import type { CommandTable } from '../../../ui/runtime/bridge/hostCommands';
-import { SettingState, SettingType } from '../../../ui/runtime/catalogue/settings';
+import type { CommandTable } from '#runtime/bridge/hostCommands';
+import { SettingState, SettingType } from '#runtime/catalogue/settings';
 import type { GameEngine } from '../gameEngine';
 import type { Report } from './services';
 

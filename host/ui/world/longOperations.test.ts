@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { TaskState } from '../../../ui/runtime/catalogue/enums';
-import type { FacetName, FacetValues } from '../../../ui/runtime/catalogue/facetValues';
-import { DuplicateWorldError, StartWorldResult } from '../../../ui/runtime/catalogue/localWorlds';
-import { PackErrorCode, PackType } from '../../../ui/runtime/catalogue/templatesAndPacks';
+import { TaskState } from '#runtime/catalogue/enums';
+import type { FacetName, FacetValues } from '#runtime/catalogue/facetValues';
+import { DuplicateWorldError, StartWorldResult } from '#runtime/catalogue/localWorlds';
+import { PackErrorCode, PackType } from '#runtime/catalogue/templatesAndPacks';
 import { GameEngine } from '../gameEngine';
 import { everything } from './everything';
 import { World } from './world';

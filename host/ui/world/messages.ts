@@ -1,5 +1,5 @@
-import type { FacetValues } from '../../../ui/runtime/catalogue/facetValues';
-import { InboxCategory, InviteStatus, MessagingStatus } from '../../../ui/runtime/catalogue/messages';
+import type { FacetValues } from '#runtime/catalogue/facetValues';
+import { InboxCategory, InviteStatus, MessagingStatus } from '#runtime/catalogue/messages';
 import { LATE_INVITATION, messageSamples } from './messages/samples';
 import type { Report } from './services';
 import { stateOf } from './stateOf';

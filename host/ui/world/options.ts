@@ -1,6 +1,6 @@
-import { HelpLink, TechStack, type TechStackScreen } from '../../../ui/runtime/catalogue/enums';
-import type { FacetValues } from '../../../ui/runtime/catalogue/facetValues';
-import { TouchControlScheme, WorldLayoutMode } from '../../../ui/runtime/catalogue/gameOptions';
+import { HelpLink, TechStack, type TechStackScreen } from '#runtime/catalogue/enums';
+import type { FacetValues } from '#runtime/catalogue/facetValues';
+import { TouchControlScheme, WorldLayoutMode } from '#runtime/catalogue/gameOptions';
 import type { Report } from './services';
 import { version } from './version';
 

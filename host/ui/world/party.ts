@@ -1,5 +1,5 @@
-import type { FacetValues } from '../../../ui/runtime/catalogue/facetValues';
-import { PartyPrivacy } from '../../../ui/runtime/catalogue/players';
+import type { FacetValues } from '#runtime/catalogue/facetValues';
+import { PartyPrivacy } from '#runtime/catalogue/players';
 import { everybody, friends, type Person, self } from './people';
 import { stateOf } from './stateOf';
 import type { World } from './world';

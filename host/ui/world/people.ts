@@ -1,5 +1,5 @@
-import { FavoriteStatus, PlayerRelation, Presence } from '../../../ui/runtime/catalogue/enums';
-import type { PlayerRow } from '../../../ui/runtime/catalogue/players';
+import { FavoriteStatus, PlayerRelation, Presence } from '#runtime/catalogue/enums';
+import type { PlayerRow } from '#runtime/catalogue/players';
 import type { State } from './world';
 
 const { Self, TwoWayFriend, Following, Follower, Stranger, Unknown } = PlayerRelation;

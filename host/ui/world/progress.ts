@@ -1,5 +1,5 @@
-import type { FacetValues } from '../../../ui/runtime/catalogue/facetValues';
-import { type PlayerStatistic, StatisticIcon, StatisticName } from '../../../ui/runtime/catalogue/progress';
+import type { FacetValues } from '#runtime/catalogue/facetValues';
+import { type PlayerStatistic, StatisticIcon, StatisticName } from '#runtime/catalogue/progress';
 import type { Control } from '../controls';
 import { achievements } from './progress/achievements';
 import { screenshots } from './progress/screenshots';

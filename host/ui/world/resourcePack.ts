@@ -1,7 +1,7 @@
-import defaultButton from '../../../ui/assets/velkors_pressable_elevated_default.png';
-import hoveredButton from '../../../ui/assets/velkors_pressable_elevated_hovered.png';
-import pressedButton from '../../../ui/assets/velkors_pressable_pressed.png';
-import type { ResourcePackOverride } from '../../../ui/runtime/catalogue/deviceActions';
+import defaultButton from '#assets/velkors_pressable_elevated_default.png';
+import hoveredButton from '#assets/velkors_pressable_elevated_hovered.png';
+import pressedButton from '#assets/velkors_pressable_pressed.png';
+import type { ResourcePackOverride } from '#runtime/catalogue/deviceActions';
 import type { Control } from '../controls';
 import { stateOf } from './stateOf';
 import type { World } from './world';

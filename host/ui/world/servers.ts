@@ -1,11 +1,11 @@
-import { TaskState } from '../../../ui/runtime/catalogue/enums';
-import type { FacetValues } from '../../../ui/runtime/catalogue/facetValues';
+import { TaskState } from '#runtime/catalogue/enums';
+import type { FacetValues } from '#runtime/catalogue/facetValues';
 import {
   ExternalServerError,
   type NetworkWorldDetails,
   NetworkWorldType,
   ThirdPartyServersStatus,
-} from '../../../ui/runtime/catalogue/networkWorlds';
+} from '#runtime/catalogue/networkWorlds';
 import { joining } from './servers/joining';
 import { detailsOf, featuredServers, friendWorlds, lanWorlds } from './servers/samples';
 import type { Report } from './services';

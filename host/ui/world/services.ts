@@ -1,10 +1,6 @@
-import { InputMethod, KeyboardGamepadMapType, Platform } from '../../../ui/runtime/catalogue/deviceEnums';
-import type { FacetValues } from '../../../ui/runtime/catalogue/facetValues';
-import {
-  MultiplayerService,
-  SplitScreenDirection,
-  StorageType,
-} from '../../../ui/runtime/catalogue/runtimeServices';
+import { InputMethod, KeyboardGamepadMapType, Platform } from '#runtime/catalogue/deviceEnums';
+import type { FacetValues } from '#runtime/catalogue/facetValues';
+import { MultiplayerService, SplitScreenDirection, StorageType } from '#runtime/catalogue/runtimeServices';
 import { historyCommands, toHistoryEntry } from '../navigationHistory';
 import { playTone } from '../sounds';
 import { textOf, texts } from './texts';

@@ -1,4 +1,4 @@
-import type { FacetName, FacetValues } from '../../../ui/runtime/catalogue/facetValues';
+import type { FacetName, FacetValues } from '#runtime/catalogue/facetValues';
 import type { World } from './world';
 
 /** What every enum of the game for long work begins with, under names of its own. */

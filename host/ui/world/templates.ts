@@ -1,10 +1,10 @@
-import { TaskState } from '../../../ui/runtime/catalogue/enums';
-import type { FacetValues } from '../../../ui/runtime/catalogue/facetValues';
+import { TaskState } from '#runtime/catalogue/enums';
+import type { FacetValues } from '#runtime/catalogue/facetValues';
 import {
   TemplateDownloadFailure,
   TemplateDownloadStatus,
   TemplateImportFailure,
-} from '../../../ui/runtime/catalogue/templatesAndPacks';
+} from '#runtime/catalogue/templatesAndPacks';
 import { stateOf } from './stateOf';
 import { featuredTemplates, ownedTemplates, subscriptionTemplates } from './templates/samples';
 import type { World } from './world';

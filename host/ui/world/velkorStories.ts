@@ -1,7 +1,7 @@
-import { FetchStatus, JoinVelkorSource, PostStatus } from '../../../ui/runtime/catalogue/enums';
-import type { FacetValues } from '../../../ui/runtime/catalogue/facetValues';
-import { MemberFilter, MemberSort, StoriesOptIn } from '../../../ui/runtime/catalogue/velkorStories';
-import type { VelkorListEntry } from '../../../ui/runtime/catalogue/velkors';
+import { FetchStatus, JoinVelkorSource, PostStatus } from '#runtime/catalogue/enums';
+import type { FacetValues } from '#runtime/catalogue/facetValues';
+import { MemberFilter, MemberSort, StoriesOptIn } from '#runtime/catalogue/velkorStories';
+import type { VelkorListEntry } from '#runtime/catalogue/velkors';
 import { self } from './people';
 import { stateOf } from './stateOf';
 import { createFeed, PAGE_LENGTH } from './velkorStories/feed';

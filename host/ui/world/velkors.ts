@@ -1,10 +1,6 @@
-import { VelkorsListState } from '../../../ui/runtime/catalogue/enums';
-import type { FacetValues } from '../../../ui/runtime/catalogue/facetValues';
-import {
-  VelkorCompatibility,
-  type VelkorListEntry,
-  VelkorsListError,
-} from '../../../ui/runtime/catalogue/velkors';
+import { VelkorsListState } from '#runtime/catalogue/enums';
+import type { FacetValues } from '#runtime/catalogue/facetValues';
+import { VelkorCompatibility, type VelkorListEntry, VelkorsListError } from '#runtime/catalogue/velkors';
 import { stateOf } from './stateOf';
 import { velkorMembership } from './velkors/membership';
 import { sampleVelkors, velkorsWithoutWorld } from './velkors/samples';

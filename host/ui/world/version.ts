@@ -1,4 +1,4 @@
-import type { GameVersion } from '../../../ui/runtime/catalogue/gameOptions';
+import type { GameVersion } from '#runtime/catalogue/gameOptions';
 
 /** Of the game that this one stands for. */
 export const version: GameVersion = { major: 1, minor: 21, patch: 0, revision: 0 };

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { GameMode, TaskState } from '../../../ui/runtime/catalogue/enums';
-import type { FacetName, FacetValues } from '../../../ui/runtime/catalogue/facetValues';
+import { GameMode, TaskState } from '#runtime/catalogue/enums';
+import type { FacetName, FacetValues } from '#runtime/catalogue/facetValues';
 import { GameEngine } from '../gameEngine';
 import { everything } from './everything';
 import { World } from './world';

@@ -1,5 +1,5 @@
-import type { FacetName, FacetValues } from '../../../ui/runtime/catalogue/facetValues';
-import type { WorldPacks } from '../../../ui/runtime/catalogue/templatesAndPacks';
+import type { FacetName, FacetValues } from '#runtime/catalogue/facetValues';
+import type { WorldPacks } from '#runtime/catalogue/templatesAndPacks';
 import type { GameEngine } from '../gameEngine';
 import { Endings } from './endings';
 

@@ -1,5 +1,5 @@
-import type { FacetValues } from '../../../ui/runtime/catalogue/facetValues';
-import { SpawnDimension } from '../../../ui/runtime/catalogue/worldCreation';
+import type { FacetValues } from '#runtime/catalogue/facetValues';
+import { SpawnDimension } from '#runtime/catalogue/worldCreation';
 import { pictureOf } from './pictures';
 import type { Report } from './services';
 import type { World } from './world';

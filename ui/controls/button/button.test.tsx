@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { createFacet } from '#runtime/facets/values';
+import { normalizeTokenCollection } from '#theme/tokens/normalizeTokenCollection';
+import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { find, played, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
-import { createFacet } from '../../runtime/facets/values';
-import { normalizeTokenCollection } from '../../theme/tokens/normalizeTokenCollection';
-import { SemanticTokenCollectionProvider } from '../../theme/tokens/tokenRegistry';
 import { Button, type ButtonProps } from './button';
 
 test.each<[ButtonProps, string]>([

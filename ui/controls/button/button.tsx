@@ -1,7 +1,7 @@
-import type { FacetOr } from '../../runtime/facets/hooks';
-import { useMapped } from '../../runtime/facets/mapped';
-import { joinWithPauses } from '../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../runtime/services/translation';
+import type { FacetOr } from '#runtime/facets/hooks';
+import { useMapped } from '#runtime/facets/mapped';
+import { joinWithPauses } from '#runtime/services/narration/narrationReading';
+import { useTranslation } from '#runtime/services/translation';
 import { Pressable, type PressableProps } from '../pressable/pressable';
 import { buttonElevation } from './buttonElevation';
 import { ButtonLabel, type ButtonLabelProps } from './buttonLabel';

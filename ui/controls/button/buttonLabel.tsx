@@ -1,13 +1,13 @@
 import type { ComponentType } from 'react';
-import { EllipsisText } from '../../primitives/ellipsisText';
-import { Image } from '../../primitives/image';
-import { Spacing } from '../../primitives/spacing';
-import { Text } from '../../primitives/text';
-import type { FacetOr } from '../../runtime/facets/hooks';
-import { useMapped } from '../../runtime/facets/mapped';
-import { joinClassNames } from '../../runtime/renderer/classNames';
-import { useComponentTokens } from '../../theme/tokens/tokenAccess';
-import type { IntensityVariant, RoleName } from '../../theme/tokens/vocabulary';
+import { EllipsisText } from '#primitives/ellipsisText';
+import { Image } from '#primitives/image';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import type { FacetOr } from '#runtime/facets/hooks';
+import { useMapped } from '#runtime/facets/mapped';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useComponentTokens } from '#theme/tokens/tokenAccess';
+import type { IntensityVariant, RoleName } from '#theme/tokens/vocabulary';
 import { type ButtonVariant, textTypeOfVariant } from './buttonVariants';
 import './buttonLabel.css';
 

@@ -1,5 +1,5 @@
-import type { TextType } from '../../primitives/typography';
-import type { ColorRole } from '../../theme/tokens/vocabulary';
+import type { TextType } from '#primitives/typography';
+import type { ColorRole } from '#theme/tokens/vocabulary';
 
 export type ButtonVariant = 'primary' | 'secondary' | 'destructive' | 'hero';
 

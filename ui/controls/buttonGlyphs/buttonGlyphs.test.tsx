@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { GamepadButton, KeyboardKey, Platform } from '../../runtime/catalogue/deviceEnums';
-import { createFacet, createStaticFacet } from '../../runtime/facets/values';
-import { render } from '../../runtime/renderer/render';
-import { PlatformContext } from '../../runtime/services/devices/deviceContexts';
-import { TranslationContextProvider } from '../../runtime/services/translation';
+import { GamepadButton, KeyboardKey, Platform } from '#runtime/catalogue/deviceEnums';
+import { createFacet, createStaticFacet } from '#runtime/facets/values';
+import { render } from '#runtime/renderer/render';
+import { PlatformContext } from '#runtime/services/devices/deviceContexts';
+import { TranslationContextProvider } from '#runtime/services/translation';
 import { ButtonIcon } from './buttonIcon';
 
 const { A, START, SELECT, LEFT_TRIGGER, PSEUDO_BUTTON_1 } = GamepadButton;

@@ -1,9 +1,9 @@
 import { useContext } from 'react';
-import type { GamepadButton, KeyboardKey } from '../../runtime/catalogue/deviceEnums';
-import { Mount } from '../../runtime/facets/components';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
-import { PlatformContext } from '../../runtime/services/devices/deviceContexts';
-import { useTranslation } from '../../runtime/services/translation';
+import type { GamepadButton, KeyboardKey } from '#runtime/catalogue/deviceEnums';
+import { Mount } from '#runtime/facets/components';
+import { type FacetOr, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import { PlatformContext } from '#runtime/services/devices/deviceContexts';
+import { useTranslation } from '#runtime/services/translation';
 import { gamepadGlyph } from './gamepadGlyphs';
 import { keyCapText, keyGlyph, mouseGlyph } from './keyGlyphs';
 import './gamepadGlyphs.css';

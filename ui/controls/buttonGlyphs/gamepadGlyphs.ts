@@ -1,4 +1,4 @@
-import { GamepadButton, Platform } from '../../runtime/catalogue/deviceEnums';
+import { GamepadButton, Platform } from '#runtime/catalogue/deviceEnums';
 
 type GlyphFamilyName = 'Zell' | 'PS4' | 'PS5' | 'Nintendo';
 type GlyphTable = { readonly [button in GamepadButton]?: string };

@@ -1,5 +1,5 @@
-import { KeyboardKey } from '../../runtime/catalogue/deviceEnums';
-import type { ScopedTranslate } from '../../runtime/services/translation';
+import { KeyboardKey } from '#runtime/catalogue/deviceEnums';
+import type { ScopedTranslate } from '#runtime/services/translation';
 
 type GlyphClasses = { readonly [key in KeyboardKey]?: string };
 

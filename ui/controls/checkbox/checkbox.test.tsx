@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { createFacet } from '#runtime/facets/values';
 import { hear, played, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
 import { holdTimers } from '../../../host/testing/time';
-import { createFacet } from '../../runtime/facets/values';
 import { Checkbox } from './checkbox';
 import { CheckboxIndicator } from './checkboxIndicator';
 

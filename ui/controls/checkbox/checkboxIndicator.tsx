@@ -1,13 +1,13 @@
-import checkGrey from '../../assets/checkGrey.png';
-import checkWhite from '../../assets/checkWhite.png';
-import { useControlSound } from '../../primitives/controlSound';
-import { Image } from '../../primitives/image';
-import { InteractivePrimitive, type InteractivePrimitiveProps } from '../../primitives/interactivePrimitive';
-import { FocusOutline, focusOutlineClassName, LightingEffect } from '../../primitives/layoutPrimitives';
-import { type FacetOr, useFacetMap, useFacetRef, useFacetWrap } from '../../runtime/facets/hooks';
-import { joinClassNames } from '../../runtime/renderer/classNames';
-import { useColorTokens, useTokenModifiers } from '../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../theme/tokens/vocabulary';
+import checkGrey from '#assets/checkGrey.png';
+import checkWhite from '#assets/checkWhite.png';
+import { useControlSound } from '#primitives/controlSound';
+import { Image } from '#primitives/image';
+import { InteractivePrimitive, type InteractivePrimitiveProps } from '#primitives/interactivePrimitive';
+import { FocusOutline, focusOutlineClassName, LightingEffect } from '#primitives/layoutPrimitives';
+import { type FacetOr, useFacetMap, useFacetRef, useFacetWrap } from '#runtime/facets/hooks';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useColorTokens, useTokenModifiers } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import './checkboxIndicator.css';
 
 interface CheckboxIndicatorProps

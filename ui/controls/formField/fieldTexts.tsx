@@ -1,9 +1,9 @@
-import { Text, type TextProps } from '../../primitives/text';
-import type { FacetOr } from '../../runtime/facets/hooks';
-import { useMapped } from '../../runtime/facets/mapped';
-import { joinClassNames } from '../../runtime/renderer/classNames';
-import { useTokenModifiers } from '../../theme/tokens/tokenAccess';
-import type { IntensityVariant } from '../../theme/tokens/vocabulary';
+import { Text, type TextProps } from '#primitives/text';
+import type { FacetOr } from '#runtime/facets/hooks';
+import { useMapped } from '#runtime/facets/mapped';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useTokenModifiers } from '#theme/tokens/tokenAccess';
+import type { IntensityVariant } from '#theme/tokens/vocabulary';
 
 interface FieldTextProps extends Pick<TextProps, 'children' | 'role'> {
   disabled?: FacetOr<boolean | undefined>;

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { useReachableWhileDisabled } from '../../primitives/reachableWhileDisabled';
-import { Spacing } from '../../primitives/spacing';
-import type { FacetOr } from '../../runtime/facets/hooks';
-import { useMapped } from '../../runtime/facets/mapped';
+import { useReachableWhileDisabled } from '#primitives/reachableWhileDisabled';
+import { Spacing } from '#primitives/spacing';
+import type { FacetOr } from '#runtime/facets/hooks';
+import { useMapped } from '#runtime/facets/mapped';
 import { SurfacePanel, type SurfacePanelProps } from '../surfacePanel/surfacePanel';
 import { FieldDescription, FieldLabel } from './fieldTexts';
 

@@ -1,7 +1,7 @@
-import { InteractivePrimitive } from '../../primitives/interactivePrimitive';
-import type { FacetOr } from '../../runtime/facets/hooks';
-import { useMapped } from '../../runtime/facets/mapped';
-import { joinClassNames } from '../../runtime/renderer/classNames';
+import { InteractivePrimitive } from '#primitives/interactivePrimitive';
+import type { FacetOr } from '#runtime/facets/hooks';
+import { useMapped } from '#runtime/facets/mapped';
+import { joinClassNames } from '#runtime/renderer/classNames';
 import { ButtonIcon, type ButtonIconProps } from '../buttonGlyphs/buttonIcon';
 import './inputHint.css';
 

@@ -1,13 +1,13 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { AppShell } from '#app/appShell';
+import { useNavigationDisabled } from '#focus/contexts';
+import { InteractivePrimitive } from '#primitives/interactivePrimitive';
+import { Shortcut } from '#primitives/shortcut';
+import { Route } from '#router/route';
+import { GamepadButton, InputMethod } from '#runtime/catalogue/deviceEnums';
+import { zodiredTokenCollection } from '#theme/collections/zodired';
 import { pressGamepad, showPage, switchDevice, world } from '../../../host/testing/showScreen';
-import { AppShell } from '../../app/appShell';
-import { useNavigationDisabled } from '../../focus/contexts';
-import { InteractivePrimitive } from '../../primitives/interactivePrimitive';
-import { Shortcut } from '../../primitives/shortcut';
-import { Route } from '../../router/route';
-import { GamepadButton, InputMethod } from '../../runtime/catalogue/deviceEnums';
-import { zodiredTokenCollection } from '../../theme/collections/zodired';
 import { InputLegend, type InputLegendProps } from './inputLegend';
 
 const { B, X, Y, START, LEFT_TRIGGER, LEFT_BUMPER, RIGHT_BUMPER } = GamepadButton;

@@ -1,9 +1,6 @@
-import { useInputHints, useNavigationDisabled } from '../../focus/contexts';
-import { useFacetMap } from '../../runtime/facets/hooks';
-import {
-  useIsFocusInputGamepad,
-  useIsFocusInputKeyboard,
-} from '../../runtime/services/devices/deviceContexts';
+import { useInputHints, useNavigationDisabled } from '#focus/contexts';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useIsFocusInputGamepad, useIsFocusInputKeyboard } from '#runtime/services/devices/deviceContexts';
 import { InputHint } from './inputHint';
 import { LegendIcon } from './legendIcon';
 import { GamepadInputLegend, KeyboardInputLegend } from './legendRows';

@@ -1,4 +1,4 @@
-import { InputMethod } from '../../runtime/catalogue/deviceEnums';
+import { InputMethod } from '#runtime/catalogue/deviceEnums';
 
 /** The game's older numbering of input methods. */
 export enum InputMode {

@@ -1,7 +1,7 @@
-import { type ButtonSwap, useButtonSwap, useInputLegends, useKeyboardGamepadMap } from '../../focus/contexts';
-import { GamepadButton, type KeyboardKey } from '../../runtime/catalogue/deviceEnums';
-import { useFacetMap } from '../../runtime/facets/hooks';
-import { type Facet, NO_VALUE } from '../../runtime/facets/values';
+import { type ButtonSwap, useButtonSwap, useInputLegends, useKeyboardGamepadMap } from '#focus/contexts';
+import { GamepadButton, type KeyboardKey } from '#runtime/catalogue/deviceEnums';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
 
 const counterparts: { readonly [button in GamepadButton]?: readonly [keyof ButtonSwap, GamepadButton] } = {
   [GamepadButton.A]: ['swapABButtons', GamepadButton.B],

@@ -1,7 +1,7 @@
-import { useInputHints, useInputLegends } from '../../focus/contexts';
-import type { GamepadButton } from '../../runtime/catalogue/deviceEnums';
-import { useFacetMap, useFacetUnwrap } from '../../runtime/facets/hooks';
-import { useIsFocusInputKeyboard } from '../../runtime/services/devices/deviceContexts';
+import { useInputHints, useInputLegends } from '#focus/contexts';
+import type { GamepadButton } from '#runtime/catalogue/deviceEnums';
+import { useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { useIsFocusInputKeyboard } from '#runtime/services/devices/deviceContexts';
 import { GamepadButtonIcon, KeyboardKeyIcon } from '../buttonGlyphs/buttonIcon';
 import { useButtonKey, useSwappedButton } from './legendButtons';
 

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { useTriggerShortcut } from '../../focus/contexts';
-import { mouseGamepadMap } from '../../focus/keyboardMaps';
-import { GamepadButton } from '../../runtime/catalogue/deviceEnums';
-import { KeptMount } from '../../runtime/facets/components';
-import { useFacetMap } from '../../runtime/facets/hooks';
-import type { Facet } from '../../runtime/facets/values';
+import { useTriggerShortcut } from '#focus/contexts';
+import { mouseGamepadMap } from '#focus/keyboardMaps';
+import { GamepadButton } from '#runtime/catalogue/deviceEnums';
+import { KeptMount } from '#runtime/facets/components';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
 import { InputHint } from './inputHint';
 import { useButtonKey, useButtonLegend, useSwappedButton } from './legendButtons';
 import { LegendWrapper } from './legendWrapper';

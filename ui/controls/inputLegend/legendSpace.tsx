@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { useDisplayIf } from '../../runtime/renderer/display';
-import { useIsFocusInputGamepad } from '../../runtime/services/devices/deviceContexts';
-import { useSafeZone } from '../../runtime/services/scale/safeZone';
+import { useDisplayIf } from '#runtime/renderer/display';
+import { useIsFocusInputGamepad } from '#runtime/services/devices/deviceContexts';
+import { useSafeZone } from '#runtime/services/scale/safeZone';
 import { legendHeight } from './legendWrapper';
 
 export interface LegendSpaceProps {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { joinClassNames } from '../../runtime/renderer/classNames';
-import { useSafeZone } from '../../runtime/services/scale/safeZone';
-import type { Insets } from '../../runtime/services/scale/safeZoneInsets';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useSafeZone } from '#runtime/services/scale/safeZone';
+import type { Insets } from '#runtime/services/scale/safeZoneInsets';
 import './legendWrapper.css';
 
 /** The bar's height; it stands on the safe zone. */

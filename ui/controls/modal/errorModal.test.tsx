@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
+import { AppShell } from '#app/appShell';
 import { find, hear, showPage, showScreen, spoken, world } from '../../../host/testing/showScreen';
-import { AppShell } from '../../app/appShell';
 import { ErrorModal } from './errorModal';
 
 const goingBack = "This screen has stopped working. We'll take you back in a moment.";

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import type { ErrorComponentProps } from '../../router/errorBoundary';
-import { useNarrateText } from '../../runtime/services/narration/narration';
-import { joinNarration } from '../../runtime/services/narration/narrationReading';
-import { ScreenReaderNarrationProvider } from '../../runtime/services/narration/screenReader';
-import { useTranslation } from '../../runtime/services/translation';
+import type { ErrorComponentProps } from '#router/errorBoundary';
+import { useNarrateText } from '#runtime/services/narration/narration';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { ScreenReaderNarrationProvider } from '#runtime/services/narration/screenReader';
+import { useTranslation } from '#runtime/services/translation';
 import { Button } from '../button/button';
 import { Modal } from './modal';
 

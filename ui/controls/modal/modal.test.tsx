@@ -1,6 +1,12 @@
 import { createRef } from 'react';
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { Landmark } from '#focus/engine/landmark';
+import { Shortcut } from '#primitives/shortcut';
+import { GamepadButton } from '#runtime/catalogue/deviceEnums';
+import { Mount, UnwrapFacet } from '#runtime/facets/components';
+import { useFacetEffect, useFacetUnwrap } from '#runtime/facets/hooks';
+import { createFacet, type Facet } from '#runtime/facets/values';
 import {
   find,
   focusedText,
@@ -11,12 +17,6 @@ import {
   world,
 } from '../../../host/testing/showScreen';
 import { frames } from '../../../host/testing/time';
-import { Landmark } from '../../focus/engine/landmark';
-import { Shortcut } from '../../primitives/shortcut';
-import { GamepadButton } from '../../runtime/catalogue/deviceEnums';
-import { Mount, UnwrapFacet } from '../../runtime/facets/components';
-import { useFacetEffect, useFacetUnwrap } from '../../runtime/facets/hooks';
-import { createFacet, type Facet } from '../../runtime/facets/values';
 import { Button } from '../button/button';
 import { Modal } from './modal';
 

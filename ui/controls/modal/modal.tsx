@@ -1,9 +1,9 @@
 import { type ComponentProps, type ReactNode, useContext, useRef } from 'react';
-import { Landmark } from '../../focus/engine/landmark';
-import type { FacetOr } from '../../runtime/facets/hooks';
-import { joinClassNames } from '../../runtime/renderer/classNames';
-import { RoleProvider, useColorTokens } from '../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../theme/tokens/vocabulary';
+import { Landmark } from '#focus/engine/landmark';
+import type { FacetOr } from '#runtime/facets/hooks';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { RoleProvider, useColorTokens } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import { Checkbox } from '../checkbox/checkbox';
 import { TextField, type TextFieldProps } from '../textField/textField';
 import { ModalButtons } from './modalButtons';

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { FocusGroup } from '../../focus/focusGroup';
-import { LightingEffect } from '../../primitives/layoutPrimitives';
-import { useFacetMap } from '../../runtime/facets/hooks';
-import { joinClassNames } from '../../runtime/renderer/classNames';
-import { useIsShortWindow } from '../../runtime/services/scale/breakpoints';
-import { useColorTokens } from '../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../theme/tokens/vocabulary';
+import { FocusGroup } from '#focus/focusGroup';
+import { LightingEffect } from '#primitives/layoutPrimitives';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useIsShortWindow } from '#runtime/services/scale/breakpoints';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import './modalButtons.css';
 
 interface ModalButtonsProps {

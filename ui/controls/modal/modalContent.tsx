@@ -1,15 +1,15 @@
 import { type ReactNode, useContext } from 'react';
-import { ScrollView, type ScrollViewProps } from '../../primitives/scrollView';
-import type { Facet } from '../../runtime/facets/values';
-import { joinClassNames } from '../../runtime/renderer/classNames';
+import { ScrollView, type ScrollViewProps } from '#primitives/scrollView';
+import type { Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
 import {
   NarrationContext,
   NarrationGroup,
   NarrationParentContext,
-} from '../../runtime/services/narration/narration';
-import type { LateText } from '../../runtime/services/narration/narrationReading';
-import { useColorTokens } from '../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../theme/tokens/vocabulary';
+} from '#runtime/services/narration/narration';
+import type { LateText } from '#runtime/services/narration/narrationReading';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import { ModalBodyNarrationContext, ModalTitleNarrationContext } from './modalNarration';
 import './modalContent.css';
 

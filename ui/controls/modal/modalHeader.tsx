@@ -1,9 +1,9 @@
-import { Shortcut } from '../../primitives/shortcut';
-import { Text } from '../../primitives/text';
-import { TitleBar } from '../../primitives/titleBar';
-import { GamepadButton } from '../../runtime/catalogue/deviceEnums';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
-import type { RoleName } from '../../theme/tokens/vocabulary';
+import { Shortcut } from '#primitives/shortcut';
+import { Text } from '#primitives/text';
+import { TitleBar } from '#primitives/titleBar';
+import { GamepadButton } from '#runtime/catalogue/deviceEnums';
+import { type FacetOr, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import { useModalNarrationPart } from './modalNarration';
 
 interface ModalHeaderProps {

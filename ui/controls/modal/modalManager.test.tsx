@@ -1,11 +1,11 @@
 import { useContext } from 'react';
 import { afterEach, expect, test } from 'vitest';
-import { Mount } from '../../runtime/facets/components';
-import { useFacetUnwrap } from '../../runtime/facets/hooks';
-import { createFacet } from '../../runtime/facets/values';
-import { render } from '../../runtime/renderer/render';
-import { SemanticTokensContext } from '../../theme/tokens/tokenAccess';
-import { buildTokenClassNames } from '../../theme/tokens/tokenClassNames';
+import { Mount } from '#runtime/facets/components';
+import { useFacetUnwrap } from '#runtime/facets/hooks';
+import { createFacet } from '#runtime/facets/values';
+import { render } from '#runtime/renderer/render';
+import { SemanticTokensContext } from '#theme/tokens/tokenAccess';
+import { buildTokenClassNames } from '#theme/tokens/tokenClassNames';
 import { createModal, type ModalActions, ModalContext, ModalManager, useHideModal } from './modalManager';
 
 interface Question {

@@ -9,16 +9,16 @@ import {
   useRef,
   useState,
 } from 'react';
-import { useFacetState, useFacetUnwrap } from '../../runtime/facets/hooks';
+import { useFacetState, useFacetUnwrap } from '#runtime/facets/hooks';
 import {
   createFacet,
   createStaticFacet,
   type Facet,
   NO_VALUE,
   type WritableFacet,
-} from '../../runtime/facets/values';
-import { NarrationContext } from '../../runtime/services/narration/narration';
-import { SemanticTokensContext, type SemanticTokensInForce } from '../../theme/tokens/tokenAccess';
+} from '#runtime/facets/values';
+import { NarrationContext } from '#runtime/services/narration/narration';
+import { SemanticTokensContext, type SemanticTokensInForce } from '#theme/tokens/tokenAccess';
 
 // biome-ignore lint/suspicious/noExplicitAny: one stack holds the dialogs of all kinds
 type AnyComponent = ComponentType<any>;

@@ -1,9 +1,9 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
-import { createNarrationParts, noNarrationParts, useNarrationPart } from '../../primitives/narrationParts';
-import { createFacetContext, type FacetOr, useFacetMap, useFacetState } from '../../runtime/facets/hooks';
-import { NarrationGroup } from '../../runtime/services/narration/narration';
-import { joinNarration } from '../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../runtime/services/translation';
+import { createNarrationParts, noNarrationParts, useNarrationPart } from '#primitives/narrationParts';
+import { createFacetContext, type FacetOr, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { NarrationGroup } from '#runtime/services/narration/narration';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useTranslation } from '#runtime/services/translation';
 
 export const ModalNarrationContext = createContext(noNarrationParts);
 export const ModalTitleNarrationContext = createFacetContext('');

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { joinClassNames } from '../../runtime/renderer/classNames';
-import { useColorTokens } from '../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../theme/tokens/vocabulary';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import { InputLegend } from '../inputLegend/inputLegend';
 import './modalOverlay.css';
 

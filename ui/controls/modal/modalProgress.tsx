@@ -1,9 +1,9 @@
-import { LoadingSpinner } from '../../primitives/image';
-import { Spacing } from '../../primitives/spacing';
-import { Text } from '../../primitives/text';
-import type { FacetOr } from '../../runtime/facets/hooks';
-import { useMapped } from '../../runtime/facets/mapped';
-import { useTranslation } from '../../runtime/services/translation';
+import { LoadingSpinner } from '#primitives/image';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import type { FacetOr } from '#runtime/facets/hooks';
+import { useMapped } from '#runtime/facets/mapped';
+import { useTranslation } from '#runtime/services/translation';
 import { toPercent } from '../progressBar/fillColors';
 import { ProgressBar } from '../progressBar/progressBar';
 import { useModalNarrationPart } from './modalNarration';

@@ -1,13 +1,13 @@
 import { Children, Fragment, type ReactNode } from 'react';
-import { useHasChildFocusable } from '../../primitives/childFocusables';
-import { InteractivePrimitive } from '../../primitives/interactivePrimitive';
-import { FocusOutline, focusOutlineClassName } from '../../primitives/layoutPrimitives';
-import { Spacing, type SpacingSize } from '../../primitives/spacing';
-import { Text, type TextProps } from '../../primitives/text';
-import { Map } from '../../runtime/facets/components';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
-import type { Facet } from '../../runtime/facets/values';
-import { joinClassNames } from '../../runtime/renderer/classNames';
+import { useHasChildFocusable } from '#primitives/childFocusables';
+import { InteractivePrimitive } from '#primitives/interactivePrimitive';
+import { FocusOutline, focusOutlineClassName } from '#primitives/layoutPrimitives';
+import { Spacing, type SpacingSize } from '#primitives/spacing';
+import { Text, type TextProps } from '#primitives/text';
+import { Map } from '#runtime/facets/components';
+import { type FacetOr, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
 import { useModalNarrationPart } from './modalNarration';
 import './modalTexts.css';
 

@@ -1,7 +1,7 @@
 import { createContext, type PropsWithChildren, useContext, useMemo } from 'react';
-import { useFacetEffect, useFacetState } from '../../runtime/facets/hooks';
-import { createStaticFacet, type Facet } from '../../runtime/facets/values';
-import { useIsOnScreen } from '../../runtime/services/routing';
+import { useFacetEffect, useFacetState } from '#runtime/facets/hooks';
+import { createStaticFacet, type Facet } from '#runtime/facets/values';
+import { useIsOnScreen } from '#runtime/services/routing';
 
 export interface ModalVisibility {
   isModalVisible: Facet<boolean>;

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { normalizeTokenCollection } from '#theme/tokens/normalizeTokenCollection';
+import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { find, played, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
 import { holdTimers } from '../../../host/testing/time';
-import { normalizeTokenCollection } from '../../theme/tokens/normalizeTokenCollection';
-import { SemanticTokenCollectionProvider } from '../../theme/tokens/tokenRegistry';
 import { Pressable, type PressableProps } from './pressable';
 
 const texture = (name: string) => ({

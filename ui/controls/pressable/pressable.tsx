@@ -1,18 +1,18 @@
-import { useControlSound } from '../../primitives/controlSound';
-import { InteractivePrimitive } from '../../primitives/interactivePrimitive';
+import { useControlSound } from '#primitives/controlSound';
+import { InteractivePrimitive } from '#primitives/interactivePrimitive';
 import {
   FocusOutline,
   focusOutlineClassName,
   LightingEffect,
   type LightingEffectProps,
   OutlineLayer,
-} from '../../primitives/layoutPrimitives';
-import { useReachableWhileDisabled } from '../../primitives/reachableWhileDisabled';
-import { Mount } from '../../runtime/facets/components';
-import { useMapped } from '../../runtime/facets/mapped';
-import { joinClassNames } from '../../runtime/renderer/classNames';
-import { useColorTokens, useComponentTokens } from '../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../theme/tokens/vocabulary';
+} from '#primitives/layoutPrimitives';
+import { useReachableWhileDisabled } from '#primitives/reachableWhileDisabled';
+import { Mount } from '#runtime/facets/components';
+import { useMapped } from '#runtime/facets/mapped';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useColorTokens, useComponentTokens } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import { PressableBox, type PressableBoxProps } from './pressableBox';
 import './pressable.css';
 

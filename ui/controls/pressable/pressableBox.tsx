@@ -1,6 +1,6 @@
-import { InteractivePrimitive, type InteractivePrimitiveProps } from '../../primitives/interactivePrimitive';
-import { focusOutlineClassName } from '../../primitives/layoutPrimitives';
-import { useJoinedClassNames } from '../../runtime/renderer/classNames';
+import { InteractivePrimitive, type InteractivePrimitiveProps } from '#primitives/interactivePrimitive';
+import { focusOutlineClassName } from '#primitives/layoutPrimitives';
+import { useJoinedClassNames } from '#runtime/renderer/classNames';
 import './pressableBox.css';
 
 export type PressableBoxProps = InteractivePrimitiveProps;

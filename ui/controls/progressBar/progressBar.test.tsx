@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
-import { createFacet } from '../../runtime/facets/values';
-import { render } from '../../runtime/renderer/render';
-import { zodiredTokenCollection } from '../../theme/collections/zodired';
-import { SemanticTokenCollectionProvider } from '../../theme/tokens/tokenRegistry';
+import { createFacet } from '#runtime/facets/values';
+import { render } from '#runtime/renderer/render';
+import { zodiredTokenCollection } from '#theme/collections/zodired';
+import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { getFillColor, getFillWidth } from './fillColors';
 import { ProgressBar } from './progressBar';
 

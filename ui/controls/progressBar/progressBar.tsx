@@ -1,6 +1,6 @@
-import { LightingEffect } from '../../primitives/layoutPrimitives';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
-import { useMapped } from '../../runtime/facets/mapped';
+import { LightingEffect } from '#primitives/layoutPrimitives';
+import { type FacetOr, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import { useMapped } from '#runtime/facets/mapped';
 import { type ColorThresholds, getFillColor, getFillWidth } from './fillColors';
 import './progressBar.css';
 

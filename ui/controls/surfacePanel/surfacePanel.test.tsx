@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { createFacet } from '#runtime/facets/values';
 import { hear, pressGamepad, showScreen, spoken, world } from '../../../host/testing/showScreen';
-import { createFacet } from '../../runtime/facets/values';
 import { FormField } from '../formField/formField';
 import { SurfacePanel } from './surfacePanel';
 

@@ -1,13 +1,13 @@
-import { InteractivePrimitive, type InteractivePrimitiveProps } from '../../primitives/interactivePrimitive';
-import { FocusOutline, focusOutlineClassName, LightingEffect } from '../../primitives/layoutPrimitives';
-import { Spacing } from '../../primitives/spacing';
-import { currentValue, useKeptCurrent } from '../../runtime/facets/currentValue';
-import type { FacetOr } from '../../runtime/facets/hooks';
-import { useMapped } from '../../runtime/facets/mapped';
-import { joinClassNames } from '../../runtime/renderer/classNames';
-import { NarrationGroup } from '../../runtime/services/narration/narration';
-import { RoleProvider, useColorTokens, useComponentTokens } from '../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../theme/tokens/vocabulary';
+import { InteractivePrimitive, type InteractivePrimitiveProps } from '#primitives/interactivePrimitive';
+import { FocusOutline, focusOutlineClassName, LightingEffect } from '#primitives/layoutPrimitives';
+import { Spacing } from '#primitives/spacing';
+import { currentValue, useKeptCurrent } from '#runtime/facets/currentValue';
+import type { FacetOr } from '#runtime/facets/hooks';
+import { useMapped } from '#runtime/facets/mapped';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { NarrationGroup } from '#runtime/services/narration/narration';
+import { RoleProvider, useColorTokens, useComponentTokens } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import './surfacePanel.css';
 
 export interface SurfacePanelProps extends InteractivePrimitiveProps {

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { createFacet } from '#runtime/facets/values';
 import { testEngine } from '../../../host/testing/engine';
 import { find, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
-import { createFacet } from '../../runtime/facets/values';
 import { BaseTextField } from './baseTextField';
 import type { EditableTextFieldProps } from './editableTextField';
 

@@ -1,4 +1,4 @@
-import { useFacetUnwrap } from '../../runtime/facets/hooks';
+import { useFacetUnwrap } from '#runtime/facets/hooks';
 import { DisabledTextField } from './disabledTextField';
 import { EditableTextField, type EditableTextFieldProps } from './editableTextField';
 

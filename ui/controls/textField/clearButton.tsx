@@ -1,12 +1,12 @@
-import cross from '../../assets/crossWhite-0f6ce1fda32c98dfb02d.png';
-import { Image } from '../../primitives/image';
-import { InteractivePrimitive } from '../../primitives/interactivePrimitive';
-import { FocusOutline, focusOutlineClassName } from '../../primitives/layoutPrimitives';
-import { Mount } from '../../runtime/facets/components';
-import type { FacetOr } from '../../runtime/facets/hooks';
-import { useMapped } from '../../runtime/facets/mapped';
-import type { Facet } from '../../runtime/facets/values';
-import type { RoleName } from '../../theme/tokens/vocabulary';
+import cross from '#assets/crossWhite-0f6ce1fda32c98dfb02d.png';
+import { Image } from '#primitives/image';
+import { InteractivePrimitive } from '#primitives/interactivePrimitive';
+import { FocusOutline, focusOutlineClassName } from '#primitives/layoutPrimitives';
+import { Mount } from '#runtime/facets/components';
+import type { FacetOr } from '#runtime/facets/hooks';
+import { useMapped } from '#runtime/facets/mapped';
+import type { Facet } from '#runtime/facets/values';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import './clearButton.css';
 
 interface ClearButtonProps {

@@ -1,5 +1,5 @@
-import type { VirtualKeyboardChange } from '../../runtime/bridge/virtualKeyboard';
-import type { ScopedTranslate } from '../../runtime/services/translation';
+import type { VirtualKeyboardChange } from '#runtime/bridge/virtualKeyboard';
+import type { ScopedTranslate } from '#runtime/services/translation';
 
 const spell = (characters: string) => [...characters].join(' ');
 

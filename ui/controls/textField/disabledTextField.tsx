@@ -1,7 +1,7 @@
-import { InteractivePrimitive, type InteractivePrimitiveProps } from '../../primitives/interactivePrimitive';
-import { Text } from '../../primitives/text';
-import { joinClassNames } from '../../runtime/renderer/classNames';
-import { useColorTokens } from '../../theme/tokens/tokenAccess';
+import { InteractivePrimitive, type InteractivePrimitiveProps } from '#primitives/interactivePrimitive';
+import { Text } from '#primitives/text';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
 import { FieldGround, type FieldLook } from './fieldGround';
 import './baseTextField.css';
 

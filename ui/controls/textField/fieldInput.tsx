@@ -1,12 +1,12 @@
 import type { RefObject } from 'react';
-import { typographyClasses } from '../../primitives/typography';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
-import { useMapped } from '../../runtime/facets/mapped';
-import type { Facet } from '../../runtime/facets/values';
-import { joinClassNames } from '../../runtime/renderer/classNames';
-import { useFeatureFlag } from '../../runtime/services/features/featureFlags';
-import { useColorTokens, useTokenModifiers } from '../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../theme/tokens/vocabulary';
+import { typographyClasses } from '#primitives/typography';
+import { type FacetOr, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import { useMapped } from '#runtime/facets/mapped';
+import type { Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useFeatureFlag } from '#runtime/services/features/featureFlags';
+import { useColorTokens, useTokenModifiers } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import './fieldInput.css';
 
 /** Either kind; only what both have is used. */

@@ -1,5 +1,5 @@
-import { joinNarration } from '../../runtime/services/narration/narrationReading';
-import type { ScopedTranslate } from '../../runtime/services/translation';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import type { ScopedTranslate } from '#runtime/services/translation';
 
 /** The visible texts of a field; each may be absent. */
 interface FieldTexts {

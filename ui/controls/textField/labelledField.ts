@@ -1,6 +1,6 @@
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
-import { useLatestCallback } from '../../runtime/facets/latestCallback';
-import { useTranslation } from '../../runtime/services/translation';
+import { type FacetOr, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import { useLatestCallback } from '#runtime/facets/latestCallback';
+import { useTranslation } from '#runtime/services/translation';
 import type { FormFieldProps } from '../formField/formField';
 import type { EditableTextFieldProps } from './editableTextField';
 import { describeDisabledField, describeField } from './fieldNarration';

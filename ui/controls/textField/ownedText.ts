@@ -1,6 +1,6 @@
 import { type RefObject, useRef } from 'react';
-import type { VirtualKeyboardChange } from '../../runtime/bridge/virtualKeyboard';
-import { type FacetOr, useFacetLayoutEffect, useFacetState, useFacetWrap } from '../../runtime/facets/hooks';
+import type { VirtualKeyboardChange } from '#runtime/bridge/virtualKeyboard';
+import { type FacetOr, useFacetLayoutEffect, useFacetState, useFacetWrap } from '#runtime/facets/hooks';
 
 export type ReportText = (text: string, change: VirtualKeyboardChange) => void;
 

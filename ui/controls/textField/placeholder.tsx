@@ -1,9 +1,9 @@
-import magnifyingGlass from '../../assets/magnifyingGlass.png';
-import { Image } from '../../primitives/image';
-import { Spacing } from '../../primitives/spacing';
-import { Text } from '../../primitives/text';
-import type { FacetOr } from '../../runtime/facets/hooks';
-import type { RoleName } from '../../theme/tokens/vocabulary';
+import magnifyingGlass from '#assets/magnifyingGlass.png';
+import { Image } from '#primitives/image';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import type { FacetOr } from '#runtime/facets/hooks';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import './placeholder.css';
 
 export enum PlaceholderIcon {

@@ -1,8 +1,5 @@
 import { useContext, useRef } from 'react';
-import {
-  type VirtualKeyboardChange,
-  VirtualKeyboardEventsContext,
-} from '../../runtime/bridge/virtualKeyboard';
+import { type VirtualKeyboardChange, VirtualKeyboardEventsContext } from '#runtime/bridge/virtualKeyboard';
 import {
   type FacetOr,
   useFacetEffect,
@@ -10,10 +7,10 @@ import {
   useFacetRef,
   useFacetState,
   useFacetWrap,
-} from '../../runtime/facets/hooks';
-import { useLatestCallback } from '../../runtime/facets/latestCallback';
-import { useNarrateText } from '../../runtime/services/narration/narration';
-import type { ScopedTranslate } from '../../runtime/services/translation';
+} from '#runtime/facets/hooks';
+import { useLatestCallback } from '#runtime/facets/latestCallback';
+import { useNarrateText } from '#runtime/services/narration/narration';
+import type { ScopedTranslate } from '#runtime/services/translation';
 import { describeKeyboardChange } from './describeKeyboardChange';
 import type { FieldInputElement } from './fieldInput';
 import { type ReportText, useOwnedText } from './ownedText';

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { createFacet } from '#runtime/facets/values';
 import { find, hear, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
 import { holdTimers, passTime } from '../../../host/testing/time';
-import { createFacet } from '../../runtime/facets/values';
 import { describeDisabledField, describeField } from './fieldNarration';
 import { TextField } from './textField';
 

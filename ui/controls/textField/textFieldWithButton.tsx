@@ -1,7 +1,7 @@
-import { Spacing } from '../../primitives/spacing';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
-import { useMapped } from '../../runtime/facets/mapped';
-import { useTranslation } from '../../runtime/services/translation';
+import { Spacing } from '#primitives/spacing';
+import { type FacetOr, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import { useMapped } from '#runtime/facets/mapped';
+import { useTranslation } from '#runtime/services/translation';
 import { Button, type ButtonProps } from '../button/button';
 import { FormField } from '../formField/formField';
 import { BaseTextField } from './baseTextField';

@@ -1,7 +1,7 @@
-import { useTimedSequence } from '../../primitives/timedSequence';
-import { useFacetState } from '../../runtime/facets/hooks';
-import { useLatestCallback } from '../../runtime/facets/latestCallback';
-import type { Facet } from '../../runtime/facets/values';
+import { useTimedSequence } from '#primitives/timedSequence';
+import { useFacetState } from '#runtime/facets/hooks';
+import { useLatestCallback } from '#runtime/facets/latestCallback';
+import type { Facet } from '#runtime/facets/values';
 import './validationAnimation.css';
 
 export enum ValidationAnimation {

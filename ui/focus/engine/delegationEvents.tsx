@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
-import { createFacetContext } from '../../runtime/facets/hooks';
-import type { Facet } from '../../runtime/facets/values';
+import { createFacetContext } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
 import type { DelegationEventType } from '../enums';
 
 /** Asks the landmarks right below its provider to hand focus out again. */

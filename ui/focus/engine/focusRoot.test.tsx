@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { Mount } from '#runtime/facets/components';
+import { createFacet } from '#runtime/facets/values';
 import { Area, Box, focusedBox, showFocusPage } from '../../../host/testing/focusPage';
 import { pressGamepad } from '../../../host/testing/showScreen';
-import { Mount } from '../../runtime/facets/components';
-import { createFacet } from '../../runtime/facets/values';
 import { ScrollAxis } from '../enums';
 
 const row = (name: string, count: number, left: number, top: number, width: number) =>

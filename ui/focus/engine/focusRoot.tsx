@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useContext, useEffect, useMemo, useState } from 'react';
-import type { GamepadButton } from '../../runtime/catalogue/deviceEnums';
-import { useKeptCurrent } from '../../runtime/facets/currentValue';
-import { nextFrame } from '../../runtime/facets/frames';
+import type { GamepadButton } from '#runtime/catalogue/deviceEnums';
+import { useKeptCurrent } from '#runtime/facets/currentValue';
+import { nextFrame } from '#runtime/facets/frames';
 import {
   type FacetOr,
   useFacetEffect,
@@ -9,13 +9,13 @@ import {
   useFacetRef,
   useFacetState,
   useFacetWrap,
-} from '../../runtime/facets/hooks';
-import { createStaticFacet, type Facet } from '../../runtime/facets/values';
-import { useIsLastInputFocus } from '../../runtime/services/devices/deviceContexts';
-import { FocusOrigin, FocusOriginContext } from '../../runtime/services/devices/focusOrigin';
-import { RemSizeContext } from '../../runtime/services/scale/guiScale';
-import { useSafeZone } from '../../runtime/services/scale/safeZone';
-import { windowSize } from '../../runtime/services/scale/windowSize';
+} from '#runtime/facets/hooks';
+import { createStaticFacet, type Facet } from '#runtime/facets/values';
+import { useIsLastInputFocus } from '#runtime/services/devices/deviceContexts';
+import { FocusOrigin, FocusOriginContext } from '#runtime/services/devices/focusOrigin';
+import { RemSizeContext } from '#runtime/services/scale/guiScale';
+import { useSafeZone } from '#runtime/services/scale/safeZone';
+import { windowSize } from '#runtime/services/scale/windowSize';
 import {
   ButtonSwapContext,
   FocusedIdProvider,

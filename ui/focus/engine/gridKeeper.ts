@@ -1,5 +1,5 @@
-import { nextFrame } from '../../runtime/facets/frames';
-import { debounce, type Paced } from '../../runtime/facets/pacing';
+import { nextFrame } from '#runtime/facets/frames';
+import { debounce, type Paced } from '#runtime/facets/pacing';
 import { closestGrid } from './ancestors';
 import { FocusGrid, type GridCell, type GridState, type Rectangle } from './focusGrid';
 import { isEmpty } from './measuredBoxes';

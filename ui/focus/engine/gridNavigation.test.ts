@@ -1,6 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { createStaticFacet } from '#runtime/facets/values';
 import type { Place } from '../../../host/testing/focusPage';
-import { createStaticFacet } from '../../runtime/facets/values';
 import { FocusNodeType, NavigationDirection } from '../enums';
 import { FocusGrid, type GridCell } from './focusGrid';
 import { gridNavigate } from './gridNavigation';

@@ -1,9 +1,9 @@
 import type { RefObject } from 'react';
-import { useFacetEffect } from '../../runtime/facets/hooks';
-import { debounce } from '../../runtime/facets/pacing';
-import type { Facet } from '../../runtime/facets/values';
-import { FocusNavigationMode } from '../../runtime/services/devices/focusNavigationMode';
-import { observeElementRect } from '../../runtime/services/scale/elementSize';
+import { useFacetEffect } from '#runtime/facets/hooks';
+import { debounce } from '#runtime/facets/pacing';
+import type { Facet } from '#runtime/facets/values';
+import { FocusNavigationMode } from '#runtime/services/devices/focusNavigationMode';
+import { observeElementRect } from '#runtime/services/scale/elementSize';
 import type { FocusRootApi } from './tree';
 
 const RESIZE_DELAY_MS = 500;

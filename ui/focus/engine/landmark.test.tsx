@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { ErrorBoundaryCatcher } from '#router/errorBoundary';
+import { Map, Mount } from '#runtime/facets/components';
+import { createFacet } from '#runtime/facets/values';
 import { Area, Box, focusedBox, showFocusPage } from '../../../host/testing/focusPage';
 import { pressGamepad } from '../../../host/testing/showScreen';
-import { ErrorBoundaryCatcher } from '../../router/errorBoundary';
-import { Map, Mount } from '../../runtime/facets/components';
-import { createFacet } from '../../runtime/facets/values';
 import { DelegationEventType } from '../enums';
 import { FocusGroup } from '../focusGroup';
 import { type DelegationEvent, DelegationEventProvider } from './delegationEvents';

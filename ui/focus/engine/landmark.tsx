@@ -12,13 +12,13 @@ import {
   useFacetLayoutEffect,
   useFacetMap,
   useFacetWrap,
-} from '../../runtime/facets/hooks';
-import { useMappedSettings } from '../../runtime/facets/mappedSettings';
-import { createStaticFacet, NO_VALUE } from '../../runtime/facets/values';
+} from '#runtime/facets/hooks';
+import { useMappedSettings } from '#runtime/facets/mappedSettings';
+import { createStaticFacet, NO_VALUE } from '#runtime/facets/values';
 import {
   FocusNavigationMode,
   FocusNavigationModeContext,
-} from '../../runtime/services/devices/focusNavigationMode';
+} from '#runtime/services/devices/focusNavigationMode';
 import { FocusParentStackContext, SetFocusContext } from '../contexts';
 import { DelegationOrigin, FocusNodeType } from '../enums';
 import { type DelegationEvent, DelegationEventContext, RedelegateFocusContext } from './delegationEvents';

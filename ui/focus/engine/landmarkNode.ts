@@ -1,4 +1,4 @@
-import { FocusOrigin } from '../../runtime/services/devices/focusOrigin';
+import { FocusOrigin } from '#runtime/services/devices/focusOrigin';
 import {
   DelegationEventType,
   DelegationOrigin,

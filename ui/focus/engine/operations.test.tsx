@@ -1,13 +1,13 @@
 import { useContext } from 'react';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { GamepadButton } from '#runtime/catalogue/deviceEnums';
+import { Mount } from '#runtime/facets/components';
+import { createFacet, createStaticFacet, type Facet } from '#runtime/facets/values';
+import { FocusOrigin, useFocusOrigin } from '#runtime/services/devices/focusOrigin';
 import { testEngine } from '../../../host/testing/engine';
 import { Area, Box, focusedBox, showFocusPage } from '../../../host/testing/focusPage';
 import { pressGamepad } from '../../../host/testing/showScreen';
 import { holdTimers } from '../../../host/testing/time';
-import { GamepadButton } from '../../runtime/catalogue/deviceEnums';
-import { Mount } from '../../runtime/facets/components';
-import { createFacet, createStaticFacet, type Facet } from '../../runtime/facets/values';
-import { FocusOrigin, useFocusOrigin } from '../../runtime/services/devices/focusOrigin';
 import { InputLegendsContext } from '../contexts';
 import { FocusNodeType, ScrollAxis } from '../enums';
 import { createFocusOperations } from './operations';

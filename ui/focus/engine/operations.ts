@@ -1,9 +1,9 @@
-import { GamepadButton } from '../../runtime/catalogue/deviceEnums';
-import { batch, scheduleTask } from '../../runtime/facets/batch';
-import { nextFrame } from '../../runtime/facets/frames';
-import { throttle } from '../../runtime/facets/pacing';
-import { createFacet, type Facet, NO_VALUE } from '../../runtime/facets/values';
-import { FocusOrigin } from '../../runtime/services/devices/focusOrigin';
+import { GamepadButton } from '#runtime/catalogue/deviceEnums';
+import { batch, scheduleTask } from '#runtime/facets/batch';
+import { nextFrame } from '#runtime/facets/frames';
+import { throttle } from '#runtime/facets/pacing';
+import { createFacet, type Facet, NO_VALUE } from '#runtime/facets/values';
+import { FocusOrigin } from '#runtime/services/devices/focusOrigin';
 import {
   DelegationReason,
   directionByButton,

@@ -1,4 +1,4 @@
-import { FocusOrigin } from '../../runtime/services/devices/focusOrigin';
+import { FocusOrigin } from '#runtime/services/devices/focusOrigin';
 import { ancestors, isWithin } from './ancestors';
 import { markElement } from './focusElements';
 import type { GridKeeper } from './gridKeeper';

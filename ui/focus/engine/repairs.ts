@@ -1,4 +1,4 @@
-import { FocusOrigin } from '../../runtime/services/devices/focusOrigin';
+import { FocusOrigin } from '#runtime/services/devices/focusOrigin';
 import { DelegationOrigin, DelegationReason, FocusNodeType } from '../enums';
 import { ancestors, closestDelegator, isAncestorOf, isWithin, upward } from './ancestors';
 import { getDelegatedFocus } from './delegation';

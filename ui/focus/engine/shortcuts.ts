@@ -1,4 +1,4 @@
-import type { GamepadButton } from '../../runtime/catalogue/deviceEnums';
+import type { GamepadButton } from '#runtime/catalogue/deviceEnums';
 import { isBindingLandmark } from './nodeKinds';
 import { isEnabledInTree } from './reach';
 import type { FocusShortcut, FocusState, FocusTree, InputLegends } from './tree';

@@ -1,5 +1,5 @@
-import type { GamepadButton } from '../../runtime/catalogue/deviceEnums';
-import type { FocusOrigin } from '../../runtime/services/devices/focusOrigin';
+import type { GamepadButton } from '#runtime/catalogue/deviceEnums';
+import type { FocusOrigin } from '#runtime/services/devices/focusOrigin';
 import {
   type DelegationOrigin,
   type DelegationReason,

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { InputMethod } from '#runtime/catalogue/deviceEnums';
+import { ChatAvailability } from '#runtime/catalogue/inGame';
 import { showPage, switchDevice, world } from '../../../host/testing/showScreen';
 import { gameplay } from '../../../host/ui/world/gameplay';
 import { WORLD_PATH } from '../../../host/ui/world/worldView';
-import { InputMethod } from '../../runtime/catalogue/deviceEnums';
-import { ChatAvailability } from '../../runtime/catalogue/inGame';
 import { GameplayApp } from '../gameplayApp';
 
 const wakeUp = vi.fn();

@@ -1,8 +1,8 @@
-import { bedtimeFacet, localPlayerWeatherLightningFacet } from '../../runtime/catalogue/inGame';
-import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '../../runtime/facets/hooks';
-import { useSharedFacet } from '../../runtime/facets/sharedFacets';
-import { useIsRouteActive, useRouterApi } from '../../runtime/services/routing';
-import { useScreenAnimationEnabled } from '../../runtime/services/screenAnimation';
+import { bedtimeFacet, localPlayerWeatherLightningFacet } from '#runtime/catalogue/inGame';
+import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useIsRouteActive, useRouterApi } from '#runtime/services/routing';
+import { useScreenAnimationEnabled } from '#runtime/services/screenAnimation';
 import { GameplayInputLegend } from '../gameplayInputLegend';
 import { BedtimeView } from './bedtimeView';
 import './bedtimeScreen.css';

@@ -1,5 +1,5 @@
-import { useFacetMap, useFacetUnwrap } from '../../runtime/facets/hooks';
-import { NO_VALUE } from '../../runtime/facets/values';
+import { useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { NO_VALUE } from '#runtime/facets/values';
 import { useChestType } from './containerQueries';
 import { TemplateScreen } from './templateScreen';
 import { getChestTemplate } from './templates/chestTemplates';

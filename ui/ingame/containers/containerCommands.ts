@@ -1,4 +1,4 @@
-import { getCommand } from '../../runtime/bridge/hostCommands';
+import { getCommand } from '#runtime/bridge/hostCommands';
 import type { ContainerId } from './containerIds';
 import { cursorSlot } from './containerQueries';
 

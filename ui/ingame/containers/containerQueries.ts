@@ -1,5 +1,5 @@
-import { useQuery } from '../../runtime/bridge/queries';
-import type { Facet } from '../../runtime/facets/values';
+import { useQuery } from '#runtime/bridge/queries';
+import type { Facet } from '#runtime/facets/values';
 import { type ChestType, ContainerId, type UIProfile } from './containerIds';
 
 /** What lies in a slot. The game leaves out what is empty. */

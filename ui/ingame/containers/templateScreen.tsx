@@ -1,5 +1,5 @@
-import { DeferredMountProvider } from '../../runtime/facets/deferredMount';
-import { PaintMarker } from '../../runtime/services/telemetry/paintTelemetry';
+import { DeferredMountProvider } from '#runtime/facets/deferredMount';
+import { PaintMarker } from '#runtime/services/telemetry/paintTelemetry';
 import { GameplayInputLegend } from '../gameplayInputLegend';
 import { ContainerItem } from './slots/containerItem';
 import { ContainerScreen } from './slots/containerScreen';

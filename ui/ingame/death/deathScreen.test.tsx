@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { InputMethod } from '#runtime/catalogue/deviceEnums';
 import { pressGamepad, showPage, spoken, switchDevice, world } from '../../../host/testing/showScreen';
 import { gameplay } from '../../../host/ui/world/gameplay';
 import { WORLD_PATH } from '../../../host/ui/world/worldView';
-import { InputMethod } from '../../runtime/catalogue/deviceEnums';
 import { GameplayApp } from '../gameplayApp';
 
 const respawn = vi.fn();

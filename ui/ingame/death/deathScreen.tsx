@@ -5,13 +5,13 @@ import {
   leaveGameFacet,
   playerDeathInfoFacet,
   playerRespawnFacet,
-} from '../../runtime/catalogue/inGame';
-import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '../../runtime/facets/hooks';
-import { useSharedFacet } from '../../runtime/facets/sharedFacets';
-import { useIsLastInputGamepad } from '../../runtime/services/devices/deviceContexts';
-import { RouteInBackgroundContext, useIsRouteActive, useRouterApi } from '../../runtime/services/routing';
-import { useScreenAnimationEnabled } from '../../runtime/services/screenAnimation';
-import { PaintMarker } from '../../runtime/services/telemetry/paintTelemetry';
+} from '#runtime/catalogue/inGame';
+import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useIsLastInputGamepad } from '#runtime/services/devices/deviceContexts';
+import { RouteInBackgroundContext, useIsRouteActive, useRouterApi } from '#runtime/services/routing';
+import { useScreenAnimationEnabled } from '#runtime/services/screenAnimation';
+import { PaintMarker } from '#runtime/services/telemetry/paintTelemetry';
 import { DeathScreenView } from './deathScreenView';
 import { DeathScreenStage, isPartShown, stepFrom } from './deathStages';
 

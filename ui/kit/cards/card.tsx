@@ -1,13 +1,13 @@
 import type { ReactNode, RefObject } from 'react';
-import { PressableBox, type PressableBoxProps } from '../../controls/pressable/pressableBox';
-import { FocusOutline } from '../../primitives/layoutPrimitives';
-import { Spacing } from '../../primitives/spacing';
-import { type FacetOr, useFacetMap, useFacetState, useFacetWrap } from '../../runtime/facets/hooks';
-import { joinClassNames } from '../../runtime/renderer/classNames';
-import { joinNarration } from '../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../runtime/services/translation';
-import { RoleProvider, useColorTokens, useSoundTokens } from '../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../theme/tokens/vocabulary';
+import { PressableBox, type PressableBoxProps } from '#controls/pressable/pressableBox';
+import { FocusOutline } from '#primitives/layoutPrimitives';
+import { Spacing } from '#primitives/spacing';
+import { type FacetOr, useFacetMap, useFacetState, useFacetWrap } from '#runtime/facets/hooks';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useTranslation } from '#runtime/services/translation';
+import { RoleProvider, useColorTokens, useSoundTokens } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import { CardNarrationProvider, useCardNarration } from './cardNarration';
 import './card.css';
 

@@ -1,6 +1,6 @@
 import { createContext, type PropsWithChildren, useContext, useState } from 'react';
-import { createNarrationParts, noNarrationParts, useNarrationPart } from '../../primitives/narrationParts';
-import type { FacetOr, FacetSetter } from '../../runtime/facets/hooks';
+import { createNarrationParts, noNarrationParts, useNarrationPart } from '#primitives/narrationParts';
+import type { FacetOr, FacetSetter } from '#runtime/facets/hooks';
 
 export const CardNarrationContext = createContext(noNarrationParts);
 

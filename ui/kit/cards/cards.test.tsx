@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
+import { InputMethod } from '#runtime/catalogue/deviceEnums';
+import { createFacet } from '#runtime/facets/values';
 import { find, hear, pressGamepad, showScreen, spoken, switchDevice } from '../../../host/testing/showScreen';
-import { InputMethod } from '../../runtime/catalogue/deviceEnums';
-import { createFacet } from '../../runtime/facets/values';
 import { Card, type CardProps } from './card';
 import { HeroMessage } from './heroMessage';
 

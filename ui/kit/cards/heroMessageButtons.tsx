@@ -1,13 +1,13 @@
 import { Fragment } from 'react';
-import { Button, type ButtonProps } from '../../controls/button/button';
-import { InputLegend } from '../../controls/inputLegend/inputLegend';
-import { LightingEffect } from '../../primitives/layoutPrimitives';
-import { Spacing } from '../../primitives/spacing';
-import { joinClassNames } from '../../runtime/renderer/classNames';
-import { useSafeZone } from '../../runtime/services/scale/safeZone';
-import { useTranslation } from '../../runtime/services/translation';
-import { useColorTokens } from '../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../theme/tokens/vocabulary';
+import { Button, type ButtonProps } from '#controls/button/button';
+import { InputLegend } from '#controls/inputLegend/inputLegend';
+import { LightingEffect } from '#primitives/layoutPrimitives';
+import { Spacing } from '#primitives/spacing';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useSafeZone } from '#runtime/services/scale/safeZone';
+import { useTranslation } from '#runtime/services/translation';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import { placeInList } from '../shared/placeInList';
 import './heroMessageButtons.css';
 

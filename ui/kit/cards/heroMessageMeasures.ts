@@ -1,6 +1,6 @@
 import { type RefObject, useEffect } from 'react';
-import { nextFrame } from '../../runtime/facets/frames';
-import { useSafeZone } from '../../runtime/services/scale/safeZone';
+import { nextFrame } from '#runtime/facets/frames';
+import { useSafeZone } from '#runtime/services/scale/safeZone';
 
 const aspectRatios = { '16:9': '1.777777778', '4:3': '1.333333333', '1:1': '1' } as const;
 export type AspectRatio = keyof typeof aspectRatios;

@@ -1,5 +1,11 @@
 import { useRef } from 'react';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { InteractivePrimitive } from '#primitives/interactivePrimitive';
+import { ScrollView } from '#primitives/scrollView';
+import { Shortcut } from '#primitives/shortcut';
+import { GamepadButton, InputMethod } from '#runtime/catalogue/deviceEnums';
+import { useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { createFacet, createStaticFacet, type Facet } from '#runtime/facets/values';
 import { finger } from '../../../host/testing/pointers';
 import {
   type ButtonName,
@@ -9,12 +15,6 @@ import {
   switchDevice,
 } from '../../../host/testing/showScreen';
 import { frames, holdTimers } from '../../../host/testing/time';
-import { InteractivePrimitive } from '../../primitives/interactivePrimitive';
-import { ScrollView } from '../../primitives/scrollView';
-import { Shortcut } from '../../primitives/shortcut';
-import { GamepadButton, InputMethod } from '../../runtime/catalogue/deviceEnums';
-import { useFacetMap, useFacetUnwrap } from '../../runtime/facets/hooks';
-import { createFacet, createStaticFacet, type Facet } from '../../runtime/facets/values';
 import { createDragAndDrop } from './dragAndDrop';
 import { DragAndDropProvider } from './dragAndDropProvider';
 import { useDraggable, useDroppable } from './draggableRow';

@@ -1,5 +1,5 @@
-import { nextFrame } from '../../runtime/facets/frames';
-import { createFacet, type Facet } from '../../runtime/facets/values';
+import { nextFrame } from '#runtime/facets/frames';
+import { createFacet, type Facet } from '#runtime/facets/values';
 import {
   createRegister,
   type Draggable,

@@ -1,6 +1,6 @@
 import { createContext, type PropsWithChildren } from 'react';
-import { useFacetState } from '../../runtime/facets/hooks';
-import { useDisplayIf } from '../../runtime/renderer/display';
+import { useFacetState } from '#runtime/facets/hooks';
+import { useDisplayIf } from '#runtime/renderer/display';
 import './dragOverlay.css';
 import { IsDraggingContext } from './isDragging';
 

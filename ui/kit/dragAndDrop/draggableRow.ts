@@ -1,14 +1,14 @@
 import { useContext, useEffect, useMemo } from 'react';
-import type { PressEvent } from '../../primitives/interactivePress';
+import type { PressEvent } from '#primitives/interactivePress';
 import {
   type FacetOr,
   useFacetEffect,
   useFacetMap,
   useFacetUnwrap,
   useFacetWrap,
-} from '../../runtime/facets/hooks';
-import { useLatestCallback } from '../../runtime/facets/latestCallback';
-import type { Facet } from '../../runtime/facets/values';
+} from '#runtime/facets/hooks';
+import { useLatestCallback } from '#runtime/facets/latestCallback';
+import type { Facet } from '#runtime/facets/values';
 import { DraggablesContext, DroppablesContext, useDragAndDrop } from './dragAndDropProvider';
 import {
   type Draggable,

@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import type { Facet } from '../../runtime/facets/values';
+import type { Facet } from '#runtime/facets/values';
 
 export const IsDraggingContext = createContext<Facet<boolean> | null>(null);
 

@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { Button } from '#controls/button/button';
+import { RouteStateProvider } from '#router/routeState';
+import { createFacet } from '#runtime/facets/values';
+import { SafeZoneContext } from '#runtime/services/scale/safeZone';
 import { focusedText, played, pressGamepad, showScreen, world } from '../../../host/testing/showScreen';
-import { Button } from '../../controls/button/button';
-import { RouteStateProvider } from '../../router/routeState';
-import { createFacet } from '../../runtime/facets/values';
-import { SafeZoneContext } from '../../runtime/services/scale/safeZone';
 import { Drawer, type DrawerProps } from './drawer';
 
 const box = (selector: string) => document.querySelector(selector)?.getBoundingClientRect() as DOMRect;

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
-import { FocusGroup } from '../../focus/focusGroup';
-import { KeptMount } from '../../runtime/facets/components';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
-import type { Facet } from '../../runtime/facets/values';
-import { joinClassNames } from '../../runtime/renderer/classNames';
-import { useIsRouteActive } from '../../runtime/services/routing';
-import { useSafeZone } from '../../runtime/services/scale/safeZone';
-import { useColorTokens } from '../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../theme/tokens/vocabulary';
+import { FocusGroup } from '#focus/focusGroup';
+import { KeptMount } from '#runtime/facets/components';
+import { type FacetOr, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useIsRouteActive } from '#runtime/services/routing';
+import { useSafeZone } from '#runtime/services/scale/safeZone';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import { SoundEffect } from './soundEffect';
 import './drawer.css';
 

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { Button } from '#controls/button/button';
 import { pressGamepad, showScreen } from '../../../host/testing/showScreen';
-import { Button } from '../../controls/button/button';
 import { FriendsDrawerShortcut } from './friendsDrawerShortcut';
 
 test('the Y key opens the friends, the Y of a gamepad does not', async () => {

@@ -1,6 +1,6 @@
 import { useContext, useRef } from 'react';
-import { type FacetOr, useFacetEffect, useFacetWrap } from '../../runtime/facets/hooks';
-import { PlaySoundContext, SILENT_SOUND } from '../../runtime/services/sound';
+import { type FacetOr, useFacetEffect, useFacetWrap } from '#runtime/facets/hooks';
+import { PlaySoundContext, SILENT_SOUND } from '#runtime/services/sound';
 
 interface SoundEffectProps {
   autoplay: FacetOr<boolean>;

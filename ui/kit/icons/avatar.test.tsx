@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { createFacet } from '#runtime/facets/values';
 import { find, showScreen } from '../../../host/testing/showScreen';
-import { createFacet } from '../../runtime/facets/values';
 import { Avatar, type AvatarProps } from './avatar';
 
 const nameOf = (src: string) => /([\w-]+)\.png/.exec(src)?.[1];

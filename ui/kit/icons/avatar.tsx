@@ -1,19 +1,19 @@
-import awayBadge from '../../assets/away-badge.png';
-import awayFavoriteBadge from '../../assets/away-favorite-badge.png';
-import leaderIcon from '../../assets/leader-icon.png';
-import placeholder from '../../assets/no-player-profile.png';
-import onlineBadge from '../../assets/online-badge.png';
-import classicOnlineBadge from '../../assets/online-badge-classic.png';
-import onlineFavoriteBadge from '../../assets/online-favorite-badge.png';
-import partyBadge from '../../assets/party-badge.png';
-import partyFavoriteBadge from '../../assets/party-favorite-badge.png';
-import { Image } from '../../primitives/image';
-import { Text } from '../../primitives/text';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
-import type { Facet } from '../../runtime/facets/values';
-import { joinClassNames } from '../../runtime/renderer/classNames';
-import { useFeatureFlag } from '../../runtime/services/features/featureFlags';
-import { useColorTokens } from '../../theme/tokens/tokenAccess';
+import awayBadge from '#assets/away-badge.png';
+import awayFavoriteBadge from '#assets/away-favorite-badge.png';
+import leaderIcon from '#assets/leader-icon.png';
+import placeholder from '#assets/no-player-profile.png';
+import onlineBadge from '#assets/online-badge.png';
+import classicOnlineBadge from '#assets/online-badge-classic.png';
+import onlineFavoriteBadge from '#assets/online-favorite-badge.png';
+import partyBadge from '#assets/party-badge.png';
+import partyFavoriteBadge from '#assets/party-favorite-badge.png';
+import { Image } from '#primitives/image';
+import { Text } from '#primitives/text';
+import { type FacetOr, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useFeatureFlag } from '#runtime/services/features/featureFlags';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
 import './avatar.css';
 
 /** Side of the picture in rem. */

@@ -1,11 +1,11 @@
-import placeholder from '../../assets/no-player-profile.png';
-import { Image } from '../../primitives/image';
-import { With } from '../../runtime/facets/components';
-import { useFacetMap } from '../../runtime/facets/hooks';
-import type { Facet } from '../../runtime/facets/values';
-import { joinClassNames } from '../../runtime/renderer/classNames';
-import { useFeatureFlag } from '../../runtime/services/features/featureFlags';
-import { useColorTokens } from '../../theme/tokens/tokenAccess';
+import placeholder from '#assets/no-player-profile.png';
+import { Image } from '#primitives/image';
+import { With } from '#runtime/facets/components';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useFeatureFlag } from '#runtime/services/features/featureFlags';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
 import './avatarMosaic.css';
 
 interface CellProps {

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { buttonElevation } from '../../controls/button/buttonElevation';
-import { Pressable, type PressableProps } from '../../controls/pressable/pressable';
-import { joinClassNames } from '../../runtime/renderer/classNames';
-import { RoleProvider } from '../../theme/tokens/tokenAccess';
+import { buttonElevation } from '#controls/button/buttonElevation';
+import { Pressable, type PressableProps } from '#controls/pressable/pressable';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { RoleProvider } from '#theme/tokens/tokenAccess';
 
 export interface IconButtonProps
   extends Omit<PressableProps, 'variant' | 'height' | 'horizontal' | 'style' | 'children'>,

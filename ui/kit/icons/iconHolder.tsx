@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
-import { type FacetOr, useFacetUnwrap } from '../../runtime/facets/hooks';
-import { NO_VALUE } from '../../runtime/facets/values';
+import { type FacetOr, useFacetUnwrap } from '#runtime/facets/hooks';
+import { NO_VALUE } from '#runtime/facets/values';
 import type { MaskIconProps } from './maskIcon';
 
 export interface IconHolderProps extends MaskIconProps {

@@ -1,4 +1,4 @@
-import { cssUrl } from '../../theme/tokens/cssUrl';
+import { cssUrl } from '#theme/tokens/cssUrl';
 import { isVisualRegressionTest } from './visualRegression';
 
 export interface IconRecord {

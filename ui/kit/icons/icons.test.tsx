@@ -1,11 +1,8 @@
 import { expect, test } from 'vitest';
+import { createFacet } from '#runtime/facets/values';
+import { zodiredTokenCollection } from '#theme/collections/zodired';
+import { SemanticTokenCollectionProvider, SemanticTokenRegistryProvider } from '#theme/tokens/tokenRegistry';
 import { showWithEngine } from '../../../host/testing/showWithEngine';
-import { createFacet } from '../../runtime/facets/values';
-import { zodiredTokenCollection } from '../../theme/collections/zodired';
-import {
-  SemanticTokenCollectionProvider,
-  SemanticTokenRegistryProvider,
-} from '../../theme/tokens/tokenRegistry';
 import type { Icon as IconComponent } from './createIcon';
 import { type IconName, iconSizes, type SmallIconName, smallIconSizes } from './iconSizes';
 import { Icons } from './icons';

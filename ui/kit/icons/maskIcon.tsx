@@ -1,11 +1,11 @@
 import type { ComponentType, Ref } from 'react';
-import type { FacetOr } from '../../runtime/facets/hooks';
-import { useMappedSettings } from '../../runtime/facets/mappedSettings';
-import { type ClassName, joinClassNames } from '../../runtime/renderer/classNames';
-import type { Style } from '../../runtime/renderer/jsx-runtime';
-import { useColorTokens } from '../../theme/tokens/tokenAccess';
-import { type ModifierTokens, modifierClassNames } from '../../theme/tokens/tokenClassNames';
-import type { RoleName } from '../../theme/tokens/vocabulary';
+import type { FacetOr } from '#runtime/facets/hooks';
+import { useMappedSettings } from '#runtime/facets/mappedSettings';
+import { type ClassName, joinClassNames } from '#runtime/renderer/classNames';
+import type { Style } from '#runtime/renderer/jsx-runtime';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
+import { type ModifierTokens, modifierClassNames } from '#theme/tokens/tokenClassNames';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import { type IconMask, type IconRecord, prepareMask } from './iconMask';
 import { isVisualRegressionTest, useStyleTagInjection } from './visualRegression';
 import './maskIcon.css';

@@ -1,7 +1,7 @@
-import pingGreen from '../../assets/pingGreen.png';
-import pingRed from '../../assets/pingRed.png';
-import pingYellow from '../../assets/pingYellow.png';
-import { Image } from '../../primitives/image';
+import pingGreen from '#assets/pingGreen.png';
+import pingRed from '#assets/pingRed.png';
+import pingYellow from '#assets/pingYellow.png';
+import { Image } from '#primitives/image';
 
 const pingIcon = (src: string) => () => <Image src={src} width="1.6rem" imageRendering="pixelated" />;
 

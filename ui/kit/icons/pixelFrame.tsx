@@ -1,6 +1,6 @@
 import { type ReactNode, useRef } from 'react';
-import { useFacetMap } from '../../runtime/facets/hooks';
-import { type ClassName, useJoinedClassNames } from '../../runtime/renderer/classNames';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { type ClassName, useJoinedClassNames } from '#runtime/renderer/classNames';
 import { useWholePixelScale } from './wholePixelScale';
 import './pixelFrame.css';
 

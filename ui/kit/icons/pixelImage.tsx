@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import { type FacetOr, useFacetMap } from '../../runtime/facets/hooks';
-import { type ClassName, useJoinedClassNames } from '../../runtime/renderer/classNames';
+import { type FacetOr, useFacetMap } from '#runtime/facets/hooks';
+import { type ClassName, useJoinedClassNames } from '#runtime/renderer/classNames';
 import { useWholePixelScale } from './wholePixelScale';
 import './pixelImage.css';
 

@@ -1,5 +1,5 @@
-import play from '../../assets/play.png';
-import { joinClassNames } from '../../runtime/renderer/classNames';
+import play from '#assets/play.png';
+import { joinClassNames } from '#runtime/renderer/classNames';
 import './playIcon.css';
 
 /** The arrow on buttons that join a game. */

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { createFacet } from '#runtime/facets/values';
 import { showWithEngine } from '../../../host/testing/showWithEngine';
-import { createFacet } from '../../runtime/facets/values';
 import { SpriteAnimation } from './spriteAnimation';
 
 const sheet = { src: 'sheet.png', frames: 4, duration: 400, width: 10, height: 2 };

@@ -1,7 +1,7 @@
-import { Mount } from '../../runtime/facets/components';
-import type { FacetOr } from '../../runtime/facets/hooks';
-import { type ClassName, useJoinedClassNames } from '../../runtime/renderer/classNames';
-import { cssUrl } from '../../theme/tokens/cssUrl';
+import { Mount } from '#runtime/facets/components';
+import type { FacetOr } from '#runtime/facets/hooks';
+import { type ClassName, useJoinedClassNames } from '#runtime/renderer/classNames';
+import { cssUrl } from '#theme/tokens/cssUrl';
 import './spriteAnimation.css';
 
 interface SpriteProps {

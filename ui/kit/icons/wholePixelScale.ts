@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
-import { useFacetState } from '../../runtime/facets/hooks';
-import type { Facet } from '../../runtime/facets/values';
-import { useObserveElementRect } from '../../runtime/services/scale/elementSize';
+import { useFacetState } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useObserveElementRect } from '#runtime/services/scale/elementSize';
 
 /** How many times a picture of this width, in pixels, fits side by side into the element, but at least once. */
 export function useWholePixelScale(containerRef: RefObject<Element | null>, width: number): Facet<number> {

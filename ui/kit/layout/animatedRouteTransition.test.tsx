@@ -1,15 +1,15 @@
 import { expect, onTestFinished, test } from 'vitest';
+import { AppShell } from '#app/appShell';
+import { Button } from '#controls/button/button';
+import { Route } from '#router/route';
+import { Redirect } from '#router/routeSwitch';
+import { useIsPaused } from '#runtime/facets/deferredMount';
+import { useFacetEffect } from '#runtime/facets/hooks';
+import { useSearchParams } from '#runtime/services/routing';
+import { zodiredTokenCollection } from '#theme/collections/zodired';
 import { testEngine } from '../../../host/testing/engine';
 import { find, pressGamepad, showPage, world } from '../../../host/testing/showScreen';
 import { freezeAnimations, holdTimers, passTime } from '../../../host/testing/time';
-import { AppShell } from '../../app/appShell';
-import { Button } from '../../controls/button/button';
-import { Route } from '../../router/route';
-import { Redirect } from '../../router/routeSwitch';
-import { useIsPaused } from '../../runtime/facets/deferredMount';
-import { useFacetEffect } from '../../runtime/facets/hooks';
-import { useSearchParams } from '../../runtime/services/routing';
-import { zodiredTokenCollection } from '../../theme/collections/zodired';
 import { AnimatedRouteTransition } from './animatedRouteTransition';
 
 let rendered: string[] = [];

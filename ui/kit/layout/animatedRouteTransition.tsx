@@ -1,13 +1,13 @@
 import { type ComponentType, memo, type ReactNode, useMemo } from 'react';
-import { FocusGroup } from '../../focus/focusGroup';
-import { Transition, type TransitionState } from '../../primitives/transition';
-import { DefaultRouteTransition, type RouteTransitionProps } from '../../router/defaultRouteTransition';
-import { RouteStateProvider } from '../../router/routeState';
-import { PauseMountProvider } from '../../runtime/facets/deferredMount';
-import { useFacetMap, useFacetUnwrap } from '../../runtime/facets/hooks';
-import { type Facet, NO_VALUE } from '../../runtime/facets/values';
-import { useScreenAnimationEnabled } from '../../runtime/services/screenAnimation';
-import { PaintBlocker } from '../../runtime/services/telemetry/paintTelemetry';
+import { FocusGroup } from '#focus/focusGroup';
+import { Transition, type TransitionState } from '#primitives/transition';
+import { DefaultRouteTransition, type RouteTransitionProps } from '#router/defaultRouteTransition';
+import { RouteStateProvider } from '#router/routeState';
+import { PauseMountProvider } from '#runtime/facets/deferredMount';
+import { useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
+import { useScreenAnimationEnabled } from '#runtime/services/screenAnimation';
+import { PaintBlocker } from '#runtime/services/telemetry/paintTelemetry';
 import './animatedRouteTransition.css';
 
 const DURATION_MS = 400;

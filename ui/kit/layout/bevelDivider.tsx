@@ -1,6 +1,6 @@
-import { joinClassNames } from '../../runtime/renderer/classNames';
-import { useColorTokens, useTokenVariants } from '../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../theme/tokens/vocabulary';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useColorTokens, useTokenVariants } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import './bevelDivider.css';
 
 interface BevelDividerProps {

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { ProgressBar } from '../../controls/progressBar/progressBar';
-import { Spacing } from '../../primitives/spacing';
-import { Text, type TextProps } from '../../primitives/text';
-import { useTranslation } from '../../runtime/services/translation';
-import { RoleProvider, useColorTokens } from '../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../theme/tokens/vocabulary';
+import { ProgressBar } from '#controls/progressBar/progressBar';
+import { Spacing } from '#primitives/spacing';
+import { Text, type TextProps } from '#primitives/text';
+import { useTranslation } from '#runtime/services/translation';
+import { RoleProvider, useColorTokens } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import './descriptionList.css';
 
 interface DescriptionListProps {

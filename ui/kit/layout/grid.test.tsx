@@ -1,7 +1,7 @@
 import { afterAll, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { render } from '#runtime/renderer/render';
 import { frames } from '../../../host/testing/time';
-import { render } from '../../runtime/renderer/render';
 import { Grid, type GridProps } from './grid';
 
 afterAll(() => page.viewport(1280, 720));

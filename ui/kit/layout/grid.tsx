@@ -1,6 +1,6 @@
 import { type ReactNode, type RefObject, useContext, useMemo } from 'react';
-import { type ClassName, joinClassNames, useJoinedClassNames } from '../../runtime/renderer/classNames';
-import { useBreakpoint } from '../../runtime/services/scale/breakpoints';
+import { type ClassName, joinClassNames, useJoinedClassNames } from '#runtime/renderer/classNames';
+import { useBreakpoint } from '#runtime/services/scale/breakpoints';
 import {
   type ColumnSizes,
   columnWidth,

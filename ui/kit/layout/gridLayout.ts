@@ -1,5 +1,5 @@
 import { createContext } from 'react';
-import type { Breakpoint } from '../../runtime/services/scale/breakpoints';
+import type { Breakpoint } from '#runtime/services/scale/breakpoints';
 
 /** How wide rows may be, in rem. */
 export const GridMaxWidthContext = createContext(128);

@@ -1,8 +1,8 @@
-import { Spacing } from '../../primitives/spacing';
-import { Text } from '../../primitives/text';
-import type { FacetOr } from '../../runtime/facets/hooks';
-import { useColorTokens } from '../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../theme/tokens/vocabulary';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import type { FacetOr } from '#runtime/facets/hooks';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import './sectionHeader.css';
 
 interface SectionHeaderProps {

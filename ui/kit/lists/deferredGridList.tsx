@@ -1,9 +1,9 @@
 import { type ComponentType, Fragment, type PropsWithChildren, type ReactNode, type RefObject } from 'react';
-import type { ScrollViewProps } from '../../primitives/scrollView';
-import { Mount } from '../../runtime/facets/components';
-import { DeferredMount, DeferredMountProvider } from '../../runtime/facets/deferredMount';
-import { type FacetOr, useFacetMap, useFacetMemo, useFacetWrap } from '../../runtime/facets/hooks';
-import { type Facet, NO_VALUE } from '../../runtime/facets/values';
+import type { ScrollViewProps } from '#primitives/scrollView';
+import { Mount } from '#runtime/facets/components';
+import { DeferredMount, DeferredMountProvider } from '#runtime/facets/deferredMount';
+import { type FacetOr, useFacetMap, useFacetMemo, useFacetWrap } from '#runtime/facets/hooks';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
 import type { DeferredListItem } from './deferredList';
 import { cutIntoRows, gridFiller } from './gridRows';
 import { ItemBlocks } from './itemBlocks';

@@ -1,8 +1,8 @@
 import type { ReactNode, RefObject } from 'react';
-import type { ScrollViewProps } from '../../primitives/scrollView';
-import { DeferredMountProvider } from '../../runtime/facets/deferredMount';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
-import type { Facet } from '../../runtime/facets/values';
+import type { ScrollViewProps } from '#primitives/scrollView';
+import { DeferredMountProvider } from '#runtime/facets/deferredMount';
+import { type FacetOr, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
 import { ItemBlocks } from './itemBlocks';
 import { EmptyMessage, ListRows, ListScrollView } from './listScrollView';
 

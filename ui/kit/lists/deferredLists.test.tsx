@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
+import { DeferredMount } from '#runtime/facets/deferredMount';
+import { createFacet, type Facet } from '#runtime/facets/values';
 import { find, showScreen } from '../../../host/testing/showScreen';
-import { DeferredMount } from '../../runtime/facets/deferredMount';
-import { createFacet, type Facet } from '../../runtime/facets/values';
 import { DeferredGridList } from './deferredGridList';
 import { DeferredList } from './deferredList';
 

@@ -1,5 +1,5 @@
-import { useJoinedClassNames } from '../../runtime/renderer/classNames';
-import { useColorTokens } from '../../theme/tokens/tokenAccess';
+import { useJoinedClassNames } from '#runtime/renderer/classNames';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
 import {
   ActionArea,
   AdditionalActionArea,

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { Map } from '../../runtime/facets/components';
-import { MountInTurn } from '../../runtime/facets/deferredMount';
-import { useFacetMemo } from '../../runtime/facets/hooks';
-import type { Facet } from '../../runtime/facets/values';
+import { Map } from '#runtime/facets/components';
+import { MountInTurn } from '#runtime/facets/deferredMount';
+import { useFacetMemo } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
 import './itemBlocks.css';
 
 const BLOCK_LENGTH = 20;

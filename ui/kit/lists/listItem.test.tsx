@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { useInputLegends } from '#focus/contexts';
+import { GamepadButton } from '#runtime/catalogue/deviceEnums';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { createFacet } from '#runtime/facets/values';
 import { played, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
-import { useInputLegends } from '../../focus/contexts';
-import { GamepadButton } from '../../runtime/catalogue/deviceEnums';
-import { useFacetMap } from '../../runtime/facets/hooks';
-import { createFacet } from '../../runtime/facets/values';
 import { FlatListItem } from './flatListItem';
 import { ListItem } from './listItem';
 import type { ListItemAdditionalActionProps } from './listItemActions';

@@ -1,11 +1,11 @@
-import type { InteractivePrimitiveProps } from '../../primitives/interactivePrimitive';
-import { FocusOutline, focusOutlineClassName, LightingEffect } from '../../primitives/layoutPrimitives';
-import { type FacetOr, useFacetUnwrap } from '../../runtime/facets/hooks';
-import { useMapped } from '../../runtime/facets/mapped';
-import { NO_VALUE } from '../../runtime/facets/values';
-import { joinClassNames, useJoinedClassNames } from '../../runtime/renderer/classNames';
-import { RoleProvider, useColorTokens, useTokenModifiers } from '../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../theme/tokens/vocabulary';
+import type { InteractivePrimitiveProps } from '#primitives/interactivePrimitive';
+import { FocusOutline, focusOutlineClassName, LightingEffect } from '#primitives/layoutPrimitives';
+import { type FacetOr, useFacetUnwrap } from '#runtime/facets/hooks';
+import { useMapped } from '#runtime/facets/mapped';
+import { NO_VALUE } from '#runtime/facets/values';
+import { joinClassNames, useJoinedClassNames } from '#runtime/renderer/classNames';
+import { RoleProvider, useColorTokens, useTokenModifiers } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import {
   ActionArea,
   AdditionalActionArea,

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode } from 'react';
-import { InteractivePrimitive, type InteractivePrimitiveProps } from '../../primitives/interactivePrimitive';
-import { DeferredMount, ImmediateMount } from '../../runtime/facets/deferredMount';
-import { joinClassNames } from '../../runtime/renderer/classNames';
+import { InteractivePrimitive, type InteractivePrimitiveProps } from '#primitives/interactivePrimitive';
+import { DeferredMount, ImmediateMount } from '#runtime/facets/deferredMount';
+import { joinClassNames } from '#runtime/renderer/classNames';
 import './listItemBox.css';
 
 /** Whether the list row around is a tall one. */

@@ -1,8 +1,8 @@
 import type { PropsWithChildren, ReactNode } from 'react';
-import { Spacing } from '../../primitives/spacing';
-import { Text, type TextProps } from '../../primitives/text';
-import type { FacetOr } from '../../runtime/facets/hooks';
-import { useDisplayUnless } from '../../runtime/renderer/display';
+import { Spacing } from '#primitives/spacing';
+import { Text, type TextProps } from '#primitives/text';
+import type { FacetOr } from '#runtime/facets/hooks';
+import { useDisplayUnless } from '#runtime/renderer/display';
 import { PingIcons } from '../icons/pingIcons';
 import './listItemParts.css';
 

@@ -1,9 +1,9 @@
 import { type PropsWithChildren, useRef } from 'react';
-import { ScrollView, type ScrollViewProps } from '../../primitives/scrollView';
-import { Mount, WhenValue } from '../../runtime/facets/components';
-import { DeferredMount, useIsDeferring, useIsPaused } from '../../runtime/facets/deferredMount';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
-import type { Facet } from '../../runtime/facets/values';
+import { ScrollView, type ScrollViewProps } from '#primitives/scrollView';
+import { Mount, WhenValue } from '#runtime/facets/components';
+import { DeferredMount, useIsDeferring, useIsPaused } from '#runtime/facets/deferredMount';
+import { type FacetOr, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
 import { useReturnToRow } from './returnToRow';
 
 /** True until all that a scroll view holds has been mounted, and while its owner is loading. */

@@ -1,4 +1,4 @@
-import type { RoleName } from '../../theme/tokens/vocabulary';
+import type { RoleName } from '#theme/tokens/vocabulary';
 
 export interface ListSection<T> {
   title: string;

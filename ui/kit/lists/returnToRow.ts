@@ -1,21 +1,21 @@
 import { type RefObject, useContext, useEffect, useRef } from 'react';
-import { FocusedIdContext, FocusRootContext, useSetFocus } from '../../focus/contexts';
-import { findItemAround, findNodeIds } from '../../focus/engine/focusElements';
-import { elementOf } from '../../focus/engine/nodeKinds';
-import type { FocusRootApi } from '../../focus/engine/tree';
-import { FocusNodeType } from '../../focus/enums';
-import { everyFrame } from '../../runtime/facets/frames';
+import { FocusedIdContext, FocusRootContext, useSetFocus } from '#focus/contexts';
+import { findItemAround, findNodeIds } from '#focus/engine/focusElements';
+import { elementOf } from '#focus/engine/nodeKinds';
+import type { FocusRootApi } from '#focus/engine/tree';
+import { FocusNodeType } from '#focus/enums';
+import { everyFrame } from '#runtime/facets/frames';
 import {
   type FacetOr,
   useEffectUntilDone,
   useFacetEffect,
   useFacetMap,
   useFacetWrap,
-} from '../../runtime/facets/hooks';
-import { useLatestCallback } from '../../runtime/facets/latestCallback';
-import type { Facet } from '../../runtime/facets/values';
-import { FocusOrigin, useFocusOrigin } from '../../runtime/services/devices/focusOrigin';
-import { RouterHistoryContext } from '../../runtime/services/routing';
+} from '#runtime/facets/hooks';
+import { useLatestCallback } from '#runtime/facets/latestCallback';
+import type { Facet } from '#runtime/facets/values';
+import { FocusOrigin, useFocusOrigin } from '#runtime/services/devices/focusOrigin';
+import { RouterHistoryContext } from '#runtime/services/routing';
 
 /** Where a control lies in the content of its list. */
 interface Place {

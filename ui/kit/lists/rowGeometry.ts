@@ -1,4 +1,4 @@
-import type { SpacingSize } from '../../primitives/spacing';
+import type { SpacingSize } from '#primitives/spacing';
 
 /** The gap, in rem, that `Spacing` leaves at each size. */
 export const gapsRem: Readonly<Record<0 | SpacingSize, number>> = [0, 0.4, 0.8, 1.2, 1.6, 2, 2.4, 3.2, 6.4];

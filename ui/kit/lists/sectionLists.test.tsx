@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
+import { InteractivePrimitive } from '#primitives/interactivePrimitive';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { createFacet, type Facet } from '#runtime/facets/values';
 import { hear, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
-import { InteractivePrimitive } from '../../primitives/interactivePrimitive';
-import { useFacetMap } from '../../runtime/facets/hooks';
-import { createFacet, type Facet } from '../../runtime/facets/values';
 import type { ListSection } from './listSection';
 import { SectionList, type SectionListProps } from './sectionList';
 import { SectionTitleTag } from './sectionTitleTag';

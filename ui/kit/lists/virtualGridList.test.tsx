@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
+import { Text } from '#primitives/text';
+import { DeferredMountProvider } from '#runtime/facets/deferredMount';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { createFacet } from '#runtime/facets/values';
 import { find, hear, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
 import { frames, holdTimers } from '../../../host/testing/time';
-import { Text } from '../../primitives/text';
-import { DeferredMountProvider } from '../../runtime/facets/deferredMount';
-import { useFacetMap } from '../../runtime/facets/hooks';
-import { createFacet } from '../../runtime/facets/values';
 import { ListItem } from './listItem';
 import { VirtualGridList, type VirtualGridListProps } from './virtualGridList';
 import type { VirtualCell } from './virtualRows';

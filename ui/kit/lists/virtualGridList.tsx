@@ -1,8 +1,8 @@
 import { type ReactNode, type RefObject, useCallback, useMemo, useRef } from 'react';
-import type { ScrollViewProps } from '../../primitives/scrollView';
-import type { SpacingSize } from '../../primitives/spacing';
-import { defaultEqualityCheck, type EqualityCheckFactory } from '../../runtime/facets/equality';
-import { everyFrame } from '../../runtime/facets/frames';
+import type { ScrollViewProps } from '#primitives/scrollView';
+import type { SpacingSize } from '#primitives/spacing';
+import { defaultEqualityCheck, type EqualityCheckFactory } from '#runtime/facets/equality';
+import { everyFrame } from '#runtime/facets/frames';
 import {
   type FacetOr,
   useFacetEffect,
@@ -10,11 +10,11 @@ import {
   useFacetMemo,
   useFacetState,
   useFacetWrap,
-} from '../../runtime/facets/hooks';
-import { createStaticFacet, type Facet } from '../../runtime/facets/values';
-import { NarrateOnTextChangeContext } from '../../runtime/services/narration/narration';
-import { useObserveElementRect } from '../../runtime/services/scale/elementSize';
-import { useRemToPxFacet } from '../../runtime/services/scale/guiScale';
+} from '#runtime/facets/hooks';
+import { createStaticFacet, type Facet } from '#runtime/facets/values';
+import { NarrateOnTextChangeContext } from '#runtime/services/narration/narration';
+import { useObserveElementRect } from '#runtime/services/scale/elementSize';
+import { useRemToPxFacet } from '#runtime/services/scale/guiScale';
 import { ListRows, ListScrollView } from './listScrollView';
 import { clampScroll, countRows, countSlots, findFirstRow, gapsRem } from './rowGeometry';
 import { type RenderCell, VirtualRows } from './virtualRows';

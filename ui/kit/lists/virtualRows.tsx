@@ -1,12 +1,12 @@
 import { memo, type ReactNode, useRef } from 'react';
-import { FocusGroup } from '../../focus/focusGroup';
-import { Spacing, type SpacingSize } from '../../primitives/spacing';
-import { DeferredMountProvider, MountInTurn } from '../../runtime/facets/deferredMount';
-import type { EqualityCheckFactory } from '../../runtime/facets/equality';
-import { useFacetMap, useFacetMemo, useFacetUnwrap } from '../../runtime/facets/hooks';
-import { createStaticFacet, type Facet, NO_VALUE } from '../../runtime/facets/values';
-import { useDisplayUnless } from '../../runtime/renderer/display';
-import { useObserveElementRect } from '../../runtime/services/scale/elementSize';
+import { FocusGroup } from '#focus/focusGroup';
+import { Spacing, type SpacingSize } from '#primitives/spacing';
+import { DeferredMountProvider, MountInTurn } from '#runtime/facets/deferredMount';
+import type { EqualityCheckFactory } from '#runtime/facets/equality';
+import { useFacetMap, useFacetMemo, useFacetUnwrap } from '#runtime/facets/hooks';
+import { createStaticFacet, type Facet, NO_VALUE } from '#runtime/facets/values';
+import { useDisplayUnless } from '#runtime/renderer/display';
+import { useObserveElementRect } from '#runtime/services/scale/elementSize';
 import { gapsRem, rowOfSlot, rowsHeight, rowTop } from './rowGeometry';
 import './virtualRows.css';
 

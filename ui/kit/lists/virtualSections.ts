@@ -1,4 +1,4 @@
-import type { RoleName } from '../../theme/tokens/vocabulary';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import type { ListSection } from './listSection';
 
 interface SectionFields {

@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { Platform } from '#runtime/catalogue/deviceEnums';
+import { HelpLink, PlatformSignInResult } from '#runtime/catalogue/enums';
+import type { UserAccountData } from '#runtime/catalogue/players';
+import { createFacet } from '#runtime/facets/values';
 import { pressGamepad, showScreen, world } from '../../../host/testing/showScreen';
-import { Platform } from '../../runtime/catalogue/deviceEnums';
-import { HelpLink, PlatformSignInResult } from '../../runtime/catalogue/enums';
-import type { UserAccountData } from '../../runtime/catalogue/players';
-import { createFacet } from '../../runtime/facets/values';
 import { GuestAccountMessage, GuestAccountPlatform } from './accountMessages';
 import type { EmptyStateButton } from './emptyStateMessage';
 import { NoInternetMessage } from './loadingMessages';

@@ -1,9 +1,9 @@
-import externalLink from '../../assets/external-link.png';
-import adultSafetyArt from '../../assets/online-safety-adult.png';
-import childSafetyArt from '../../assets/online-safety-child.png';
-import signedOutArt from '../../assets/signed-out-art.png';
-import { HelpLink } from '../../runtime/catalogue/enums';
-import { useTranslation } from '../../runtime/services/translation';
+import externalLink from '#assets/external-link.png';
+import adultSafetyArt from '#assets/online-safety-adult.png';
+import childSafetyArt from '#assets/online-safety-child.png';
+import signedOutArt from '#assets/signed-out-art.png';
+import { HelpLink } from '#runtime/catalogue/enums';
+import { useTranslation } from '#runtime/services/translation';
 import { useOpenHelp } from '../shared/openHelp';
 import { ArtMessage } from './artMessage';
 import { EmptyStateMessage } from './emptyStateMessage';

@@ -1,6 +1,6 @@
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
-import type { Facet } from '../../runtime/facets/values';
-import { PaintMarker } from '../../runtime/services/telemetry/paintTelemetry';
+import { type FacetOr, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { PaintMarker } from '#runtime/services/telemetry/paintTelemetry';
 import { useImageBreakpointFacet } from '../shared/imageBreakpoint';
 import { EmptyStateMessage, type EmptyStateMessageProps } from './emptyStateMessage';
 import './artMessage.css';

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { Modal } from '#controls/modal/modal';
+import type { ShowModal } from '#controls/modal/modalManager';
+import { useFacetState } from '#runtime/facets/hooks';
 import { find, focusedText, hear, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
-import { Modal } from '../../controls/modal/modal';
-import type { ShowModal } from '../../controls/modal/modalManager';
-import { useFacetState } from '../../runtime/facets/hooks';
 import { createMessageDialog } from './createMessageDialog';
 
 interface LeaveInputs {

@@ -1,20 +1,20 @@
 import { Fragment, type ReactNode, useContext } from 'react';
-import { Button, type ButtonProps } from '../../controls/button/button';
-import { Modal } from '../../controls/modal/modal';
+import { Button, type ButtonProps } from '#controls/button/button';
+import { Modal } from '#controls/modal/modal';
 import {
   createModal,
   type ModalKind,
   ModalQuestionContext,
   useHideModal,
-} from '../../controls/modal/modalManager';
-import { Spacing } from '../../primitives/spacing';
-import { Text } from '../../primitives/text';
-import { batch } from '../../runtime/facets/batch';
-import type { FacetOr } from '../../runtime/facets/hooks';
-import { mapSettings } from '../../runtime/facets/mappedSettings';
-import { type Facet, isFacet } from '../../runtime/facets/values';
-import { joinNarration } from '../../runtime/services/narration/narrationReading';
-import { type ScopedTranslate, useTranslation } from '../../runtime/services/translation';
+} from '#controls/modal/modalManager';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { batch } from '#runtime/facets/batch';
+import type { FacetOr } from '#runtime/facets/hooks';
+import { mapSettings } from '#runtime/facets/mappedSettings';
+import { type Facet, isFacet } from '#runtime/facets/values';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { type ScopedTranslate, useTranslation } from '#runtime/services/translation';
 
 type Key = `.${string}`;
 /** A key in the dialog's scope, one with its parameters, or a text that is there already. */

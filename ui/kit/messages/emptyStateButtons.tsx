@@ -1,11 +1,11 @@
 import { type ReactNode, useContext } from 'react';
-import { Button, type ButtonProps } from '../../controls/button/button';
-import { ChildFocusableMountedProvider, useChildFocusables } from '../../primitives/childFocusables';
-import { Spacing } from '../../primitives/spacing';
-import { createFacetContext, useFacetMap, useFacetUnwrap } from '../../runtime/facets/hooks';
-import type { Facet } from '../../runtime/facets/values';
-import { useBreakpoint } from '../../runtime/services/scale/breakpoints';
-import { useTranslation } from '../../runtime/services/translation';
+import { Button, type ButtonProps } from '#controls/button/button';
+import { ChildFocusableMountedProvider, useChildFocusables } from '#primitives/childFocusables';
+import { Spacing } from '#primitives/spacing';
+import { createFacetContext, useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useBreakpoint } from '#runtime/services/scale/breakpoints';
+import { useTranslation } from '#runtime/services/translation';
 import './emptyStateButtons.css';
 
 /** How many buttons stand side by side. */

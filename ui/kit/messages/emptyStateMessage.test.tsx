@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { Platform } from '#runtime/catalogue/deviceEnums';
+import { createFacet, NO_VALUE } from '#runtime/facets/values';
 import { hear, pressGamepad, showScreen, spoken, world } from '../../../host/testing/showScreen';
 import { frames } from '../../../host/testing/time';
-import { Platform } from '../../runtime/catalogue/deviceEnums';
-import { createFacet, NO_VALUE } from '../../runtime/facets/values';
 import { type EmptyStateButton, EmptyStateMessage } from './emptyStateMessage';
 
 const panel = () => document.querySelector('.empty-state-wrapper');

@@ -1,12 +1,12 @@
 import { Fragment, type ReactNode } from 'react';
-import { Image } from '../../primitives/image';
-import { Spacing } from '../../primitives/spacing';
-import { Text, type TextProps } from '../../primitives/text';
-import { UnwrapFacet, WhenValue, With } from '../../runtime/facets/components';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
-import type { ClassName } from '../../runtime/renderer/classNames';
-import { useTranslation } from '../../runtime/services/translation';
-import type { RoleName } from '../../theme/tokens/vocabulary';
+import { Image } from '#primitives/image';
+import { Spacing } from '#primitives/spacing';
+import { Text, type TextProps } from '#primitives/text';
+import { UnwrapFacet, WhenValue, With } from '#runtime/facets/components';
+import { type FacetOr, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import type { ClassName } from '#runtime/renderer/classNames';
+import { useTranslation } from '#runtime/services/translation';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import { ButtonsWrapper, PanelButton, type PanelButtonProps } from './emptyStateButtons';
 import { Wrapper, type WrapperProps } from './emptyStateWrapper';
 

@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { ChildFocusableMountedProvider, useChildFocusables } from '../../primitives/childFocusables';
-import { useFacetMap, useFacetState } from '../../runtime/facets/hooks';
-import { joinClassNames } from '../../runtime/renderer/classNames';
-import { NarrationGroup } from '../../runtime/services/narration/narration';
-import { useColorTokens } from '../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../theme/tokens/vocabulary';
+import { ChildFocusableMountedProvider, useChildFocusables } from '#primitives/childFocusables';
+import { useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { NarrationGroup } from '#runtime/services/narration/narration';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import { FocusLayer, type FocusLayerProps } from '../shared/focusLayer';
 import { readMarkedTexts } from '../shared/narrationAttributes';
 import './emptyStateWrapper.css';

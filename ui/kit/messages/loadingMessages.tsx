@@ -1,10 +1,10 @@
-import errorArt from '../../assets/error.png';
-import noInternetArt from '../../assets/no-internet-art.png';
-import { UnwrapFacet } from '../../runtime/facets/components';
-import type { FacetOr } from '../../runtime/facets/hooks';
-import { useMapped } from '../../runtime/facets/mapped';
-import type { Facet } from '../../runtime/facets/values';
-import { useTranslation } from '../../runtime/services/translation';
+import errorArt from '#assets/error.png';
+import noInternetArt from '#assets/no-internet-art.png';
+import { UnwrapFacet } from '#runtime/facets/components';
+import type { FacetOr } from '#runtime/facets/hooks';
+import { useMapped } from '#runtime/facets/mapped';
+import type { Facet } from '#runtime/facets/values';
+import { useTranslation } from '#runtime/services/translation';
 import { ArtMessage } from './artMessage';
 import { type EmptyStateButton, EmptyStateMessage } from './emptyStateMessage';
 

@@ -1,8 +1,8 @@
-import { PlatformSignInResult } from '../../runtime/catalogue/enums';
-import { userAccountFacet } from '../../runtime/catalogue/players';
-import { Mount } from '../../runtime/facets/components';
-import { type FacetOr, useFacetCallback, useFacetEffect, useFacetMap } from '../../runtime/facets/hooks';
-import { useSharedFacet } from '../../runtime/facets/sharedFacets';
+import { PlatformSignInResult } from '#runtime/catalogue/enums';
+import { userAccountFacet } from '#runtime/catalogue/players';
+import { Mount } from '#runtime/facets/components';
+import { type FacetOr, useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { Icons } from '../icons/icons';
 import { createMessageDialog } from './createMessageDialog';
 import { EmptyStateMessage } from './emptyStateMessage';

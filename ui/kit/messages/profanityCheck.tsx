@@ -1,11 +1,11 @@
 import { useCallback } from 'react';
-import type { ModalVisibility } from '../../controls/modal/modalManager';
-import { ValidationResult } from '../../controls/textField/labelledField';
-import type { SetFieldText } from '../../controls/textField/textEditing';
-import { type ProfanityFilterData, profanityFilterFacet } from '../../runtime/catalogue/players';
-import { useFacetRef } from '../../runtime/facets/hooks';
-import { useSharedFacet } from '../../runtime/facets/sharedFacets';
-import { NO_VALUE } from '../../runtime/facets/values';
+import type { ModalVisibility } from '#controls/modal/modalManager';
+import { ValidationResult } from '#controls/textField/labelledField';
+import type { SetFieldText } from '#controls/textField/textEditing';
+import { type ProfanityFilterData, profanityFilterFacet } from '#runtime/catalogue/players';
+import { useFacetRef } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { NO_VALUE } from '#runtime/facets/values';
 import { createMessageDialog } from './createMessageDialog';
 
 const { VALID, INVALID } = ValidationResult;

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { Modal } from '../../controls/modal/modal';
-import { createModal } from '../../controls/modal/modalManager';
-import type { FacetOr } from '../../runtime/facets/hooks';
-import { useIsNarrationEnabled } from '../../runtime/services/narration/narration';
-import { useTranslation } from '../../runtime/services/translation';
+import { Modal } from '#controls/modal/modal';
+import { createModal } from '#controls/modal/modalManager';
+import type { FacetOr } from '#runtime/facets/hooks';
+import { useIsNarrationEnabled } from '#runtime/services/narration/narration';
+import { useTranslation } from '#runtime/services/translation';
 
 interface ProgressSpinnerModalProps {
   title?: FacetOr<string>;

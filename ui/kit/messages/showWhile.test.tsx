@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
+import { createFacet } from '#runtime/facets/values';
 import { hear, showScreen, world } from '../../../host/testing/showScreen';
-import { createFacet } from '../../runtime/facets/values';
 import { ProgressSpinnerModal } from './progressSpinnerModal';
 import { ShowWhile } from './showWhile';
 

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { StaysBehindContext } from '../../controls/modal/modalManager';
-import { Mount } from '../../runtime/facets/components';
-import { useFacetMap } from '../../runtime/facets/hooks';
-import { type SharedFacetDefinition, useSharedFacet } from '../../runtime/facets/sharedFacets';
-import type { Facet } from '../../runtime/facets/values';
-import { useIsOnScreen } from '../../runtime/services/routing';
+import { StaysBehindContext } from '#controls/modal/modalManager';
+import { Mount } from '#runtime/facets/components';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { type SharedFacetDefinition, useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { useIsOnScreen } from '#runtime/services/routing';
 
 interface DialogProps {
   /** The dialog only shows what the game is doing: it never covers one that waits for the player. */

@@ -1,11 +1,11 @@
-import underConstructionArt from '../../assets/under-construction-art-cropped.png';
-import { TechStack, TechStackScreen } from '../../runtime/catalogue/enums';
-import { screenTechStackFacet } from '../../runtime/catalogue/gameOptions';
-import { useFacetCallback } from '../../runtime/facets/hooks';
-import { useSharedFacet } from '../../runtime/facets/sharedFacets';
-import { useRouterApi } from '../../runtime/services/routing';
-import { useButtonPressedTelemetry } from '../../runtime/services/telemetry/telemetry';
-import { useTranslation } from '../../runtime/services/translation';
+import underConstructionArt from '#assets/under-construction-art-cropped.png';
+import { TechStack, TechStackScreen } from '#runtime/catalogue/enums';
+import { screenTechStackFacet } from '#runtime/catalogue/gameOptions';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useRouterApi } from '#runtime/services/routing';
+import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
+import { useTranslation } from '#runtime/services/translation';
 import { EmptyStateMessage } from './emptyStateMessage';
 import './artMessage.css';
 

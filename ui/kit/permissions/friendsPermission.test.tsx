@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { Button } from '#controls/button/button';
+import { Platform } from '#runtime/catalogue/deviceEnums';
+import type { UserAccountData } from '#runtime/catalogue/players';
+import { useFacetMap } from '#runtime/facets/hooks';
 import { showScreen, world } from '../../../host/testing/showScreen';
-import { Button } from '../../controls/button/button';
-import { Platform } from '../../runtime/catalogue/deviceEnums';
-import type { UserAccountData } from '../../runtime/catalogue/players';
-import { useFacetMap } from '../../runtime/facets/hooks';
 import { useHideFriendsCount, useSearchForPlayers } from './friendsPermission';
 
 /** Facts by their letters: logged in with Orvanta, signed in to the console's network, premium, banned, no friends. */

@@ -1,12 +1,12 @@
 import { useContext } from 'react';
-import { type UserAccountData, userAccountFacet } from '../../runtime/catalogue/players';
-import { useFacetCallback, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
-import { useSharedFacet } from '../../runtime/facets/sharedFacets';
-import type { Facet } from '../../runtime/facets/values';
-import { PlatformContext } from '../../runtime/services/devices/deviceContexts';
-import { useFeatureFlag } from '../../runtime/services/features/featureFlags';
-import { useRouterApi } from '../../runtime/services/routing';
-import { useButtonPressedTelemetry } from '../../runtime/services/telemetry/telemetry';
+import { type UserAccountData, userAccountFacet } from '#runtime/catalogue/players';
+import { useFacetCallback, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { PlatformContext } from '#runtime/services/devices/deviceContexts';
+import { useFeatureFlag } from '#runtime/services/features/featureFlags';
+import { useRouterApi } from '#runtime/services/routing';
+import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
 import { hasConsoleNetwork } from './platforms';
 
 /** Whether the account keeps the player from having friends here. */

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
+import { Platform } from '#runtime/catalogue/deviceEnums';
+import { DenyReason } from '#runtime/catalogue/enums';
+import type { InGameData } from '#runtime/catalogue/inGame';
+import type { UserAccountData } from '#runtime/catalogue/players';
+import { useFacetMap } from '#runtime/facets/hooks';
 import { find, showScreen, world } from '../../../host/testing/showScreen';
-import { Platform } from '../../runtime/catalogue/deviceEnums';
-import { DenyReason } from '../../runtime/catalogue/enums';
-import type { InGameData } from '../../runtime/catalogue/inGame';
-import type { UserAccountData } from '../../runtime/catalogue/players';
-import { useFacetMap } from '../../runtime/facets/hooks';
 import { useIsCellularDataBlocked } from './cellularData';
 import {
   useIsMissingPremiumNetwork,

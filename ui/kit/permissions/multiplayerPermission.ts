@@ -1,9 +1,9 @@
-import { DenyReason } from '../../runtime/catalogue/enums';
-import { type UserAccountData, userAccountFacet } from '../../runtime/catalogue/players';
-import { deviceInformationFacet } from '../../runtime/catalogue/runtimeServices';
-import { useFacetMap } from '../../runtime/facets/hooks';
-import { useSharedFacet } from '../../runtime/facets/sharedFacets';
-import type { Facet } from '../../runtime/facets/values';
+import { DenyReason } from '#runtime/catalogue/enums';
+import { type UserAccountData, userAccountFacet } from '#runtime/catalogue/players';
+import { deviceInformationFacet } from '#runtime/catalogue/runtimeServices';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
 import { hasConsoleNetwork } from './platforms';
 
 const isDeniedFor =

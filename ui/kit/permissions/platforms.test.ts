@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Platform } from '../../runtime/catalogue/deviceEnums';
+import { Platform } from '#runtime/catalogue/deviceEnums';
 import { canOpenWebLinks, isConsolePlatform, isKeyboardPlatform } from './platforms';
 
 const platforms = Object.values(Platform).filter((value) => typeof value === 'number');

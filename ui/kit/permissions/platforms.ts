@@ -1,4 +1,4 @@
-import { Platform } from '../../runtime/catalogue/deviceEnums';
+import { Platform } from '#runtime/catalogue/deviceEnums';
 
 export const isPlayStationPlatform = (platform: Platform): boolean =>
   platform === Platform.PS4 || platform === Platform.PS5;

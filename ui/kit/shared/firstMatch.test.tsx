@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { createFacet, NO_VALUE } from '#runtime/facets/values';
 import { find, showScreen } from '../../../host/testing/showScreen';
-import { createFacet, NO_VALUE } from '../../runtime/facets/values';
 import { FirstMatch } from './firstMatch';
 
 test('a screen shows the panel of the first condition that holds, once all are known', () => {

@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode } from 'react';
-import { useFacetMap, useFacetUnwrap } from '../../runtime/facets/hooks';
-import { type Facet, NO_VALUE } from '../../runtime/facets/values';
+import { useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
 
 interface FirstMatchProps {
   /** In their order, each with what it shows. */

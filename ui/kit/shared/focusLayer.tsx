@@ -1,7 +1,7 @@
-import { InteractivePrimitive, type InteractivePrimitiveProps } from '../../primitives/interactivePrimitive';
-import { FocusOutline, focusOutlineClassName } from '../../primitives/layoutPrimitives';
-import { Mount } from '../../runtime/facets/components';
-import type { FacetOr } from '../../runtime/facets/hooks';
+import { InteractivePrimitive, type InteractivePrimitiveProps } from '#primitives/interactivePrimitive';
+import { FocusOutline, focusOutlineClassName } from '#primitives/layoutPrimitives';
+import { Mount } from '#runtime/facets/components';
+import type { FacetOr } from '#runtime/facets/hooks';
 import './focusLayer.css';
 
 export interface FocusLayerProps

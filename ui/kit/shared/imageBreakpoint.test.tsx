@@ -1,8 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { useFacetMap } from '#runtime/facets/hooks';
 import { showWithEngine } from '../../../host/testing/showWithEngine';
 import { frames } from '../../../host/testing/time';
-import { useFacetMap } from '../../runtime/facets/hooks';
 import { type ImageLayout, useImageBreakpointFacet } from './imageBreakpoint';
 
 afterEach(() => page.viewport(1280, 720));

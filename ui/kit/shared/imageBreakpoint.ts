@@ -1,5 +1,5 @@
-import type { Facet } from '../../runtime/facets/values';
-import { useIsNarrowWindow, useIsNarrowWindowFacet } from '../../runtime/services/scale/breakpoints';
+import type { Facet } from '#runtime/facets/values';
+import { useIsNarrowWindow, useIsNarrowWindowFacet } from '#runtime/services/scale/breakpoints';
 
 export interface ImageLayout {
   /** Columns of the wide grid, which has 12. */

@@ -1,6 +1,6 @@
-import type { FacetOr } from '../../runtime/facets/hooks';
-import { useMappedSettings } from '../../runtime/facets/mappedSettings';
-import { joinNarration } from '../../runtime/services/narration/narrationReading';
+import type { FacetOr } from '#runtime/facets/hooks';
+import { useMappedSettings } from '#runtime/facets/mappedSettings';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
 
 type NarrationPart = FacetOr<string | false | null | undefined>;
 

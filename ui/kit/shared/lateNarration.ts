@@ -1,7 +1,7 @@
-import { currentValue, useKeptCurrent } from '../../runtime/facets/currentValue';
-import { useLatestCallback } from '../../runtime/facets/latestCallback';
-import { mapSettings, type PlainSettings } from '../../runtime/facets/mappedSettings';
-import { NO_VALUE } from '../../runtime/facets/values';
+import { currentValue, useKeptCurrent } from '#runtime/facets/currentValue';
+import { useLatestCallback } from '#runtime/facets/latestCallback';
+import { mapSettings, type PlainSettings } from '#runtime/facets/mappedSettings';
+import { NO_VALUE } from '#runtime/facets/values';
 
 /**
  * For `getNarrationText` of controls that tell of a choice themselves: a text that changes would be read again,

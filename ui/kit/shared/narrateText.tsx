@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import { type FacetOr, useFacetEffect, useFacetWrap } from '../../runtime/facets/hooks';
-import { useNarrateById, useNarrationNode } from '../../runtime/services/narration/narration';
+import { type FacetOr, useFacetEffect, useFacetWrap } from '#runtime/facets/hooks';
+import { useNarrateById, useNarrationNode } from '#runtime/services/narration/narration';
 
 interface NarrateTextProps {
   text: FacetOr<string>;

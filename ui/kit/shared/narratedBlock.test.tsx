@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { Button } from '#controls/button/button';
 import { focusedText, hear, pressGamepad, showScreen, world } from '../../../host/testing/showScreen';
-import { Button } from '../../controls/button/button';
 import { NarratedBlock } from './narratedBlock';
 
 test('a block that only informs is reached by players who have the page read aloud', async () => {

@@ -1,7 +1,7 @@
-import { InteractivePrimitive, type InteractivePrimitiveProps } from '../../primitives/interactivePrimitive';
-import { FocusOutline, focusOutlineClassName } from '../../primitives/layoutPrimitives';
-import { useJoinedClassNames } from '../../runtime/renderer/classNames';
-import { useIsNarrationEnabled } from '../../runtime/services/narration/narration';
+import { InteractivePrimitive, type InteractivePrimitiveProps } from '#primitives/interactivePrimitive';
+import { FocusOutline, focusOutlineClassName } from '#primitives/layoutPrimitives';
+import { useJoinedClassNames } from '#runtime/renderer/classNames';
+import { useIsNarrationEnabled } from '#runtime/services/narration/narration';
 import './narratedBlock.css';
 
 type NarratedBlockProps = Pick<

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
+import { createFacet } from '#runtime/facets/values';
 import { showScreen, spoken } from '../../../host/testing/showScreen';
 import { holdTimers } from '../../../host/testing/time';
-import { createFacet } from '../../runtime/facets/values';
 import { NarrateText } from './narrateText';
 import { collectNarrationAttributes, joinNarrationParts } from './narrationAttributes';
 

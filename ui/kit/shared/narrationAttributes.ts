@@ -1,4 +1,4 @@
-import { joinWithPauses } from '../../runtime/services/narration/narrationReading';
+import { joinWithPauses } from '#runtime/services/narration/narrationReading';
 
 /** What one element says of itself, with what is read around it. */
 interface NarrationRecord {

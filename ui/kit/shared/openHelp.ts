@@ -1,10 +1,10 @@
 import { useContext } from 'react';
-import { webBrowserFacet } from '../../runtime/catalogue/deviceActions';
-import type { HelpLink } from '../../runtime/catalogue/enums';
-import { userAccountFacet } from '../../runtime/catalogue/players';
-import { useFacetCallback } from '../../runtime/facets/hooks';
-import { useSharedFacet } from '../../runtime/facets/sharedFacets';
-import { PlatformContext } from '../../runtime/services/devices/deviceContexts';
+import { webBrowserFacet } from '#runtime/catalogue/deviceActions';
+import type { HelpLink } from '#runtime/catalogue/enums';
+import { userAccountFacet } from '#runtime/catalogue/players';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { PlatformContext } from '#runtime/services/devices/deviceContexts';
 import { isZellPlatform } from '../permissions/platforms';
 
 /** Opens a help page in the platform's browser. */

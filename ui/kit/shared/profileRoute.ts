@@ -1,7 +1,7 @@
 import { useContext } from 'react';
-import { useFacetMap } from '../../runtime/facets/hooks';
-import type { Facet } from '../../runtime/facets/values';
-import { RouterHistoryContext } from '../../runtime/services/routing';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { RouterHistoryContext } from '#runtime/services/routing';
 
 /** Whether the player looks at a profile, whichever route asks. */
 export const useIsOnProfileRoute = (): Facet<boolean> =>

@@ -1,6 +1,6 @@
-import { notificationsFacet } from '../../runtime/catalogue/messages';
-import { useFacetCallback } from '../../runtime/facets/hooks';
-import { useSharedFacet } from '../../runtime/facets/sharedFacets';
+import { notificationsFacet } from '#runtime/catalogue/messages';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 
 /**
  * Shows a short notice. An effect may depend on it: it stays the same when the notice changes the game's record. To

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { createFacet, type Facet } from '#runtime/facets/values';
 import { showWithEngine } from '../../../host/testing/showWithEngine';
-import { useFacetMap } from '../../runtime/facets/hooks';
-import { createFacet, type Facet } from '../../runtime/facets/values';
 import { useTimeoutFlag } from './timeoutFlag';
 
 beforeEach(() => void vi.useFakeTimers());

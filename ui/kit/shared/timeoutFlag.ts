@@ -1,5 +1,5 @@
-import { useFacetEffect, useFacetState } from '../../runtime/facets/hooks';
-import type { Facet } from '../../runtime/facets/values';
+import { useFacetEffect, useFacetState } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
 
 /** Turns true for good once the watched facet has been false for so many milliseconds. */
 export function useTimeoutFlag(watched: Facet<boolean>, milliseconds: number): Facet<boolean> {

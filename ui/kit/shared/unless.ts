@@ -1,5 +1,5 @@
-import type { FacetOr } from '../../runtime/facets/hooks';
-import { useMappedSettings } from '../../runtime/facets/mappedSettings';
+import type { FacetOr } from '#runtime/facets/hooks';
+import { useMappedSettings } from '#runtime/facets/mappedSettings';
 
 interface Settings {
   isOff: boolean | undefined;

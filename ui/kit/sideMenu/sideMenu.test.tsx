@@ -1,4 +1,7 @@
 import { expect, test, vi } from 'vitest';
+import { InputMethod } from '#runtime/catalogue/deviceEnums';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { createFacet, type Facet } from '#runtime/facets/values';
 import {
   hear,
   played,
@@ -8,9 +11,6 @@ import {
   switchDevice,
 } from '../../../host/testing/showScreen';
 import { holdTimers, passTime } from '../../../host/testing/time';
-import { InputMethod } from '../../runtime/catalogue/deviceEnums';
-import { useFacetMap } from '../../runtime/facets/hooks';
-import { createFacet, type Facet } from '../../runtime/facets/values';
 import { SideMenu, type SideMenuProps } from './sideMenu';
 
 const chosen = createFacet({ initialValue: 'Servers' });

@@ -1,10 +1,10 @@
 import { createContext, type ReactNode, useContext } from 'react';
-import { Text, type TextProps } from '../../primitives/text';
-import { Map } from '../../runtime/facets/components';
-import { createFacetContext, useFacetMap } from '../../runtime/facets/hooks';
-import type { Facet } from '../../runtime/facets/values';
-import { joinClassNames } from '../../runtime/renderer/classNames';
-import type { RoleName } from '../../theme/tokens/vocabulary';
+import { Text, type TextProps } from '#primitives/text';
+import { Map } from '#runtime/facets/components';
+import { createFacetContext, useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import { BevelDivider } from '../layout/bevelDivider';
 import './sideMenuParts.css';
 

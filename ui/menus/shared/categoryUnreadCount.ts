@@ -1,4 +1,4 @@
-import type { InboxCategoryData } from '../../runtime/catalogue/messages';
+import type { InboxCategoryData } from '#runtime/catalogue/messages';
 
 /** How many messages of a category wait in the inbox. */
 export const categoryUnreadCount = (categoryData: readonly InboxCategoryData[], name: string): number =>

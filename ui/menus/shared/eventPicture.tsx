@@ -1,7 +1,7 @@
-import { PixelFrame } from '../../kit/icons/pixelFrame';
-import { PixelImage } from '../../kit/icons/pixelImage';
-import type { FacetOr } from '../../runtime/facets/hooks';
-import { useColorTokens } from '../../theme/tokens/tokenAccess';
+import { PixelFrame } from '#kit/icons/pixelFrame';
+import { PixelImage } from '#kit/icons/pixelImage';
+import type { FacetOr } from '#runtime/facets/hooks';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
 
 /** In the picture's own pixels. */
 const SIZE = { minWidth: 64, minHeight: 36 };

@@ -1,6 +1,6 @@
-import { buildSettingsFacet } from '../../runtime/catalogue/gameOptions';
-import { useFacetMap, useFacetUnwrap } from '../../runtime/facets/hooks';
-import { useSharedFacet } from '../../runtime/facets/sharedFacets';
+import { buildSettingsFacet } from '#runtime/catalogue/gameOptions';
+import { useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 
 /** What a build calls a Velkor that can be tried before it is bought. */
 export function usePreviewName(): 'beta' | 'preview' {

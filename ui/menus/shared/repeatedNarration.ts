@@ -1,5 +1,5 @@
-import { type FacetOr, useFacetEffect, useFacetWrap } from '../../runtime/facets/hooks';
-import { useNarrateText } from '../../runtime/services/narration/narration';
+import { type FacetOr, useFacetEffect, useFacetWrap } from '#runtime/facets/hooks';
+import { useNarrateText } from '#runtime/services/narration/narration';
 
 const INTERVAL_MS = 10_000;
 

@@ -1,14 +1,14 @@
-import { SideMenu } from '../../kit/sideMenu/sideMenu';
-import { Image } from '../../primitives/image';
-import { Spacing } from '../../primitives/spacing';
-import { Text } from '../../primitives/text';
-import { Mount, UnwrapFacet } from '../../runtime/facets/components';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
-import { useMappedSettings } from '../../runtime/facets/mappedSettings';
-import { joinClassNames } from '../../runtime/renderer/classNames';
-import { joinNarration } from '../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../runtime/services/translation';
-import { useColorTokens } from '../../theme/tokens/tokenAccess';
+import { SideMenu } from '#kit/sideMenu/sideMenu';
+import { Image } from '#primitives/image';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { Mount, UnwrapFacet } from '#runtime/facets/components';
+import { type FacetOr, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import { useMappedSettings } from '#runtime/facets/mappedSettings';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useTranslation } from '#runtime/services/translation';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
 import { EventPicture } from './eventPicture';
 import './sideStoryPostContainer.css';
 

@@ -1,4 +1,4 @@
-import { path } from '../../router/routePatterns';
+import { path } from '#router/routePatterns';
 
 interface SignInOptions {
   /** Where the game leads after the sign-in. */

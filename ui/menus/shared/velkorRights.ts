@@ -1,11 +1,11 @@
-import { splitScreenFacet } from '../../runtime/catalogue/runtimeServices';
+import { splitScreenFacet } from '#runtime/catalogue/runtimeServices';
 import {
   type VelkorsStoriesVelkorDataData,
   velkorsStoriesVelkorDataFacet,
-} from '../../runtime/catalogue/velkorStories';
-import { useFacetMap } from '../../runtime/facets/hooks';
-import { useSharedFacet } from '../../runtime/facets/sharedFacets';
-import type { Facet } from '../../runtime/facets/values';
+} from '#runtime/catalogue/velkorStories';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
 
 export const isVelkorOwner = ({ userZuid, ownerZuid }: VelkorsStoriesVelkorDataData): boolean =>
   userZuid === ownerZuid;

@@ -1,6 +1,6 @@
-import art from '../../assets/Velkors-Empty.png';
-import { ArtMessage } from '../../kit/messages/artMessage';
-import { useTranslation } from '../../runtime/services/translation';
+import art from '#assets/Velkors-Empty.png';
+import { ArtMessage } from '#kit/messages/artMessage';
+import { useTranslation } from '#runtime/services/translation';
 
 interface VelkorsServiceErrorPanelProps {
   /** Offers to try again. */

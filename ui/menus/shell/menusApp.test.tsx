@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { createFacet, type Facet } from '#runtime/facets/values';
 import { sentByPage, sentEvents, testEngine } from '../../../host/testing/engine';
 import { showMenus } from '../../../host/testing/showMenus';
 import { spoken, world } from '../../../host/testing/showScreen';
 import { holdTimers, passTime, waitInHaste } from '../../../host/testing/time';
 import { menusPaths } from '../../../host/ui/menusPaths';
-import { createFacet, type Facet } from '../../runtime/facets/values';
 
 const textsMissed: string[] = [];
 

@@ -1,10 +1,10 @@
-import { AppShell, UiScope } from '../../app/appShell';
-import { InputLegend } from '../../controls/inputLegend/inputLegend';
-import { ErrorModal } from '../../controls/modal/errorModal';
-import { zodiredTokenCollection } from '../../theme/collections/zodired';
-import { FriendsDrawerContext } from '../shared/frame/friendsDrawer';
-import { LayoutFriendsButton } from '../social/drawer/layoutFriendsButton';
-import { SocialDrawerHost } from '../social/drawer/socialDrawerHost';
+import { AppShell, UiScope } from '#app/appShell';
+import { InputLegend } from '#controls/inputLegend/inputLegend';
+import { ErrorModal } from '#controls/modal/errorModal';
+import { FriendsDrawerContext } from '#menus/shared/frame/friendsDrawer';
+import { LayoutFriendsButton } from '#menus/social/drawer/layoutFriendsButton';
+import { SocialDrawerHost } from '#menus/social/drawer/socialDrawerHost';
+import { zodiredTokenCollection } from '#theme/collections/zodired';
 import { routeTable } from './routeTable';
 
 const scope = [UiScope.InGame, UiScope.OutOfGame];

@@ -2,73 +2,73 @@
 // Every screen of the menus page by name.
 
 // social
-export { AddFriendRoute } from '../social/addFriend/addFriendRoute';
-export { CreatePartyRoute } from '../social/party/createPartyRoute';
-export { FriendsDrawerRoute } from '../social/drawer/friendsDrawerRoute';
-export { IdleScreenRoute } from '../social/idle/idleScreenRoute';
-export { InviteToPartyRoute } from '../social/party/inviteToPartyRoute';
-export { LeavePartyRoute } from '../social/party/leavePartyRoute';
-export { ProgressScreenRoute } from '../social/progress/progressScreenRoute';
+export { AddFriendRoute } from '#menus/social/addFriend/addFriendRoute';
+export { CreatePartyRoute } from '#menus/social/party/createPartyRoute';
+export { FriendsDrawerRoute } from '#menus/social/drawer/friendsDrawerRoute';
+export { IdleScreenRoute } from '#menus/social/idle/idleScreenRoute';
+export { InviteToPartyRoute } from '#menus/social/party/inviteToPartyRoute';
+export { LeavePartyRoute } from '#menus/social/party/leavePartyRoute';
+export { ProgressScreenRoute } from '#menus/social/progress/progressScreenRoute';
 
 // profile
-export { AchievementDetailsRoute } from '../profile/achievements/details/achievementDetailsRoute';
-export { Achievements } from '../profile/achievements/achievementsRoute';
-export { CompareStatsRoute } from '../profile/player/stats/compareStatsRoute';
-export { ManageShowcaseRoute } from '../profile/screenshots/showcase/manageShowcaseRoute';
-export { PostToVelkorStoriesRoute } from '../profile/screenshots/postToStories/postToVelkorStoriesRoute';
-export { ProfileFollowersListRoute } from '../profile/player/lists/profileFollowersListRoute';
-export { ProfileFriendsListRoute } from '../profile/player/lists/profileFriendsListRoute';
-export { ProfileRoute } from '../profile/player/profileRoute';
-export { ReportPlayerRoute } from '../profile/report/reportPlayerRoute';
-export { ScreenshotDetailsRoute } from '../profile/screenshots/details/screenshotDetailsRoute';
-export { ScreenshotGalleryRoute } from '../profile/screenshots/gallery/screenshotGalleryRoute';
-export { ScreenshotPicker } from '../profile/screenshots/picker/screenshotPicker';
-export { ScreenshotShowcaseRoute } from '../profile/screenshots/showcase/screenshotShowcaseRoute';
-export { ShowcaseDetailsRoute } from '../profile/screenshots/showcase/showcaseDetailsRoute';
-export { VelkorsStoriesScreenshotGalleryRoute } from '../profile/screenshots/picker/velkorsStoriesScreenshotGalleryRoute';
+export { AchievementDetailsRoute } from '#menus/profile/achievements/details/achievementDetailsRoute';
+export { Achievements } from '#menus/profile/achievements/achievementsRoute';
+export { CompareStatsRoute } from '#menus/profile/player/stats/compareStatsRoute';
+export { ManageShowcaseRoute } from '#menus/profile/screenshots/showcase/manageShowcaseRoute';
+export { PostToVelkorStoriesRoute } from '#menus/profile/screenshots/postToStories/postToVelkorStoriesRoute';
+export { ProfileFollowersListRoute } from '#menus/profile/player/lists/profileFollowersListRoute';
+export { ProfileFriendsListRoute } from '#menus/profile/player/lists/profileFriendsListRoute';
+export { ProfileRoute } from '#menus/profile/player/profileRoute';
+export { ReportPlayerRoute } from '#menus/profile/report/reportPlayerRoute';
+export { ScreenshotDetailsRoute } from '#menus/profile/screenshots/details/screenshotDetailsRoute';
+export { ScreenshotGalleryRoute } from '#menus/profile/screenshots/gallery/screenshotGalleryRoute';
+export { ScreenshotPicker } from '#menus/profile/screenshots/picker/screenshotPicker';
+export { ScreenshotShowcaseRoute } from '#menus/profile/screenshots/showcase/screenshotShowcaseRoute';
+export { ShowcaseDetailsRoute } from '#menus/profile/screenshots/showcase/showcaseDetailsRoute';
+export { VelkorsStoriesScreenshotGalleryRoute } from '#menus/profile/screenshots/picker/velkorsStoriesScreenshotGalleryRoute';
 
 // worlds
-export { AccountUnlinkRoute } from '../worlds/accountUnlink/accountUnlinkRoute';
-export { CreateNewWorldRoute } from '../worlds/create/createNewWorldRoute';
-export { EditWorldThumbnailRoute } from '../worlds/thumbnail/editWorldThumbnailRoute';
-export { PlayerPermissionsRoute } from '../worlds/players/playerPermissionsRoute';
-export { RenderDistanceWarningRoute } from '../worlds/renderDistance/renderDistanceWarningRoute';
+export { AccountUnlinkRoute } from '#menus/worlds/accountUnlink/accountUnlinkRoute';
+export { CreateNewWorldRoute } from '#menus/worlds/create/createNewWorldRoute';
+export { EditWorldThumbnailRoute } from '#menus/worlds/thumbnail/editWorldThumbnailRoute';
+export { PlayerPermissionsRoute } from '#menus/worlds/players/playerPermissionsRoute';
+export { RenderDistanceWarningRoute } from '#menus/worlds/renderDistance/renderDistanceWarningRoute';
 export { SettingsRoute } from './settings/settingsRoute';
-export { StartFromTemplateRoute } from '../worlds/templates/startFromTemplateRoute';
+export { StartFromTemplateRoute } from '#menus/worlds/templates/startFromTemplateRoute';
 
 // velkor
-export { ChooseSlotRoute } from '../velkor/choose/slots/chooseSlotRoute';
-export { ChooseVelkorRoute } from '../velkor/choose/chooseVelkorRoute';
-export { CreatePreviewVelkorWithOnlyOneSubscriptionRoute } from '../velkor/choose/createPreviewVelkorWithOnlyOneSubscriptionRoute';
-export { EditVelkorWorldRoute } from '../velkor/editor/editVelkorWorldRoute';
-export { VelkorsPDPRoute } from '../velkor/shop/productPage/velkorsPDPRoute';
-export { VelkorsPlanPickerInGameRoute } from '../velkor/shop/planPicker/velkorsPlanPickerInGameRoute';
-export { VelkorsPlanPickerRoute } from '../velkor/shop/planPicker/velkorsPlanPickerRoute';
-export { VelkorsPurchaseSubscriptionRoute } from '../velkor/purchase/velkorsPurchaseSubscriptionRoute';
+export { ChooseSlotRoute } from '#menus/velkor/choose/slots/chooseSlotRoute';
+export { ChooseVelkorRoute } from '#menus/velkor/choose/chooseVelkorRoute';
+export { CreatePreviewVelkorWithOnlyOneSubscriptionRoute } from '#menus/velkor/choose/createPreviewVelkorWithOnlyOneSubscriptionRoute';
+export { EditVelkorWorldRoute } from '#menus/velkor/editor/editVelkorWorldRoute';
+export { VelkorsPDPRoute } from '#menus/velkor/shop/productPage/velkorsPDPRoute';
+export { VelkorsPlanPickerInGameRoute } from '#menus/velkor/shop/planPicker/velkorsPlanPickerInGameRoute';
+export { VelkorsPlanPickerRoute } from '#menus/velkor/shop/planPicker/velkorsPlanPickerRoute';
+export { VelkorsPurchaseSubscriptionRoute } from '#menus/velkor/purchase/velkorsPurchaseSubscriptionRoute';
 
 // play
-export { EditWorldRoute } from '../play/edit/editWorldRoute';
-export { ExportWorldRoute } from '../play/export/exportWorldRoute';
-export { ExternalServerFormRoute } from '../play/servers/form/externalServerFormRoute';
-export { GuidedCreateWorldRoute } from '../play/seeds/guidedCreateWorldRoute';
-export { JoinVelkorsServerRoute } from '../play/invite/joinVelkorsServerRoute';
-export { JoinVelkorsServerTransientRoute } from '../play/invite/joinVelkorsServerTransientRoute';
-export { MobileDataBlockedModalRoute } from '../play/join/mobileDataBlockedModalRoute';
-export { OnlinePlayWarningTransientRoute } from '../play/join/onlinePlayWarningTransientRoute';
-export { PlayScreenRoute } from '../play/playScreen/playScreenRoute';
-export { SeedTemplatesRoute } from '../play/seeds/seedTemplatesRoute';
-export { SetWorldThumbnailRoute } from '../play/worldThumbnail/setWorldThumbnailRoute';
+export { EditWorldRoute } from '#menus/play/edit/editWorldRoute';
+export { ExportWorldRoute } from '#menus/play/export/exportWorldRoute';
+export { ExternalServerFormRoute } from '#menus/play/servers/form/externalServerFormRoute';
+export { GuidedCreateWorldRoute } from '#menus/play/seeds/guidedCreateWorldRoute';
+export { JoinVelkorsServerRoute } from '#menus/play/invite/joinVelkorsServerRoute';
+export { JoinVelkorsServerTransientRoute } from '#menus/play/invite/joinVelkorsServerTransientRoute';
+export { MobileDataBlockedModalRoute } from '#menus/play/join/mobileDataBlockedModalRoute';
+export { OnlinePlayWarningTransientRoute } from '#menus/play/join/onlinePlayWarningTransientRoute';
+export { PlayScreenRoute } from '#menus/play/playScreen/playScreenRoute';
+export { SeedTemplatesRoute } from '#menus/play/seeds/seedTemplatesRoute';
+export { SetWorldThumbnailRoute } from '#menus/play/worldThumbnail/setWorldThumbnailRoute';
 
 // stories
-export { VelkorsNewStoryRoute } from '../stories/composer/velkorsNewStoryRoute';
-export { VelkorsStoriesCommentsRoute } from '../stories/comments/velkorsStoriesCommentsRoute';
-export { VelkorsStoriesOptedOutMembersRoute } from '../stories/members/velkorsStoriesOptedOutMembersRoute';
-export { VelkorsStoriesReportFeedItemRoute } from '../stories/report/velkorsStoriesReportFeedItemRoute';
-export { VelkorsStoriesRoute } from '../stories/screen/velkorsStoriesRoute';
-export { VelkorsStoriesSettingsRoute } from '../stories/settings/velkorsStoriesSettingsRoute';
-export { VelkorsStoriesTimelineRequiredRoute } from '../stories/timelineRequired/velkorsStoriesTimelineRequiredRoute';
-export { VelkorsStoryEntryRoute } from '../stories/entry/velkorsStoryEntryRoute';
-export { VelkorsStoryShareLinkModalRoute } from '../stories/entry/velkorsStoryShareLinkModalRoute';
+export { VelkorsNewStoryRoute } from '#menus/stories/composer/velkorsNewStoryRoute';
+export { VelkorsStoriesCommentsRoute } from '#menus/stories/comments/velkorsStoriesCommentsRoute';
+export { VelkorsStoriesOptedOutMembersRoute } from '#menus/stories/members/velkorsStoriesOptedOutMembersRoute';
+export { VelkorsStoriesReportFeedItemRoute } from '#menus/stories/report/velkorsStoriesReportFeedItemRoute';
+export { VelkorsStoriesRoute } from '#menus/stories/screen/velkorsStoriesRoute';
+export { VelkorsStoriesSettingsRoute } from '#menus/stories/settings/velkorsStoriesSettingsRoute';
+export { VelkorsStoriesTimelineRequiredRoute } from '#menus/stories/timelineRequired/velkorsStoriesTimelineRequiredRoute';
+export { VelkorsStoryEntryRoute } from '#menus/stories/entry/velkorsStoryEntryRoute';
+export { VelkorsStoryShareLinkModalRoute } from '#menus/stories/entry/velkorsStoryShareLinkModalRoute';
 
 // shell
 export { AnnouncementModalRoute } from './announcements/announcementModalRoute';

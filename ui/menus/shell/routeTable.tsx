@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
-import { AnimatedRouteTransition } from '../../kit/layout/animatedRouteTransition';
-import { Route, RouteMode, RoutePrerequisite, type RouteProps } from '../../router/route';
-import { Redirect } from '../../router/routeSwitch';
+import { AnimatedRouteTransition } from '#kit/layout/animatedRouteTransition';
+import { Route, RouteMode, RoutePrerequisite, type RouteProps } from '#router/route';
+import { Redirect } from '#router/routeSwitch';
 import * as screens from './menusRouteExports';
 
 type Settings = Pick<RouteProps, 'modes' | 'prerequisites' | 'disabledCached'>;

@@ -1,9 +1,9 @@
-import { NarratedBlock } from '../../kit/shared/narratedBlock';
-import { LoadingSpinner } from '../../primitives/image';
-import { joinClassNames } from '../../runtime/renderer/classNames';
-import { useTranslation } from '../../runtime/services/translation';
-import { useColorTokens } from '../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../theme/tokens/vocabulary';
+import { NarratedBlock } from '#kit/shared/narratedBlock';
+import { LoadingSpinner } from '#primitives/image';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useTranslation } from '#runtime/services/translation';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import './loadingBlock.css';
 
 interface LoadingBlockProps {

@@ -1,7 +1,7 @@
-import { ShowInState } from '../../kit/messages/showWhile';
-import { velkorsStoriesVelkorDataFacet } from '../../runtime/catalogue/velkorStories';
-import { useRouterApi } from '../../runtime/services/routing';
-import { VelkorSomethingWentWrongModal } from '../shared/dialogs/velkorServiceModals';
+import { ShowInState } from '#kit/messages/showWhile';
+import { VelkorSomethingWentWrongModal } from '#menus/shared/dialogs/velkorServiceModals';
+import { velkorsStoriesVelkorDataFacet } from '#runtime/catalogue/velkorStories';
+import { useRouterApi } from '#runtime/services/routing';
 
 /** Leads back from a Velkor that the game can't find. */
 export function MissingVelkorModal() {

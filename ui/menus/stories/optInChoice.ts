@@ -1,12 +1,12 @@
+import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
+import { isVelkorOwner } from '#menus/shared/velkorRights';
 import {
   type StoriesOptIn,
   velkorsStoriesActionsFacet,
   velkorsStoriesVelkorDataFacet,
-} from '../../runtime/catalogue/velkorStories';
-import { useFacetCallback } from '../../runtime/facets/hooks';
-import { useSharedFacet } from '../../runtime/facets/sharedFacets';
-import { useRouteVelkorId } from '../shared/routeVelkorId';
-import { isVelkorOwner } from '../shared/velkorRights';
+} from '#runtime/catalogue/velkorStories';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { VelkorsStoriesOptInTelemetryEvent } from './optInTelemetry';
 
 /** Tells the service whether the player wants to be seen on the Velkor's timeline. */

@@ -1,9 +1,9 @@
-import { telemetryFacet } from '../../runtime/catalogue/runtimeServices';
-import { velkorsStoriesVelkorDataFacet } from '../../runtime/catalogue/velkorStories';
-import { useFacetCallback, useFacetMap } from '../../runtime/facets/hooks';
-import { useSharedFacet } from '../../runtime/facets/sharedFacets';
-import { useRouteVelkorId } from '../shared/routeVelkorId';
-import { isVelkorOwner } from '../shared/velkorRights';
+import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
+import { isVelkorOwner } from '#menus/shared/velkorRights';
+import { telemetryFacet } from '#runtime/catalogue/runtimeServices';
+import { velkorsStoriesVelkorDataFacet } from '#runtime/catalogue/velkorStories';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 
 /** What players do about being seen on a Velkor's timeline. */
 export type VelkorsStoriesOptInTelemetryEvent =

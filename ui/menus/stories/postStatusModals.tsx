@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { ShowWhile } from '../../kit/messages/showWhile';
-import type { PostStatus } from '../../runtime/catalogue/enums';
-import { useFacetMap } from '../../runtime/facets/hooks';
-import type { Facet } from '../../runtime/facets/values';
-import { VelkorRateLimitModal } from '../shared/dialogs/velkorServiceModals';
+import { ShowWhile } from '#kit/messages/showWhile';
+import { VelkorRateLimitModal } from '#menus/shared/dialogs/velkorServiceModals';
+import type { PostStatus } from '#runtime/catalogue/enums';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
 import { hasPostFailed, isPosting, isRateLimited } from './statuses';
 
 interface PostStatusModalsProps {

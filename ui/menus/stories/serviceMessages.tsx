@@ -1,16 +1,16 @@
 import { type PropsWithChildren, useEffect, useRef } from 'react';
-import errorArt from '../../assets/generic-error-art.png';
-import noInternetArt from '../../assets/no-internet-art.png';
-import { useSetFocusWhenPossible } from '../../focus/contexts';
-import { MiddleColumn } from '../../kit/layout/middleColumn';
-import { EmptyStateMessage } from '../../kit/messages/emptyStateMessage';
-import { FirstMatch } from '../../kit/shared/firstMatch';
-import { deviceInformationFacet } from '../../runtime/catalogue/runtimeServices';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../runtime/facets/hooks';
-import { useSharedFacet } from '../../runtime/facets/sharedFacets';
-import type { Facet } from '../../runtime/facets/values';
-import { useTranslation } from '../../runtime/services/translation';
-import { useEmptyStateImageClass } from '../shared/emptyStateImage';
+import errorArt from '#assets/generic-error-art.png';
+import noInternetArt from '#assets/no-internet-art.png';
+import { useSetFocusWhenPossible } from '#focus/contexts';
+import { MiddleColumn } from '#kit/layout/middleColumn';
+import { EmptyStateMessage } from '#kit/messages/emptyStateMessage';
+import { FirstMatch } from '#kit/shared/firstMatch';
+import { useEmptyStateImageClass } from '#menus/shared/emptyStateImage';
+import { deviceInformationFacet } from '#runtime/catalogue/runtimeServices';
+import { type FacetOr, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { useTranslation } from '#runtime/services/translation';
 
 /** Stands in the place of what members have written while the device is offline. */
 export function VelkorsStoriesNoInternetMessage() {

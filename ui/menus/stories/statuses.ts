@@ -1,4 +1,4 @@
-import { FetchStatus, PostStatus } from '../../runtime/catalogue/enums';
+import { FetchStatus, PostStatus } from '#runtime/catalogue/enums';
 
 const failedFetches: readonly FetchStatus[] = [
   FetchStatus.InternalError,

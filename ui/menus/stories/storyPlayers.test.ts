@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { StoryPlayer } from '../../runtime/catalogue/velkorStories';
+import type { StoryPlayer } from '#runtime/catalogue/velkorStories';
 import { compareStoryPlayersByRecentReversed, sortStoryPlayersByRecent } from './storyPlayers';
 
 test('members by when they were seen, those in the Velkor first', () => {

@@ -1,6 +1,6 @@
-import { FetchStatus } from '../../runtime/catalogue/enums';
-import { type StoryPlayer, type StoryPost, VelkorRole } from '../../runtime/catalogue/velkorStories';
-import type { Compare } from '../../runtime/lists';
+import { FetchStatus } from '#runtime/catalogue/enums';
+import { type StoryPlayer, type StoryPost, VelkorRole } from '#runtime/catalogue/velkorStories';
+import type { Compare } from '#runtime/lists';
 
 /** Stands for an author who is no longer among the members. */
 export const unknownStoryPlayer: StoryPlayer = {

@@ -1,4 +1,4 @@
-import { createFacet } from '../../runtime/facets/values';
+import { createFacet } from '#runtime/facets/values';
 
 export interface BetaFeaturesToggle {
   /** The first experiment is to be switched on, and the player has not confirmed it yet. */

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { ErrorBoundaryCatcher } from '../../router/errorBoundary';
+import { ErrorBoundaryCatcher } from '#router/errorBoundary';
 import { TaskState } from '../catalogue/enums';
 import { createFacet, NO_VALUE } from '../facets/values';
 import { render } from '../renderer/render';

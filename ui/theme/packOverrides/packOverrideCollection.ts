@@ -1,4 +1,4 @@
-import type { ResourcePackOverridesData } from '../../runtime/catalogue/deviceActions';
+import type { ResourcePackOverridesData } from '#runtime/catalogue/deviceActions';
 import { normalizeTokenCollection } from '../tokens/normalizeTokenCollection';
 import {
   colorRoles,

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
-import type { ResourcePackOverridesData } from '../../runtime/catalogue/deviceActions';
-import { type SharedFacetDriver, SharedFacetDriverProvider } from '../../runtime/facets/sharedFacets';
-import { render } from '../../runtime/renderer/render';
+import type { ResourcePackOverridesData } from '#runtime/catalogue/deviceActions';
+import { type SharedFacetDriver, SharedFacetDriverProvider } from '#runtime/facets/sharedFacets';
+import { render } from '#runtime/renderer/render';
 import { zodiredTokenCollection } from '../collections/zodired';
 import { useComponentTokens } from '../tokens/tokenAccess';
 import { SemanticTokenCollectionProvider, SemanticTokenRegistryProvider } from '../tokens/tokenRegistry';

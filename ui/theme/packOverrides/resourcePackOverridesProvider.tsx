@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { resourcePackOverridesFacet } from '../../runtime/catalogue/deviceActions';
-import { useFacetMap, useFacetUnwrap } from '../../runtime/facets/hooks';
-import { useSharedFacet } from '../../runtime/facets/sharedFacets';
-import { NO_VALUE } from '../../runtime/facets/values';
+import { resourcePackOverridesFacet } from '#runtime/catalogue/deviceActions';
+import { useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { NO_VALUE } from '#runtime/facets/values';
 import { SemanticTokenCollectionProvider } from '../tokens/tokenRegistry';
 import { buildPackOverrideCollection } from './packOverrideCollection';
 

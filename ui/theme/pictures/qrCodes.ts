@@ -1,5 +1,5 @@
 import { encode } from 'uqr';
-import { velkorSafetyPage } from '../../runtime/catalogue/helpPages';
+import { velkorSafetyPage } from '#runtime/catalogue/helpPages';
 import { blank, fill, type Picture, paint } from './canvas';
 
 function drawQrCode(text: string): Picture {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { render } from '../../runtime/renderer/render';
+import { render } from '#runtime/renderer/render';
 import { partyTabOpenPartyCollection } from '../collections/partyTabOpenParty';
 import { velkorTokenCollection } from '../collections/velkors';
 import { zodiredTokenCollection } from '../collections/zodired';

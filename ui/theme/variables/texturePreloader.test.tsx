@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { UnwrapFacet } from '../../runtime/facets/components';
-import { createFacet } from '../../runtime/facets/values';
-import { render } from '../../runtime/renderer/render';
+import { UnwrapFacet } from '#runtime/facets/components';
+import { createFacet } from '#runtime/facets/values';
+import { render } from '#runtime/renderer/render';
 import { TexturePreloader } from './texturePreloader';
 
 const list = (name: string, count: number) =>

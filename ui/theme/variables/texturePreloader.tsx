@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { nextFrame } from '../../runtime/facets/frames';
-import { useFacetState } from '../../runtime/facets/hooks';
+import { nextFrame } from '#runtime/facets/frames';
+import { useFacetState } from '#runtime/facets/hooks';
 
 interface TexturePreloaderProps {
   /** Css images, such as `url("frame.png")`. */

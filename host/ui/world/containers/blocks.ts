@@ -1,4 +1,4 @@
-import { ChestType, ContainerId } from '../../../../ui/ingame/containers/containerIds';
+import { ChestType, ContainerId } from '#ingame/containers/containerIds';
 import { items } from './items';
 import type { Item, Slot } from './slots';
 import type { Contents } from './storage';

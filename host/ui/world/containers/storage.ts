@@ -1,4 +1,4 @@
-import { ContainerId } from '../../../../ui/ingame/containers/containerIds';
+import { ContainerId } from '#ingame/containers/containerIds';
 import { type Item, move, type Slot, spread, swap } from './slots';
 
 const { CURSOR_CONTAINER, INVENTORY_CONTAINER, HOTBAR_CONTAINER } = ContainerId;

@@ -1,4 +1,4 @@
-import type { LocalWorld } from '../../../../ui/runtime/catalogue/localWorlds';
+import type { LocalWorld } from '#runtime/catalogue/localWorlds';
 import { keepPacks } from '../packs/lists';
 import type { World } from '../world';
 

@@ -1,12 +1,12 @@
-import { GameMode, OperationState, TaskState } from '../../../../ui/runtime/catalogue/enums';
-import type { FacetValues } from '../../../../ui/runtime/catalogue/facetValues';
+import { GameMode, OperationState, TaskState } from '#runtime/catalogue/enums';
+import type { FacetValues } from '#runtime/catalogue/facetValues';
 import {
   DuplicateWorldError,
   ExportWorldResult,
   ExportWorldStatus,
   ImportWorldResult,
-} from '../../../../ui/runtime/catalogue/localWorlds';
-import { GeneratorType } from '../../../../ui/runtime/catalogue/worldCreation';
+} from '#runtime/catalogue/localWorlds';
+import { GeneratorType } from '#runtime/catalogue/worldCreation';
 import { pictureOf } from '../pictures';
 import type { Report } from '../services';
 import { stateOf } from '../stateOf';

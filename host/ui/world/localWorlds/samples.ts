@@ -1,5 +1,5 @@
-import { GameMode } from '../../../../ui/runtime/catalogue/enums';
-import type { LocalWorld } from '../../../../ui/runtime/catalogue/localWorlds';
+import { GameMode } from '#runtime/catalogue/enums';
+import type { LocalWorld } from '#runtime/catalogue/localWorlds';
 import { pictureOf } from '../pictures';
 import { version } from '../version';
 

@@ -1,6 +1,6 @@
-import { OperationState, TaskState } from '../../../../ui/runtime/catalogue/enums';
-import type { FacetValues } from '../../../../ui/runtime/catalogue/facetValues';
-import { BackupResult, StartWorldResult } from '../../../../ui/runtime/catalogue/localWorlds';
+import { OperationState, TaskState } from '#runtime/catalogue/enums';
+import type { FacetValues } from '#runtime/catalogue/facetValues';
+import { BackupResult, StartWorldResult } from '#runtime/catalogue/localWorlds';
 import { enterWorld } from '../enterWorld';
 import type { Report } from '../services';
 import { stateOf } from '../stateOf';

@@ -1,4 +1,4 @@
-import { MessageButtonAction } from '../../../../ui/runtime/catalogue/enums';
+import { MessageButtonAction } from '#runtime/catalogue/enums';
 import {
   type InboxMessage,
   InviteStatus,
@@ -8,7 +8,7 @@ import {
   type MessageImage,
   MessageStyle,
   MessageTemplate,
-} from '../../../../ui/runtime/catalogue/messages';
+} from '#runtime/catalogue/messages';
 import { friends } from '../people';
 import { pictureOf } from '../pictures';
 import type { Report } from '../services';

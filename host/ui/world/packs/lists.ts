@@ -1,4 +1,4 @@
-import type { Pack, WorldPacks } from '../../../../ui/runtime/catalogue/templatesAndPacks';
+import type { Pack, WorldPacks } from '#runtime/catalogue/templatesAndPacks';
 import type { State, World } from '../world';
 
 type Packs = State<WorldPacks>;

@@ -1,10 +1,10 @@
-import type { FacetValues } from '../../../../ui/runtime/catalogue/facetValues';
+import type { FacetValues } from '#runtime/catalogue/facetValues';
 import {
   PackErrorCode,
   PromptButtonVariant,
   ResourcePacksStatus,
   type WorldPacks,
-} from '../../../../ui/runtime/catalogue/templatesAndPacks';
+} from '#runtime/catalogue/templatesAndPacks';
 import type { Report } from '../services';
 import { stateOf } from '../stateOf';
 import type { State, World } from '../world';

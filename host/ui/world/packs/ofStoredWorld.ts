@@ -1,11 +1,11 @@
-import { TaskState } from '../../../../ui/runtime/catalogue/enums';
-import type { FacetValues } from '../../../../ui/runtime/catalogue/facetValues';
+import { TaskState } from '#runtime/catalogue/enums';
+import type { FacetValues } from '#runtime/catalogue/facetValues';
 import {
   PackDownloadError,
   PackDownloadStatus,
   PackErrorCode,
   type WorldPacks,
-} from '../../../../ui/runtime/catalogue/templatesAndPacks';
+} from '#runtime/catalogue/templatesAndPacks';
 import { stateOf } from '../stateOf';
 import type { State, World } from '../world';
 import { findPack, keepPacks, movePack, usePack } from './lists';

@@ -1,8 +1,4 @@
-import {
-  type Pack,
-  PackErrorCode,
-  type WorldPacks,
-} from '../../../../ui/runtime/catalogue/templatesAndPacks';
+import { type Pack, PackErrorCode, type WorldPacks } from '#runtime/catalogue/templatesAndPacks';
 import { pictureOf } from '../pictures';
 import type { State } from '../world';
 

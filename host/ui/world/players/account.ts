@@ -1,5 +1,5 @@
-import { PlatformSignInResult, TaskState } from '../../../../ui/runtime/catalogue/enums';
-import type { FacetValues } from '../../../../ui/runtime/catalogue/facetValues';
+import { PlatformSignInResult, TaskState } from '#runtime/catalogue/enums';
+import type { FacetValues } from '#runtime/catalogue/facetValues';
 import { self } from '../people';
 import type { Report } from '../services';
 import { stateOf } from '../stateOf';

@@ -1,5 +1,5 @@
-import { PermissionLevel } from '../../../../ui/runtime/catalogue/enums';
-import type { FacetValues } from '../../../../ui/runtime/catalogue/facetValues';
+import { PermissionLevel } from '#runtime/catalogue/enums';
+import type { FacetValues } from '#runtime/catalogue/facetValues';
 import {
   BuildPlatform,
   ConnectionType,
@@ -7,7 +7,7 @@ import {
   PermissionsErrorFlag,
   PlayerAbility,
   type WorldPlayer,
-} from '../../../../ui/runtime/catalogue/players';
+} from '#runtime/catalogue/players';
 import type { Control } from '../../controls';
 import { friends, type Person, self } from '../people';
 import { stateOf } from '../stateOf';

@@ -1,9 +1,5 @@
-import type { FacetValues } from '../../../../ui/runtime/catalogue/facetValues';
-import {
-  FriendsLoadingState,
-  SearchCallResult,
-  TitleHistory,
-} from '../../../../ui/runtime/catalogue/players';
+import type { FacetValues } from '#runtime/catalogue/facetValues';
+import { FriendsLoadingState, SearchCallResult, TitleHistory } from '#runtime/catalogue/players';
 import {
   everybody,
   followed,

@@ -1,6 +1,6 @@
-import { FavoriteStatus, PlayerRelation, ProfileLoadState } from '../../../../ui/runtime/catalogue/enums';
-import type { FacetValues } from '../../../../ui/runtime/catalogue/facetValues';
-import { AvatarState, type PlayerProfile, ProfileErrorCode } from '../../../../ui/runtime/catalogue/players';
+import { FavoriteStatus, PlayerRelation, ProfileLoadState } from '#runtime/catalogue/enums';
+import type { FacetValues } from '#runtime/catalogue/facetValues';
+import { AvatarState, type PlayerProfile, ProfileErrorCode } from '#runtime/catalogue/players';
 import { everybody, nobody, type Person, platformFriend, self } from '../people';
 import type { Report } from '../services';
 import type { World } from '../world';

@@ -1,4 +1,4 @@
-import type { FacetValues } from '../../../../ui/runtime/catalogue/facetValues';
+import type { FacetValues } from '#runtime/catalogue/facetValues';
 import { pictureOf } from '../pictures';
 import type { Report } from '../services';
 import { stateOf } from '../stateOf';

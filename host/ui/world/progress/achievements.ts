@@ -1,9 +1,5 @@
-import type { FacetValues } from '../../../../ui/runtime/catalogue/facetValues';
-import {
-  type Achievement,
-  AchievementsStatus,
-  AchievementTracking,
-} from '../../../../ui/runtime/catalogue/progress';
+import type { FacetValues } from '#runtime/catalogue/facetValues';
+import { type Achievement, AchievementsStatus, AchievementTracking } from '#runtime/catalogue/progress';
 import { pictureOf } from '../pictures';
 import { stateOf } from '../stateOf';
 import type { World } from '../world';

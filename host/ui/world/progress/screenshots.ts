@@ -1,5 +1,5 @@
-import type { FacetValues } from '../../../../ui/runtime/catalogue/facetValues';
-import { GalleryLoadError, type Screenshot } from '../../../../ui/runtime/catalogue/progress';
+import type { FacetValues } from '#runtime/catalogue/facetValues';
+import { GalleryLoadError, type Screenshot } from '#runtime/catalogue/progress';
 import { pictureOf } from '../pictures';
 import { stateOf } from '../stateOf';
 import type { World } from '../world';

@@ -1,10 +1,10 @@
-import { TaskState } from '../../../../ui/runtime/catalogue/enums';
-import type { FacetValues } from '../../../../ui/runtime/catalogue/facetValues';
+import { TaskState } from '#runtime/catalogue/enums';
+import type { FacetValues } from '#runtime/catalogue/facetValues';
 import {
   JoinServerResult,
   JoinVelkorResult,
   type NetworkWorldJoinerData,
-} from '../../../../ui/runtime/catalogue/networkWorlds';
+} from '#runtime/catalogue/networkWorlds';
 import { enterWorld } from '../enterWorld';
 import type { Report } from '../services';
 import { stateOf } from '../stateOf';

@@ -1,10 +1,10 @@
-import { GameMode } from '../../../../ui/runtime/catalogue/enums';
+import { GameMode } from '#runtime/catalogue/enums';
 import {
   type NetworkWorld,
   type NetworkWorldDetails,
   NetworkWorldType,
   PingStatus,
-} from '../../../../ui/runtime/catalogue/networkWorlds';
+} from '#runtime/catalogue/networkWorlds';
 import { friends } from '../people';
 import { pictureOf } from '../pictures';
 

@@ -2,7 +2,7 @@ import {
   type OwnedWorldTemplate,
   StoreCatalogCategory,
   type StoreWorldTemplate,
-} from '../../../../ui/runtime/catalogue/templatesAndPacks';
+} from '#runtime/catalogue/templatesAndPacks';
 import { pictureOf } from '../pictures';
 
 const creators = ['Lantern Works', 'Nine Planks', 'Copper Kettle'];

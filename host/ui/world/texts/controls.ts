@@ -1,4 +1,4 @@
-import { GamepadButton, GlyphFamily, KeyboardKey } from '../../../../ui/runtime/catalogue/deviceEnums';
+import { GamepadButton, GlyphFamily, KeyboardKey } from '#runtime/catalogue/deviceEnums';
 
 const spoken = (name: string) => name.replace('KEY_', '').replaceAll('_', ' ').toLowerCase();
 

@@ -1,5 +1,5 @@
-import { PostStatus } from '../../../../ui/runtime/catalogue/enums';
-import type { StoryComment, StoryPost } from '../../../../ui/runtime/catalogue/velkorStories';
+import { PostStatus } from '#runtime/catalogue/enums';
+import type { StoryComment, StoryPost } from '#runtime/catalogue/velkorStories';
 import { stateOf } from '../stateOf';
 import type { State, World } from '../world';
 import { createComments, createStories } from './samples';

@@ -1,11 +1,11 @@
-import { FetchStatus, PostStatus } from '../../../../ui/runtime/catalogue/enums';
+import { FetchStatus, PostStatus } from '#runtime/catalogue/enums';
 import {
   type PlaySession,
   type StoryComment,
   type StoryPlayer,
   type StoryPost,
   VelkorRole,
-} from '../../../../ui/runtime/catalogue/velkorStories';
+} from '#runtime/catalogue/velkorStories';
 import { followers, friends, self } from '../people';
 import { pictureOf } from '../pictures';
 import type { State } from '../world';

@@ -1,12 +1,12 @@
-import { TaskState } from '../../../../ui/runtime/catalogue/enums';
-import type { FacetValues } from '../../../../ui/runtime/catalogue/facetValues';
+import { TaskState } from '#runtime/catalogue/enums';
+import type { FacetValues } from '#runtime/catalogue/facetValues';
 import {
   PreviewVelkorCreationResult,
   UploadWorldError,
   VelkorWorldEditorState,
   VelkorWorldEditorStateStatus,
   VelkorWorldFetchState,
-} from '../../../../ui/runtime/catalogue/velkorWorlds';
+} from '#runtime/catalogue/velkorWorlds';
 import { self } from '../people';
 import { pictureOf } from '../pictures';
 import { stateOf } from '../stateOf';

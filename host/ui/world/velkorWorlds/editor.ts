@@ -1,11 +1,11 @@
-import { JoinVelkorSource } from '../../../../ui/runtime/catalogue/enums';
-import type { FacetValues } from '../../../../ui/runtime/catalogue/facetValues';
+import { JoinVelkorSource } from '#runtime/catalogue/enums';
+import type { FacetValues } from '#runtime/catalogue/facetValues';
 import {
   SaveVelkorWorldExitAction,
   VelkorBackupsState,
   VelkorWorldEditorState,
   VelkorWorldEditorStateStatus,
-} from '../../../../ui/runtime/catalogue/velkorWorlds';
+} from '#runtime/catalogue/velkorWorlds';
 import { pictureOf } from '../pictures';
 import type { Report } from '../services';
 import { stateOf } from '../stateOf';

@@ -1,9 +1,5 @@
-import type { FacetValues } from '../../../../ui/runtime/catalogue/facetValues';
-import {
-  CommitFilterOption,
-  CommitPickerState,
-  type VelkorCommit,
-} from '../../../../ui/runtime/catalogue/velkorWorlds';
+import type { FacetValues } from '#runtime/catalogue/facetValues';
+import { CommitFilterOption, CommitPickerState, type VelkorCommit } from '#runtime/catalogue/velkorWorlds';
 import { stateOf } from '../stateOf';
 import type { World } from '../world';
 

@@ -1,10 +1,6 @@
-import { TaskState } from '../../../../ui/runtime/catalogue/enums';
-import type { FacetValues } from '../../../../ui/runtime/catalogue/facetValues';
-import {
-  FetchVelkorError,
-  JoinVelkorError,
-  LeaveVelkorResult,
-} from '../../../../ui/runtime/catalogue/velkors';
+import { TaskState } from '#runtime/catalogue/enums';
+import type { FacetValues } from '#runtime/catalogue/facetValues';
+import { FetchVelkorError, JoinVelkorError, LeaveVelkorResult } from '#runtime/catalogue/velkors';
 import { stateOf } from '../stateOf';
 import type { World } from '../world';
 import { invitingVelkor } from './samples';

@@ -1,5 +1,5 @@
-import { GameMode } from '../../../../ui/runtime/catalogue/enums';
-import type { VelkorListEntry, VelkorWorld } from '../../../../ui/runtime/catalogue/velkors';
+import { GameMode } from '#runtime/catalogue/enums';
+import type { VelkorListEntry, VelkorWorld } from '#runtime/catalogue/velkors';
 import { friends, self } from '../people';
 
 const DAY_S = 24 * 60 * 60;

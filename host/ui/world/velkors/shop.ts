@@ -1,12 +1,12 @@
-import type { FacetValues } from '../../../../ui/runtime/catalogue/facetValues';
+import type { FacetValues } from '#runtime/catalogue/facetValues';
 import {
   PurchaseFailureReason,
   PurchaseState,
   ReconcilerFailure,
   ReconcilerState,
   SubscriptionsState,
-} from '../../../../ui/runtime/catalogue/velkors';
-import { VelkorWorldFetchState } from '../../../../ui/runtime/catalogue/velkorWorlds';
+} from '#runtime/catalogue/velkors';
+import { VelkorWorldFetchState } from '#runtime/catalogue/velkorWorlds';
 import { self } from '../people';
 import { stateOf } from '../stateOf';
 import type { World } from '../world';

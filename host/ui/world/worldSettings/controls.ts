@@ -1,4 +1,4 @@
-import { MultiplayerWarning, type WorldData } from '../../../../ui/runtime/catalogue/worldCreation';
+import { MultiplayerWarning, type WorldData } from '#runtime/catalogue/worldCreation';
 import type { Control } from '../../controls';
 import { packAmounts } from '../packs/samples';
 import type { State, World } from '../world';

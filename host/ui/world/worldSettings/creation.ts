@@ -1,6 +1,6 @@
-import { TaskState } from '../../../../ui/runtime/catalogue/enums';
-import type { FacetValues } from '../../../../ui/runtime/catalogue/facetValues';
-import { CreateOnVelkorsError, CreateWorldError } from '../../../../ui/runtime/catalogue/worldCreation';
+import { TaskState } from '#runtime/catalogue/enums';
+import type { FacetValues } from '#runtime/catalogue/facetValues';
+import { CreateOnVelkorsError, CreateWorldError } from '#runtime/catalogue/worldCreation';
 import { enterWorld } from '../enterWorld';
 import { addWorld } from '../localWorlds/list';
 import { newLocalWorld } from '../localWorlds/samples';

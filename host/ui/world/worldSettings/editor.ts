@@ -1,10 +1,6 @@
-import { TaskState } from '../../../../ui/runtime/catalogue/enums';
-import type { FacetValues } from '../../../../ui/runtime/catalogue/facetValues';
-import {
-  GeneratorType,
-  LoadWorldError,
-  SaveWorldError,
-} from '../../../../ui/runtime/catalogue/worldCreation';
+import { TaskState } from '#runtime/catalogue/enums';
+import type { FacetValues } from '#runtime/catalogue/facetValues';
+import { GeneratorType, LoadWorldError, SaveWorldError } from '#runtime/catalogue/worldCreation';
 import { newLocalWorld, WORLD_WITH_BORDERS } from '../localWorlds/samples';
 import { stateOf } from '../stateOf';
 import type { World } from '../world';

@@ -1,4 +1,4 @@
-import { GameMode } from '../../../../ui/runtime/catalogue/enums';
+import { GameMode } from '#runtime/catalogue/enums';
 import {
   type BetaFeature,
   DaylightCycle,
@@ -9,7 +9,7 @@ import {
   PlayerAccess,
   PlayerPermissionLevel,
   type WorldData,
-} from '../../../../ui/runtime/catalogue/worldCreation';
+} from '#runtime/catalogue/worldCreation';
 import type { State } from '../world';
 
 const { GAMEPLAY, GRAPHICS, ADD_ON_CREATORS } = ExperimentCategory;

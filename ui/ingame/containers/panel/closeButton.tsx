@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { Shortcut } from '../../../primitives/shortcut';
-import { GamepadButton } from '../../../runtime/catalogue/deviceEnums';
-import { batch } from '../../../runtime/facets/batch';
-import { useLatestCallback } from '../../../runtime/facets/latestCallback';
+import { Shortcut } from '#primitives/shortcut';
+import { GamepadButton } from '#runtime/catalogue/deviceEnums';
+import { batch } from '#runtime/facets/batch';
+import { useLatestCallback } from '#runtime/facets/latestCallback';
 
 export function CloseButton({ onClick }: { onClick: () => void }) {
   const close = useLatestCallback(() => onClick()); // the game's command takes no event

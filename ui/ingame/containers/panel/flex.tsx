@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { Style } from '../../../runtime/renderer/jsx-runtime';
+import type { Style } from '#runtime/renderer/jsx-runtime';
 import './flex.css';
 
 interface FlexProps extends Pick<Style, 'flexGrow' | 'alignItems' | 'flexDirection' | 'justifyContent'> {

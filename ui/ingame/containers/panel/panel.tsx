@@ -1,8 +1,8 @@
 import { type ReactNode, useRef } from 'react';
-import { useFormattingCodes } from '../../../primitives/formattingCodes';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
+import { useFormattingCodes } from '#primitives/formattingCodes';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
 import { CloseButton } from './closeButton';
 import './panel.css';
 

@@ -1,5 +1,5 @@
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
 import { getSlotActions, type SlotGesture } from '../containerCommands';
 import type { ContainerId } from '../containerIds';
 import { type ContainerItemData, useHeldItem } from '../containerQueries';

@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
-import { shallowObjectEqualityCheck } from '../../../runtime/facets/equality';
-import { useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
-import { useIsLastInputFocus } from '../../../runtime/services/devices/deviceContexts';
-import { useRemToPxFacet } from '../../../runtime/services/scale/guiScale';
+import { shallowObjectEqualityCheck } from '#runtime/facets/equality';
+import { useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useIsLastInputFocus } from '#runtime/services/devices/deviceContexts';
+import { useRemToPxFacet } from '#runtime/services/scale/guiScale';
 import { FocusedSlotRectContext, type SlotRect } from './focusedSlotRect';
 import './containerScreen.css';
 

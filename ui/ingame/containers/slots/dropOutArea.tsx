@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useLayoutEffect, useRef } from 'react';
-import { Landmark } from '../../../focus/engine/landmark';
-import { MouseButton } from '../../../runtime/catalogue/deviceEnums';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
+import { Landmark } from '#focus/engine/landmark';
+import { MouseButton } from '#runtime/catalogue/deviceEnums';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { getContainerCommand } from '../containerCommands';
 import { UIProfile } from '../containerIds';
 import { cursorSlot, useHeldItem, useUIProfile } from '../containerQueries';

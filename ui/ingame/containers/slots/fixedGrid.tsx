@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
+import { joinClassNames } from '#runtime/renderer/classNames';
 import './fixedGrid.css';
 
 interface FixedGridProps {

@@ -1,5 +1,5 @@
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
 import './itemAmount.css';
 
 /** How many items a stack has; a single one needs no number. */

@@ -1,9 +1,9 @@
 import { type ReactNode, type RefObject, useLayoutEffect, useRef } from 'react';
-import { BackgroundImage } from '../../../primitives/image';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { useWindowEvent } from '../../../runtime/facets/windowEvent';
-import { writeStyle } from '../../../runtime/renderer/browserBridge';
+import { BackgroundImage } from '#primitives/image';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useWindowEvent } from '#runtime/facets/windowEvent';
+import { writeStyle } from '#runtime/renderer/browserBridge';
 import { useHeldItem } from '../containerQueries';
 import { ItemAmount } from './itemAmount';
 import './itemCursor.css';

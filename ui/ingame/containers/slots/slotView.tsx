@@ -1,12 +1,12 @@
 import { type ReactNode, useContext, useRef } from 'react';
-import { BackgroundImage } from '../../../primitives/image';
-import type { PressProps } from '../../../primitives/interactivePress';
-import { InteractivePrimitive } from '../../../primitives/interactivePrimitive';
-import { everyFrame, nextFrame } from '../../../runtime/facets/frames';
-import { useFacetEffect, useFacetState } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { useIsLastInputFocus } from '../../../runtime/services/devices/deviceContexts';
+import { BackgroundImage } from '#primitives/image';
+import type { PressProps } from '#primitives/interactivePress';
+import { InteractivePrimitive } from '#primitives/interactivePrimitive';
+import { everyFrame, nextFrame } from '#runtime/facets/frames';
+import { useFacetEffect, useFacetState } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useIsLastInputFocus } from '#runtime/services/devices/deviceContexts';
 import { FocusedSlotRectContext } from './focusedSlotRect';
 import './slotView.css';
 

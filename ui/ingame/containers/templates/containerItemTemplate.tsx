@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
-import { MountInTurn } from '../../../runtime/facets/deferredMount';
-import type { Facet } from '../../../runtime/facets/values';
+import { MountInTurn } from '#runtime/facets/deferredMount';
+import type { Facet } from '#runtime/facets/values';
 import { containerIdByName } from '../containerIds';
 import type { ContainerItemData } from '../containerQueries';
 import { ContainerItem } from '../slots/containerItem';

@@ -1,7 +1,7 @@
-import { compileRoutePattern } from '../../../router/routePatterns';
-import type { QueryParameter } from '../../../runtime/bridge/queries';
-import type { FurnaceProgressData } from '../../../runtime/catalogue/inGame';
-import type { RouteParams } from '../../../runtime/services/routing';
+import { compileRoutePattern } from '#router/routePatterns';
+import type { QueryParameter } from '#runtime/bridge/queries';
+import type { FurnaceProgressData } from '#runtime/catalogue/inGame';
+import type { RouteParams } from '#runtime/services/routing';
 import { getContainerCommand } from '../containerCommands';
 import { containerIdByName } from '../containerIds';
 import { containerItemQuery } from '../containerQueries';

@@ -1,5 +1,5 @@
 import type { ComponentType, PropsWithChildren, ReactNode } from 'react';
-import { ErrorBoundaryCatcher } from '../../../router/errorBoundary';
+import { ErrorBoundaryCatcher } from '#router/errorBoundary';
 import {
   isTagNode,
   isTemplateNode,

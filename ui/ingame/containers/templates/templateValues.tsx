@@ -1,9 +1,9 @@
 import { createContext, type PropsWithChildren, useContext, useMemo } from 'react';
-import { QueryContext } from '../../../runtime/bridge/queries';
-import { defaultEqualityCheck } from '../../../runtime/facets/equality';
-import { useFacetUnwrap } from '../../../runtime/facets/hooks';
-import { mapFacetsLightweight } from '../../../runtime/facets/mapping';
-import { createFacet, createStaticFacet, type Facet, NO_VALUE } from '../../../runtime/facets/values';
+import { QueryContext } from '#runtime/bridge/queries';
+import { defaultEqualityCheck } from '#runtime/facets/equality';
+import { useFacetUnwrap } from '#runtime/facets/hooks';
+import { mapFacetsLightweight } from '#runtime/facets/mapping';
+import { createFacet, createStaticFacet, type Facet, NO_VALUE } from '#runtime/facets/values';
 import { findCommand, findQuery } from './templateBindings';
 import { isPathReference, type PathReference } from './templateNodes';
 

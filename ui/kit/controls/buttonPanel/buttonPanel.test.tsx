@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { Button } from '#controls/button/button';
 import { showScreen, spoken } from '../../../../host/testing/showScreen';
-import { Button } from '../../../controls/button/button';
 import { ButtonPanel } from './buttonPanel';
 
 test.each([

@@ -1,8 +1,8 @@
 import { type ReactNode, useRef } from 'react';
-import { SurfacePanel } from '../../../controls/surfacePanel/surfacePanel';
-import { Landmark } from '../../../focus/engine/landmark';
-import { Spacing } from '../../../primitives/spacing';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
+import { SurfacePanel } from '#controls/surfacePanel/surfacePanel';
+import { Landmark } from '#focus/engine/landmark';
+import { Spacing } from '#primitives/spacing';
+import { joinClassNames } from '#runtime/renderer/classNames';
 import { useJoinedNarration } from '../../shared/joinedNarration';
 import { type OptionalText, SettingDescription, SettingTitle } from '../parts/settingTexts';
 import './buttonPanel.css';

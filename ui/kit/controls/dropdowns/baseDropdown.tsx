@@ -1,28 +1,22 @@
 import { type ReactNode, type RefObject, useRef } from 'react';
-import { buttonElevation } from '../../../controls/button/buttonElevation';
-import { Pressable } from '../../../controls/pressable/pressable';
-import { useControlSound } from '../../../primitives/controlSound';
-import type { InteractivePrimitiveProps } from '../../../primitives/interactivePrimitive';
-import { Shortcut } from '../../../primitives/shortcut';
-import { GamepadButton } from '../../../runtime/catalogue/deviceEnums';
-import { KeptMount, Map } from '../../../runtime/facets/components';
-import { DeferredMount } from '../../../runtime/facets/deferredMount';
-import {
-  type FacetOr,
-  useFacetMap,
-  useFacetMemo,
-  useFacetState,
-  useFacetWrap,
-} from '../../../runtime/facets/hooks';
-import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import type { Style } from '../../../runtime/renderer/jsx-runtime';
-import { useIsPointerInputMouse } from '../../../runtime/services/devices/deviceContexts';
-import { NarrationGroup } from '../../../runtime/services/narration/narration';
-import { joinWithPauses } from '../../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../../runtime/services/translation';
-import { useUniqueIdentifier } from '../../../runtime/services/uniqueIdentifier';
-import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { buttonElevation } from '#controls/button/buttonElevation';
+import { Pressable } from '#controls/pressable/pressable';
+import { useControlSound } from '#primitives/controlSound';
+import type { InteractivePrimitiveProps } from '#primitives/interactivePrimitive';
+import { Shortcut } from '#primitives/shortcut';
+import { GamepadButton } from '#runtime/catalogue/deviceEnums';
+import { KeptMount, Map } from '#runtime/facets/components';
+import { DeferredMount } from '#runtime/facets/deferredMount';
+import { type FacetOr, useFacetMap, useFacetMemo, useFacetState, useFacetWrap } from '#runtime/facets/hooks';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import type { Style } from '#runtime/renderer/jsx-runtime';
+import { useIsPointerInputMouse } from '#runtime/services/devices/deviceContexts';
+import { NarrationGroup } from '#runtime/services/narration/narration';
+import { joinWithPauses } from '#runtime/services/narration/narrationReading';
+import { useTranslation } from '#runtime/services/translation';
+import { useUniqueIdentifier } from '#runtime/services/uniqueIdentifier';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import { useLateNarration } from '../../shared/lateNarration';
 import { placeInList } from '../../shared/placeInList';
 import { DropdownOptionItem, ITEM_HEIGHT_REM } from './dropdownItem';

@@ -1,5 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { Button } from '#controls/button/button';
+import { ScrollView } from '#primitives/scrollView';
+import { DeferredMountProvider } from '#runtime/facets/deferredMount';
+import { createFacet } from '#runtime/facets/values';
 import {
   find,
   focusedText,
@@ -10,10 +14,6 @@ import {
   world,
 } from '../../../../host/testing/showScreen';
 import { holdTimers } from '../../../../host/testing/time';
-import { Button } from '../../../controls/button/button';
-import { ScrollView } from '../../../primitives/scrollView';
-import { DeferredMountProvider } from '../../../runtime/facets/deferredMount';
-import { createFacet } from '../../../runtime/facets/values';
 import { BaseDropdown } from './baseDropdown';
 import { DropdownField } from './dropdown';
 import { fieldHeightForList } from './dropdownHeights';

@@ -1,23 +1,17 @@
 import { type RefObject, useRef } from 'react';
-import { InputLegend } from '../../../controls/inputLegend/inputLegend';
-import { legendHeight } from '../../../controls/inputLegend/legendWrapper';
-import { SurfacePanel } from '../../../controls/surfacePanel/surfacePanel';
-import { useReachableWhileDisabled } from '../../../primitives/reachableWhileDisabled';
-import { Spacing } from '../../../primitives/spacing';
-import {
-  type FacetOr,
-  useFacetMap,
-  useFacetRef,
-  useFacetState,
-  useFacetWrap,
-} from '../../../runtime/facets/hooks';
-import { useMappedSettings } from '../../../runtime/facets/mappedSettings';
-import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
-import { NarrationGroup } from '../../../runtime/services/narration/narration';
-import { joinWithPauses } from '../../../runtime/services/narration/narrationReading';
-import { useRemToPxFacet } from '../../../runtime/services/scale/guiScale';
-import { useSafeZone } from '../../../runtime/services/scale/safeZone';
-import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
+import { InputLegend } from '#controls/inputLegend/inputLegend';
+import { legendHeight } from '#controls/inputLegend/legendWrapper';
+import { SurfacePanel } from '#controls/surfacePanel/surfacePanel';
+import { useReachableWhileDisabled } from '#primitives/reachableWhileDisabled';
+import { Spacing } from '#primitives/spacing';
+import { type FacetOr, useFacetMap, useFacetRef, useFacetState, useFacetWrap } from '#runtime/facets/hooks';
+import { useMappedSettings } from '#runtime/facets/mappedSettings';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
+import { NarrationGroup } from '#runtime/services/narration/narration';
+import { joinWithPauses } from '#runtime/services/narration/narrationReading';
+import { useRemToPxFacet } from '#runtime/services/scale/guiScale';
+import { useSafeZone } from '#runtime/services/scale/safeZone';
+import { type ScopedTranslate, useTranslation } from '#runtime/services/translation';
 import {
   type OptionalText,
   SelectionDescription,

@@ -1,19 +1,16 @@
-import { Image } from '../../../primitives/image';
-import {
-  InteractivePrimitive,
-  type InteractivePrimitiveProps,
-} from '../../../primitives/interactivePrimitive';
-import { FocusOutline, focusOutlineClassName } from '../../../primitives/layoutPrimitives';
-import { Text } from '../../../primitives/text';
-import { Mount, With } from '../../../runtime/facets/components';
-import { type FacetOr, useFacetMap, useFacetRef, useFacetWrap } from '../../../runtime/facets/hooks';
-import { useMapped } from '../../../runtime/facets/mapped';
-import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
-import { useColorTokens, useTokenModifiers, useTokenVariants } from '../../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { Image } from '#primitives/image';
+import { InteractivePrimitive, type InteractivePrimitiveProps } from '#primitives/interactivePrimitive';
+import { FocusOutline, focusOutlineClassName } from '#primitives/layoutPrimitives';
+import { Text } from '#primitives/text';
+import { Mount, With } from '#runtime/facets/components';
+import { type FacetOr, useFacetMap, useFacetRef, useFacetWrap } from '#runtime/facets/hooks';
+import { useMapped } from '#runtime/facets/mapped';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { type ScopedTranslate, useTranslation } from '#runtime/services/translation';
+import { useColorTokens, useTokenModifiers, useTokenVariants } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import { IconHolder } from '../../icons/iconHolder';
 import { Icons } from '../../icons/icons';
 import { useLateNarration } from '../../shared/lateNarration';

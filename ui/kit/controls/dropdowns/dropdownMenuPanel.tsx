@@ -1,11 +1,11 @@
 import { type ReactNode, useRef } from 'react';
-import { Landmark } from '../../../focus/engine/landmark';
-import { ScrollView } from '../../../primitives/scrollView';
-import type { FacetOr } from '../../../runtime/facets/hooks';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import type { Style } from '../../../runtime/renderer/jsx-runtime';
-import { RoleProvider, useColorTokens, useTokenVariants } from '../../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { Landmark } from '#focus/engine/landmark';
+import { ScrollView } from '#primitives/scrollView';
+import type { FacetOr } from '#runtime/facets/hooks';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import type { Style } from '#runtime/renderer/jsx-runtime';
+import { RoleProvider, useColorTokens, useTokenVariants } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import './dropdownMenuPanel.css';
 
 /** The most that the list takes before it scrolls. */

@@ -1,18 +1,18 @@
 import type { RefObject } from 'react';
-import { useSetFocus } from '../../../focus/contexts';
-import { batch } from '../../../runtime/facets/batch';
-import { nextFrame } from '../../../runtime/facets/frames';
+import { useSetFocus } from '#focus/contexts';
+import { batch } from '#runtime/facets/batch';
+import { nextFrame } from '#runtime/facets/frames';
 import {
   type FacetOr,
   useFacetEffect,
   useFacetMap,
   useFacetState,
   useFacetWrap,
-} from '../../../runtime/facets/hooks';
-import { useLatestCallback } from '../../../runtime/facets/latestCallback';
-import { NO_VALUE } from '../../../runtime/facets/values';
-import { useNarrateText } from '../../../runtime/services/narration/narration';
-import { useTranslation } from '../../../runtime/services/translation';
+} from '#runtime/facets/hooks';
+import { useLatestCallback } from '#runtime/facets/latestCallback';
+import { NO_VALUE } from '#runtime/facets/values';
+import { useNarrateText } from '#runtime/services/narration/narration';
+import { useTranslation } from '#runtime/services/translation';
 
 export interface DropdownOpeningProps {
   /** Opens and closes the list with each new value. */

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { createFacet } from '#runtime/facets/values';
 import { hear, pressGamepad, showScreen } from '../../../../host/testing/showScreen';
-import { createFacet } from '../../../runtime/facets/values';
 import { ModalMenu, type ModalMenuProps } from './modalMenu';
 import { ModalMenuDropdownField } from './modalMenuDropdownField';
 import { cutListHeight } from './modalMenuHeight';

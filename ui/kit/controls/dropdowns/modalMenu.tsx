@@ -1,7 +1,7 @@
 import { useRef } from 'react';
-import { Modal } from '../../../controls/modal/modal';
-import { Map, Mount } from '../../../runtime/facets/components';
-import { DeferredMountProvider, MountInTurn } from '../../../runtime/facets/deferredMount';
+import { Modal } from '#controls/modal/modal';
+import { Map, Mount } from '#runtime/facets/components';
+import { DeferredMountProvider, MountInTurn } from '#runtime/facets/deferredMount';
 import {
   type FacetOr,
   useFacetMap,
@@ -10,13 +10,13 @@ import {
   useFacetState,
   useFacetUnwrap,
   useFacetWrap,
-} from '../../../runtime/facets/hooks';
-import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { useObserveElementRect } from '../../../runtime/services/scale/elementSize';
-import { useRemToPxFacet } from '../../../runtime/services/scale/guiScale';
-import { useTranslation } from '../../../runtime/services/translation';
-import { RoleProvider, useColorTokens } from '../../../theme/tokens/tokenAccess';
+} from '#runtime/facets/hooks';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useObserveElementRect } from '#runtime/services/scale/elementSize';
+import { useRemToPxFacet } from '#runtime/services/scale/guiScale';
+import { useTranslation } from '#runtime/services/translation';
+import { RoleProvider, useColorTokens } from '#theme/tokens/tokenAccess';
 import { placeInList } from '../../shared/placeInList';
 import { DropdownItem, ITEM_HEIGHT_REM } from './dropdownItem';
 import type { DropdownOption, OptionValue } from './dropdownOption';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { SurfacePanel, type SurfacePanelProps } from '../../../controls/surfacePanel/surfacePanel';
-import { Spacing } from '../../../primitives/spacing';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useMapped } from '../../../runtime/facets/mapped';
-import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { SurfacePanel, type SurfacePanelProps } from '#controls/surfacePanel/surfacePanel';
+import { Spacing } from '#primitives/spacing';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useMapped } from '#runtime/facets/mapped';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import { useJoinedNarration } from '../../shared/joinedNarration';
 import {
   type OptionalText,

@@ -1,5 +1,5 @@
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
+import { type FacetOr, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
 import type { DropdownOption, OptionValue } from './dropdownOption';
 
 /** The option that has the current value, if one does. */

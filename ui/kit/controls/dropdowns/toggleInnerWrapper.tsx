@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { Text } from '../../../primitives/text';
-import type { FacetOr } from '../../../runtime/facets/hooks';
-import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { Text } from '#primitives/text';
+import type { FacetOr } from '#runtime/facets/hooks';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import { IconHolder, type IconHolderProps } from '../../icons/iconHolder';
 import { Icons } from '../../icons/icons';
 import './toggleInnerWrapper.css';

@@ -1,14 +1,11 @@
-import { useControlSound } from '../../../primitives/controlSound';
-import {
-  InteractivePrimitive,
-  type InteractivePrimitiveProps,
-} from '../../../primitives/interactivePrimitive';
-import { FocusOutline, focusOutlineClassName } from '../../../primitives/layoutPrimitives';
-import type { FacetOr } from '../../../runtime/facets/hooks';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { useTranslation } from '../../../runtime/services/translation';
-import { useColorTokens, useRawColorTokens } from '../../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { useControlSound } from '#primitives/controlSound';
+import { InteractivePrimitive, type InteractivePrimitiveProps } from '#primitives/interactivePrimitive';
+import { FocusOutline, focusOutlineClassName } from '#primitives/layoutPrimitives';
+import type { FacetOr } from '#runtime/facets/hooks';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useTranslation } from '#runtime/services/translation';
+import { useColorTokens, useRawColorTokens } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import { useJoinedNarration } from '../../shared/joinedNarration';
 import './link.css';
 

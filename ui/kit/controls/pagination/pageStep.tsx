@@ -1,10 +1,10 @@
-import { Shortcut } from '../../../primitives/shortcut';
-import { GamepadButton } from '../../../runtime/catalogue/deviceEnums';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
-import { useNarrateCurrentContext, useNarrateText } from '../../../runtime/services/narration/narration';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../../runtime/services/translation';
+import { Shortcut } from '#primitives/shortcut';
+import { GamepadButton } from '#runtime/catalogue/deviceEnums';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
+import { useNarrateCurrentContext, useNarrateText } from '#runtime/services/narration/narration';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useTranslation } from '#runtime/services/translation';
 import { PaginationStepButton } from './paginationStepButton';
 
 const directions = {

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { createFacet, createStaticFacet } from '#runtime/facets/values';
+import { RemSizeContext } from '#runtime/services/scale/guiScale';
 import { pressGamepad, showScreen, spoken } from '../../../../host/testing/showScreen';
-import { createFacet, createStaticFacet } from '../../../runtime/facets/values';
-import { RemSizeContext } from '../../../runtime/services/scale/guiScale';
 import { Pagination, type PaginationProps } from './pagination';
 
 const hear = (texts: string[]) => vi.waitFor(() => expect(spoken.slice(-texts.length)).toEqual(texts));

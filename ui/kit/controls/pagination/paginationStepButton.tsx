@@ -1,8 +1,8 @@
-import arrowForward from '../../../assets/arrowForward.png';
-import arrowForwardDisabled from '../../../assets/arrowForwardDisabled.png';
-import { Image } from '../../../primitives/image';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
+import arrowForward from '#assets/arrowForward.png';
+import arrowForwardDisabled from '#assets/arrowForwardDisabled.png';
+import { Image } from '#primitives/image';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
 import { IconButton, type IconButtonProps } from '../../icons/iconButton';
 import { useLateNarration } from '../../shared/lateNarration';
 import './paginationStepButton.css';

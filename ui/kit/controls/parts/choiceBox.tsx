@@ -1,14 +1,11 @@
-import {
-  InteractivePrimitive,
-  type InteractivePrimitiveProps,
-} from '../../../primitives/interactivePrimitive';
-import { FocusOutline, focusOutlineClassName, LightingEffect } from '../../../primitives/layoutPrimitives';
-import { Text } from '../../../primitives/text';
-import { type FacetOr, useFacetUnwrap } from '../../../runtime/facets/hooks';
-import { useMapped } from '../../../runtime/facets/mapped';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { RoleProvider, useColorTokens, useTokenModifiers } from '../../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { InteractivePrimitive, type InteractivePrimitiveProps } from '#primitives/interactivePrimitive';
+import { FocusOutline, focusOutlineClassName, LightingEffect } from '#primitives/layoutPrimitives';
+import { Text } from '#primitives/text';
+import { type FacetOr, useFacetUnwrap } from '#runtime/facets/hooks';
+import { useMapped } from '#runtime/facets/mapped';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { RoleProvider, useColorTokens, useTokenModifiers } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import './choiceBox.css';
 
 export interface ChoiceBoxProps

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { FieldDescription, FieldLabel } from '../../../controls/formField/fieldTexts';
-import { Spacing } from '../../../primitives/spacing';
-import { With } from '../../../runtime/facets/components';
-import { type FacetOr, useFacetMap } from '../../../runtime/facets/hooks';
-import { type Facet, isFacet } from '../../../runtime/facets/values';
+import { FieldDescription, FieldLabel } from '#controls/formField/fieldTexts';
+import { Spacing } from '#primitives/spacing';
+import { With } from '#runtime/facets/components';
+import { type FacetOr, useFacetMap } from '#runtime/facets/hooks';
+import { type Facet, isFacet } from '#runtime/facets/values';
 
 export type OptionalText = FacetOr<string | undefined>;
 

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { FocusOutline, LightingEffect } from '../../../primitives/layoutPrimitives';
-import type { FacetOr } from '../../../runtime/facets/hooks';
-import { type ClassName, joinClassNames, useJoinedClassNames } from '../../../runtime/renderer/classNames';
-import type { JSX } from '../../../runtime/renderer/jsx-runtime';
-import { useColorTokens } from '../../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { FocusOutline, LightingEffect } from '#primitives/layoutPrimitives';
+import type { FacetOr } from '#runtime/facets/hooks';
+import { type ClassName, joinClassNames, useJoinedClassNames } from '#runtime/renderer/classNames';
+import type { JSX } from '#runtime/renderer/jsx-runtime';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import './thumb.css';
 
 interface ThumbProps extends Omit<JSX.IntrinsicElements['fast-div'], 'className'> {

@@ -1,18 +1,15 @@
-import { useControlSound } from '../../../primitives/controlSound';
-import {
-  InteractivePrimitive,
-  type InteractivePrimitiveProps,
-} from '../../../primitives/interactivePrimitive';
-import { FocusOutline, focusOutlineClassName, LightingEffect } from '../../../primitives/layoutPrimitives';
-import { Spacing } from '../../../primitives/spacing';
-import { Text } from '../../../primitives/text';
-import { Mount } from '../../../runtime/facets/components';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { joinWithPauses } from '../../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../../runtime/services/translation';
-import { useColorTokens } from '../../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { useControlSound } from '#primitives/controlSound';
+import { InteractivePrimitive, type InteractivePrimitiveProps } from '#primitives/interactivePrimitive';
+import { FocusOutline, focusOutlineClassName, LightingEffect } from '#primitives/layoutPrimitives';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { Mount } from '#runtime/facets/components';
+import { type FacetOr, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { joinWithPauses } from '#runtime/services/narration/narrationReading';
+import { useTranslation } from '#runtime/services/translation';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import { placeInList } from '../../shared/placeInList';
 import './radioBox.css';
 

@@ -1,19 +1,19 @@
 import { useRef } from 'react';
-import { Landmark } from '../../../focus/engine/landmark';
-import { LightingEffect } from '../../../primitives/layoutPrimitives';
-import { Spacing } from '../../../primitives/spacing';
-import { Text } from '../../../primitives/text';
+import { Landmark } from '#focus/engine/landmark';
+import { LightingEffect } from '#primitives/layoutPrimitives';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
 import {
   type FacetOr,
   useFacetCallback,
   useFacetEffect,
   useFacetMap,
   useFacetWrap,
-} from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { useColorTokens, useSoundTokens } from '../../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../../theme/tokens/vocabulary';
+} from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useColorTokens, useSoundTokens } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import { RadioBox, type RadioBoxProps } from './radioBox';
 import './radioGroup.css';
 

@@ -1,16 +1,10 @@
 import { useRef } from 'react';
-import { Landmark } from '../../../focus/engine/landmark';
-import {
-  type FacetOr,
-  useFacetMap,
-  useFacetMemo,
-  useFacetState,
-  useFacetWrap,
-} from '../../../runtime/facets/hooks';
-import { useMappedSettings } from '../../../runtime/facets/mappedSettings';
-import { NarrationGroup } from '../../../runtime/services/narration/narration';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
+import { Landmark } from '#focus/engine/landmark';
+import { type FacetOr, useFacetMap, useFacetMemo, useFacetState, useFacetWrap } from '#runtime/facets/hooks';
+import { useMappedSettings } from '#runtime/facets/mappedSettings';
+import { NarrationGroup } from '#runtime/services/narration/narration';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { type ScopedTranslate, useTranslation } from '#runtime/services/translation';
 import { nearestIndex, sliderStepValues } from './sliderSteps';
 import { SliderTrack, type SliderTrackProps } from './sliderTrack';
 

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { Button } from '#controls/button/button';
+import { createFacet } from '#runtime/facets/values';
 import { finger } from '../../../../host/testing/pointers';
 import { find, focusedText, hear, pressGamepad, showScreen } from '../../../../host/testing/showScreen';
-import { Button } from '../../../controls/button/button';
-import { createFacet } from '../../../runtime/facets/values';
 import { Slider, type SliderProps } from './slider';
 
 /** Where the middle of the thumb stands on the slider, from 0 to 1. */

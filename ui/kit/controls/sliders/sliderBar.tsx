@@ -1,9 +1,9 @@
-import { LightingEffect } from '../../../primitives/layoutPrimitives';
-import { type FacetOr, useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { useColorTokens } from '../../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { LightingEffect } from '#primitives/layoutPrimitives';
+import { type FacetOr, useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import { SliderStepMarks } from './sliderStepMarks';
 import './sliderBar.css';
 

@@ -1,13 +1,13 @@
 import { type RefObject, useContext } from 'react';
-import { type FocusNodeProperties, useFocusNode } from '../../../focus/focusNode';
-import { ChildFocusableMountedContext } from '../../../primitives/childFocusables';
-import { type FacetOr, useFacetEffect, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
-import { useLatestCallback } from '../../../runtime/facets/latestCallback';
+import { type FocusNodeProperties, useFocusNode } from '#focus/focusNode';
+import { ChildFocusableMountedContext } from '#primitives/childFocusables';
+import { type FacetOr, useFacetEffect, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import { useLatestCallback } from '#runtime/facets/latestCallback';
 import {
   useIsNarrationEnabled,
   useNarrateById,
   useNarrationNode,
-} from '../../../runtime/services/narration/narration';
+} from '#runtime/services/narration/narration';
 
 export interface SliderFocusProps {
   /** More about the slider's place in the focus tree, such as its alias. */

@@ -1,7 +1,7 @@
-import { Mount } from '../../../runtime/facets/components';
-import { useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
-import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
+import { Mount } from '#runtime/facets/components';
+import { useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
 import './sliderStepMarks.css';
 
 interface MarksProps {

@@ -1,20 +1,14 @@
-import { useControlSound } from '../../../primitives/controlSound';
-import { type SoundName, usePlayCurrentSound } from '../../../primitives/currentSound';
-import { focusOutlineClassName } from '../../../primitives/layoutPrimitives';
-import { MouseButton } from '../../../runtime/catalogue/deviceEnums';
-import {
-  type FacetOr,
-  useFacetMap,
-  useFacetRef,
-  useFacetState,
-  useFacetWrap,
-} from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { useIsLastInputFocus, useIsLastInputMouse } from '../../../runtime/services/devices/deviceContexts';
-import { PointerState, usePointerState } from '../../../runtime/services/devices/pointerState';
-import { useTokenModifiers } from '../../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { useControlSound } from '#primitives/controlSound';
+import { type SoundName, usePlayCurrentSound } from '#primitives/currentSound';
+import { focusOutlineClassName } from '#primitives/layoutPrimitives';
+import { MouseButton } from '#runtime/catalogue/deviceEnums';
+import { type FacetOr, useFacetMap, useFacetRef, useFacetState, useFacetWrap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useIsLastInputFocus, useIsLastInputMouse } from '#runtime/services/devices/deviceContexts';
+import { PointerState, usePointerState } from '#runtime/services/devices/pointerState';
+import { useTokenModifiers } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import { Thumb } from '../parts/thumb';
 import './sliderThumb.css';
 

@@ -1,21 +1,15 @@
 import { useRef } from 'react';
-import type { SoundName } from '../../../primitives/currentSound';
-import { UnwrapFacet } from '../../../runtime/facets/components';
-import {
-  type FacetOr,
-  useFacetMap,
-  useFacetRef,
-  useFacetState,
-  useFacetWrap,
-} from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { FocusOrigin } from '../../../runtime/services/devices/focusOrigin';
-import { useNarrateText } from '../../../runtime/services/narration/narration';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
-import { useTokenModifiers } from '../../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../../theme/tokens/vocabulary';
+import type { SoundName } from '#primitives/currentSound';
+import { UnwrapFacet } from '#runtime/facets/components';
+import { type FacetOr, useFacetMap, useFacetRef, useFacetState, useFacetWrap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { FocusOrigin } from '#runtime/services/devices/focusOrigin';
+import { useNarrateText } from '#runtime/services/narration/narration';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { type ScopedTranslate, useTranslation } from '#runtime/services/translation';
+import { useTokenModifiers } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import { useLateNarration } from '../../shared/lateNarration';
 import type { OptionalText } from '../parts/settingTexts';
 import { SliderBar, SliderFill } from './sliderBar';

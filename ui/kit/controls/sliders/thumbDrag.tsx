@@ -1,6 +1,6 @@
 import { useContext, useEffect } from 'react';
-import { useWindowEvent } from '../../../runtime/facets/windowEvent';
-import { PointerState, PointerStateContext } from '../../../runtime/services/devices/pointerState';
+import { useWindowEvent } from '#runtime/facets/windowEvent';
+import { PointerState, PointerStateContext } from '#runtime/services/devices/pointerState';
 import { pointerPercent } from './sliderSteps';
 
 interface ThumbDragProps {

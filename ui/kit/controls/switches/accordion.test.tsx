@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { Button } from '#controls/button/button';
 import { focusedText, hear, pressGamepad, showScreen, spoken } from '../../../../host/testing/showScreen';
 import { holdTimers } from '../../../../host/testing/time';
-import { Button } from '../../../controls/button/button';
 import { Accordion, type AccordionProps } from './accordion';
 
 test.each<[Partial<AccordionProps>, string]>([

@@ -1,22 +1,22 @@
 import type { ReactNode } from 'react';
-import arrowDownWhite from '../../../assets/arrowDownWhite.png';
-import arrowUpWhite from '../../../assets/arrowUpWhite.png';
-import { Pressable, type PressableProps } from '../../../controls/pressable/pressable';
-import { Image } from '../../../primitives/image';
-import { Spacing } from '../../../primitives/spacing';
-import { Text } from '../../../primitives/text';
+import arrowDownWhite from '#assets/arrowDownWhite.png';
+import arrowUpWhite from '#assets/arrowUpWhite.png';
+import { Pressable, type PressableProps } from '#controls/pressable/pressable';
+import { Image } from '#primitives/image';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
 import {
   type FacetOr,
   type FacetSetter,
   useFacetMap,
   useFacetRef,
   useFacetState,
-} from '../../../runtime/facets/hooks';
-import { useMapped } from '../../../runtime/facets/mapped';
-import type { Facet } from '../../../runtime/facets/values';
-import { useNarrateText } from '../../../runtime/services/narration/narration';
-import { joinWithPauses } from '../../../runtime/services/narration/narrationReading';
-import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
+} from '#runtime/facets/hooks';
+import { useMapped } from '#runtime/facets/mapped';
+import type { Facet } from '#runtime/facets/values';
+import { useNarrateText } from '#runtime/services/narration/narration';
+import { joinWithPauses } from '#runtime/services/narration/narrationReading';
+import { type ScopedTranslate, useTranslation } from '#runtime/services/translation';
 import { useLateNarration } from '../../shared/lateNarration';
 import { CollapsibleContent } from './collapsibleContent';
 import './accordion.css';

@@ -1,21 +1,18 @@
 import { type RefObject, useRef } from 'react';
-import { useControlSound } from '../../../primitives/controlSound';
-import {
-  InteractivePrimitive,
-  type InteractivePrimitiveProps,
-} from '../../../primitives/interactivePrimitive';
-import { focusOutlineClassName } from '../../../primitives/layoutPrimitives';
-import { Text } from '../../../primitives/text';
-import { WhenValue } from '../../../runtime/facets/components';
-import { useKeptCurrent } from '../../../runtime/facets/currentValue';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
-import { useMapped } from '../../../runtime/facets/mapped';
-import type { Facet } from '../../../runtime/facets/values';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { useNarrateText } from '../../../runtime/services/narration/narration';
-import { joinWithPauses } from '../../../runtime/services/narration/narrationReading';
-import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
-import { useTokenModifiers } from '../../../theme/tokens/tokenAccess';
+import { useControlSound } from '#primitives/controlSound';
+import { InteractivePrimitive, type InteractivePrimitiveProps } from '#primitives/interactivePrimitive';
+import { focusOutlineClassName } from '#primitives/layoutPrimitives';
+import { Text } from '#primitives/text';
+import { WhenValue } from '#runtime/facets/components';
+import { useKeptCurrent } from '#runtime/facets/currentValue';
+import { type FacetOr, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import { useMapped } from '#runtime/facets/mapped';
+import type { Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useNarrateText } from '#runtime/services/narration/narration';
+import { joinWithPauses } from '#runtime/services/narration/narrationReading';
+import { type ScopedTranslate, useTranslation } from '#runtime/services/translation';
+import { useTokenModifiers } from '#theme/tokens/tokenAccess';
 import { useLateNarration } from '../../shared/lateNarration';
 import type { OptionalText } from '../parts/settingTexts';
 import { type SwitchColors, SwitchTrack } from './switchTrack';

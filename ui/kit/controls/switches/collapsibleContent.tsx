@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { FocusGroup } from '../../../focus/focusGroup';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
+import { FocusGroup } from '#focus/focusGroup';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
 import { useCollapsibleHeight } from './collapsibleHeight';
 import './collapsibleContent.css';
 

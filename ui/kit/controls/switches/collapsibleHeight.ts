@@ -1,7 +1,7 @@
 import { type RefObject, useRef } from 'react';
-import { nextFrame } from '../../../runtime/facets/frames';
-import { type FacetOr, useFacetEffect, useFacetState, useFacetWrap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
+import { nextFrame } from '#runtime/facets/frames';
+import { type FacetOr, useFacetEffect, useFacetState, useFacetWrap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
 
 /** As good as none. */
 const collapsedHeight = '0.0001px';

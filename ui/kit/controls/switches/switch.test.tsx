@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { createFacet } from '#runtime/facets/values';
 import { finger } from '../../../../host/testing/pointers';
 import {
   find,
@@ -11,7 +12,6 @@ import {
   world,
 } from '../../../../host/testing/showScreen';
 import { holdTimers } from '../../../../host/testing/time';
-import { createFacet } from '../../../runtime/facets/values';
 import { BaseSwitch } from './baseSwitch';
 import { Switch } from './switch';
 import { SwitchAccordion } from './switchAccordion';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { useMappedSettings } from '../../../runtime/facets/mappedSettings';
-import type { Facet } from '../../../runtime/facets/values';
-import { joinWithPauses } from '../../../runtime/services/narration/narrationReading';
-import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
+import { useMappedSettings } from '#runtime/facets/mappedSettings';
+import type { Facet } from '#runtime/facets/values';
+import { joinWithPauses } from '#runtime/services/narration/narrationReading';
+import { type ScopedTranslate, useTranslation } from '#runtime/services/translation';
 import type { OptionalText } from '../parts/settingTexts';
 import { CollapsibleContent } from './collapsibleContent';
 import { Switch, type SwitchProps } from './switch';

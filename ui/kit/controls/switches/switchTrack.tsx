@@ -1,17 +1,12 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
-import { Image } from '../../../primitives/image';
-import { batch } from '../../../runtime/facets/batch';
-import {
-  type FacetOr,
-  useFacetLayoutEffect,
-  useFacetMap,
-  useFacetState,
-} from '../../../runtime/facets/hooks';
-import { useLatestCallback } from '../../../runtime/facets/latestCallback';
-import type { Facet } from '../../../runtime/facets/values';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { useColorTokens } from '../../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { Image } from '#primitives/image';
+import { batch } from '#runtime/facets/batch';
+import { type FacetOr, useFacetLayoutEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useLatestCallback } from '#runtime/facets/latestCallback';
+import type { Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import { Thumb } from '../parts/thumb';
 import './switchTrack.css';
 

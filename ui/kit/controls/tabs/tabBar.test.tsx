@@ -1,5 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { Button } from '#controls/button/button';
+import { Modal } from '#controls/modal/modal';
+import { InputMethod } from '#runtime/catalogue/deviceEnums';
+import { Mount } from '#runtime/facets/components';
+import { createFacet } from '#runtime/facets/values';
 import {
   find,
   focusedText,
@@ -10,11 +15,6 @@ import {
   switchDevice,
 } from '../../../../host/testing/showScreen';
 import { frames } from '../../../../host/testing/time';
-import { Button } from '../../../controls/button/button';
-import { Modal } from '../../../controls/modal/modal';
-import { InputMethod } from '../../../runtime/catalogue/deviceEnums';
-import { Mount } from '../../../runtime/facets/components';
-import { createFacet } from '../../../runtime/facets/values';
 import { IsDraggingContext } from '../../dragAndDrop/isDragging';
 import { IconButton } from '../../icons/iconButton';
 import { TabBar } from './tabBar';

@@ -1,5 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { AppShell } from '#app/appShell';
+import { Button } from '#controls/button/button';
+import { Route } from '#router/route';
+import { InputMethod } from '#runtime/catalogue/deviceEnums';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useIsRouteActive, useRouterApi } from '#runtime/services/routing';
+import { zodiredTokenCollection } from '#theme/collections/zodired';
 import {
   focusedText,
   pressGamepad,
@@ -7,13 +14,6 @@ import {
   switchDevice,
   world,
 } from '../../../../host/testing/showScreen';
-import { AppShell } from '../../../app/appShell';
-import { Button } from '../../../controls/button/button';
-import { Route } from '../../../router/route';
-import { InputMethod } from '../../../runtime/catalogue/deviceEnums';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useIsRouteActive, useRouterApi } from '../../../runtime/services/routing';
-import { zodiredTokenCollection } from '../../../theme/collections/zodired';
 import { Grid } from '../../layout/grid';
 import { NavigationBarLayout } from '../../layout/navigationBar/navigationBarLayout';
 import { CenteredTabPanel, TabPanel, useIsScreenActive } from './tabPanel';

@@ -1,12 +1,12 @@
 import { type ComponentType, createContext, type ReactNode, useContext } from 'react';
-import { FocusGroup } from '../../../focus/focusGroup';
-import { decodePathValue } from '../../../router/routePatterns';
-import { RouteStateProvider } from '../../../router/routeState';
-import { KeptMount } from '../../../runtime/facets/components';
-import { useFacetLayoutEffect, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { RouteParamsContext, useIsRouteActive } from '../../../runtime/services/routing';
-import { PaintMarker } from '../../../runtime/services/telemetry/paintTelemetry';
+import { FocusGroup } from '#focus/focusGroup';
+import { decodePathValue } from '#router/routePatterns';
+import { RouteStateProvider } from '#router/routeState';
+import { KeptMount } from '#runtime/facets/components';
+import { useFacetLayoutEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { RouteParamsContext, useIsRouteActive } from '#runtime/services/routing';
+import { PaintMarker } from '#runtime/services/telemetry/paintTelemetry';
 import { MiddleColumn } from '../../layout/middleColumn';
 import './tabPanel.css';
 

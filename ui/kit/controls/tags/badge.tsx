@@ -1,9 +1,9 @@
-import { Text } from '../../../primitives/text';
-import type { FacetOr } from '../../../runtime/facets/hooks';
-import { useMapped } from '../../../runtime/facets/mapped';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { useColorTokens } from '../../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { Text } from '#primitives/text';
+import type { FacetOr } from '#runtime/facets/hooks';
+import { useMapped } from '#runtime/facets/mapped';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import './badge.css';
 
 interface BadgeProps {

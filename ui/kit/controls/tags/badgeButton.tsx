@@ -1,8 +1,8 @@
-import { Button, type ButtonProps } from '../../../controls/button/button';
-import { Mount } from '../../../runtime/facets/components';
-import type { FacetOr } from '../../../runtime/facets/hooks';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { Button, type ButtonProps } from '#controls/button/button';
+import { Mount } from '#runtime/facets/components';
+import type { FacetOr } from '#runtime/facets/hooks';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import { Badge } from './badge';
 import './badgeButton.css';
 

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { Text } from '../../../primitives/text';
-import { Map } from '../../../runtime/facets/components';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { useColorTokens } from '../../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { Text } from '#primitives/text';
+import { Map } from '#runtime/facets/components';
+import { type FacetOr, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import './tag.css';
 
 const alignClassNames = { top: 'tag', center: 'tag tag-center', bottom: 'tag tag-bottom' } as const;

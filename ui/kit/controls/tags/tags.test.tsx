@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { createFacet } from '#runtime/facets/values';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import { showScreen } from '../../../../host/testing/showScreen';
-import { createFacet } from '../../../runtime/facets/values';
-import type { RoleName } from '../../../theme/tokens/vocabulary';
 import { Badge } from './badge';
 import { TagList } from './tag';
 

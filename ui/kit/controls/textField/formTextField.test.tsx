@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { TextField } from '#controls/textField/textField';
+import { createFacet } from '#runtime/facets/values';
 import { pressGamepad, showScreen } from '../../../../host/testing/showScreen';
-import { TextField } from '../../../controls/textField/textField';
-import { createFacet } from '../../../runtime/facets/values';
 import { FormTextField } from './formTextField';
 
 const isProfanityInString = (text: string) => text.includes('darn');

@@ -1,5 +1,5 @@
-import { TextField, type TextFieldProps } from '../../../controls/textField/textField';
-import { Mount } from '../../../runtime/facets/components';
+import { TextField, type TextFieldProps } from '#controls/textField/textField';
+import { Mount } from '#runtime/facets/components';
 import { ProfanityWarningModalRoute, useProfanityCheck } from '../../messages/profanityCheck';
 
 const { INVALID } = TextField.ValidationResult;

@@ -1,14 +1,11 @@
-import { InnerShadow } from '../../../controls/textField/fieldGround';
-import { Placeholder, type PlaceholderIcon } from '../../../controls/textField/placeholder';
-import {
-  InteractivePrimitive,
-  type InteractivePrimitiveProps,
-} from '../../../primitives/interactivePrimitive';
-import { FocusOutline, focusOutlineClassName } from '../../../primitives/layoutPrimitives';
-import type { FacetOr } from '../../../runtime/facets/hooks';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { useColorTokens } from '../../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { InnerShadow } from '#controls/textField/fieldGround';
+import { Placeholder, type PlaceholderIcon } from '#controls/textField/placeholder';
+import { InteractivePrimitive, type InteractivePrimitiveProps } from '#primitives/interactivePrimitive';
+import { FocusOutline, focusOutlineClassName } from '#primitives/layoutPrimitives';
+import type { FacetOr } from '#runtime/facets/hooks';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import './textFieldButton.css';
 
 interface TextFieldButtonProps

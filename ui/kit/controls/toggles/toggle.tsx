@@ -1,7 +1,7 @@
-import type { FacetOr } from '../../../runtime/facets/hooks';
-import { joinWithPauses } from '../../../runtime/services/narration/narrationReading';
-import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
-import type { RoleName } from '../../../theme/tokens/vocabulary';
+import type { FacetOr } from '#runtime/facets/hooks';
+import { joinWithPauses } from '#runtime/services/narration/narrationReading';
+import { type ScopedTranslate, useTranslation } from '#runtime/services/translation';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import { IconHolder, type IconHolderProps } from '../../icons/iconHolder';
 import { useLateNarration } from '../../shared/lateNarration';
 import { placeInList } from '../../shared/placeInList';

@@ -1,17 +1,17 @@
 import { useState } from 'react';
-import { SurfacePanel } from '../../../controls/surfacePanel/surfacePanel';
-import { useReachableWhileDisabled } from '../../../primitives/reachableWhileDisabled';
-import { Spacing } from '../../../primitives/spacing';
-import { Map, Mount } from '../../../runtime/facets/components';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
-import { useMapped } from '../../../runtime/facets/mapped';
-import { useMappedSettings } from '../../../runtime/facets/mappedSettings';
-import { NO_VALUE } from '../../../runtime/facets/values';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { NarrationGroup } from '../../../runtime/services/narration/narration';
-import { joinWithPauses } from '../../../runtime/services/narration/narrationReading';
-import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
-import { useColorTokens } from '../../../theme/tokens/tokenAccess';
+import { SurfacePanel } from '#controls/surfacePanel/surfacePanel';
+import { useReachableWhileDisabled } from '#primitives/reachableWhileDisabled';
+import { Spacing } from '#primitives/spacing';
+import { Map, Mount } from '#runtime/facets/components';
+import { type FacetOr, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import { useMapped } from '#runtime/facets/mapped';
+import { useMappedSettings } from '#runtime/facets/mappedSettings';
+import { NO_VALUE } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { NarrationGroup } from '#runtime/services/narration/narration';
+import { joinWithPauses } from '#runtime/services/narration/narrationReading';
+import { type ScopedTranslate, useTranslation } from '#runtime/services/translation';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
 import type { DropdownOption, OptionValue } from '../dropdowns/dropdownOption';
 import {
   type OptionalText,

@@ -1,8 +1,8 @@
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
-import { useNarrateText } from '../../../runtime/services/narration/narration';
-import { joinWithPauses } from '../../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../../runtime/services/translation';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
+import { useNarrateText } from '#runtime/services/narration/narration';
+import { joinWithPauses } from '#runtime/services/narration/narrationReading';
+import { useTranslation } from '#runtime/services/translation';
 import { useUnless } from '../../shared/unless';
 import type { DropdownOption } from '../dropdowns/dropdownOption';
 import { Toggle, type ToggleProps } from './toggle';

@@ -1,5 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { Button } from '#controls/button/button';
+import { createFacet } from '#runtime/facets/values';
 import {
   focusedText,
   hear,
@@ -8,8 +10,6 @@ import {
   showScreen,
   world,
 } from '../../../../host/testing/showScreen';
-import { Button } from '../../../controls/button/button';
-import { createFacet } from '../../../runtime/facets/values';
 import { Toggles, type TogglesProps } from './toggles';
 
 const options = [

@@ -1,16 +1,16 @@
 import { useRef } from 'react';
-import { useControlSound } from '../../../primitives/controlSound';
+import { useControlSound } from '#primitives/controlSound';
 import {
   useFacetEffect,
   useFacetMap,
   useFacetState,
   useFacetUnwrap,
   useFacetWrap,
-} from '../../../runtime/facets/hooks';
-import { useLatestCallback } from '../../../runtime/facets/latestCallback';
-import { NO_VALUE } from '../../../runtime/facets/values';
-import { useObserveElementRect } from '../../../runtime/services/scale/elementSize';
-import { useRemToPxFacet } from '../../../runtime/services/scale/guiScale';
+} from '#runtime/facets/hooks';
+import { useLatestCallback } from '#runtime/facets/latestCallback';
+import { NO_VALUE } from '#runtime/facets/values';
+import { useObserveElementRect } from '#runtime/services/scale/elementSize';
+import { useRemToPxFacet } from '#runtime/services/scale/guiScale';
 import type { DropdownOption, OptionValue } from '../dropdowns/dropdownOption';
 import { ModalMenuDropdownField } from '../dropdowns/modalMenuDropdownField';
 import { Toggle } from './toggle';

@@ -1,14 +1,14 @@
 import { useContext } from 'react';
-import { useIsAnyModalVisible } from '../../../controls/modal/modalVisibility';
-import { BackArrow } from '../../../primitives/backArrow';
-import { Shortcut, type ShortcutOptions } from '../../../primitives/shortcut';
-import { TitleBarButton, type TitleBarButtonProps } from '../../../primitives/titleBar';
-import { GamepadButton } from '../../../runtime/catalogue/deviceEnums';
-import { Mount } from '../../../runtime/facets/components';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { InputMethodContext } from '../../../runtime/services/devices/deviceContexts';
-import { joinWithPauses } from '../../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../../runtime/services/translation';
+import { useIsAnyModalVisible } from '#controls/modal/modalVisibility';
+import { BackArrow } from '#primitives/backArrow';
+import { Shortcut, type ShortcutOptions } from '#primitives/shortcut';
+import { TitleBarButton, type TitleBarButtonProps } from '#primitives/titleBar';
+import { GamepadButton } from '#runtime/catalogue/deviceEnums';
+import { Mount } from '#runtime/facets/components';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { InputMethodContext } from '#runtime/services/devices/deviceContexts';
+import { joinWithPauses } from '#runtime/services/narration/narrationReading';
+import { useTranslation } from '#runtime/services/translation';
 import './barButtons.css';
 
 interface BackButtonProps extends Pick<TitleBarButtonProps, 'disabled' | 'role'> {

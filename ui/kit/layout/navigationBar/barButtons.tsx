@@ -1,13 +1,13 @@
-import deleteIcon from '../../../assets/Delete_Neutral20.png';
-import debugIcon from '../../../assets/debug-icon.png';
-import filterIcon from '../../../assets/filter.png';
-import hamburgerIcon from '../../../assets/hamburger.png';
-import { Image } from '../../../primitives/image';
-import { LightingEffect } from '../../../primitives/layoutPrimitives';
-import { Shortcut } from '../../../primitives/shortcut';
-import { TitleBarButton, type TitleBarButtonProps } from '../../../primitives/titleBar';
-import { GamepadButton } from '../../../runtime/catalogue/deviceEnums';
-import { useTranslation } from '../../../runtime/services/translation';
+import deleteIcon from '#assets/Delete_Neutral20.png';
+import debugIcon from '#assets/debug-icon.png';
+import filterIcon from '#assets/filter.png';
+import hamburgerIcon from '#assets/hamburger.png';
+import { Image } from '#primitives/image';
+import { LightingEffect } from '#primitives/layoutPrimitives';
+import { Shortcut } from '#primitives/shortcut';
+import { TitleBarButton, type TitleBarButtonProps } from '#primitives/titleBar';
+import { GamepadButton } from '#runtime/catalogue/deviceEnums';
+import { useTranslation } from '#runtime/services/translation';
 import './barButtons.css';
 
 interface BarButtonProps

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import type { CurrentPartyData, PlayerRow } from '#runtime/catalogue/players';
+import { createStaticFacet } from '#runtime/facets/values';
 import { showScreen } from '../../../../host/testing/showScreen';
-import type { CurrentPartyData, PlayerRow } from '../../../runtime/catalogue/players';
-import { createStaticFacet } from '../../../runtime/facets/values';
 import { FriendsButton } from './friendsButton';
 
 const party = (size: number) =>

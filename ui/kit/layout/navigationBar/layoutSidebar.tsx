@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView } from '../../../primitives/scrollView';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { useColorTokens } from '../../../theme/tokens/tokenAccess';
+import { ScrollView } from '#primitives/scrollView';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
 import { Overlay } from '../overlay';
 import './layoutSidebar.css';
 

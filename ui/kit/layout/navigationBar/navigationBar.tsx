@@ -1,9 +1,9 @@
 import type { ReactNode, RefObject } from 'react';
-import { LightingEffect } from '../../../primitives/layoutPrimitives';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import type { Insets } from '../../../runtime/services/scale/safeZoneInsets';
-import { RoleProvider, useColorTokens } from '../../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { LightingEffect } from '#primitives/layoutPrimitives';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import type { Insets } from '#runtime/services/scale/safeZoneInsets';
+import { RoleProvider, useColorTokens } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import './navigationBar.css';
 
 export interface NavigationBarProps {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { Button } from '#controls/button/button';
+import { Modal } from '#controls/modal/modal';
+import { InputMethod, Platform } from '#runtime/catalogue/deviceEnums';
+import { createFacet } from '#runtime/facets/values';
 import { find, hear, pressGamepad, showScreen, spoken, world } from '../../../../host/testing/showScreen';
-import { Button } from '../../../controls/button/button';
-import { Modal } from '../../../controls/modal/modal';
-import { InputMethod, Platform } from '../../../runtime/catalogue/deviceEnums';
-import { createFacet } from '../../../runtime/facets/values';
 import { Drawer } from '../../drawers/drawer';
 import { NavigationBarLayout } from './navigationBarLayout';
 

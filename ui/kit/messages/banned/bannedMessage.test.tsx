@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import type { UserAccountData } from '#runtime/catalogue/players';
 import { showScreen, world } from '../../../../host/testing/showScreen';
-import type { UserAccountData } from '../../../runtime/catalogue/players';
 import { BannedOrSuspendedMessage } from './bannedMessage';
 import { formatTimeRemaining, isTimedSuspension } from './suspensionTime';
 

@@ -1,11 +1,11 @@
-import clockIcon from '../../../assets/IconClock.png';
-import { Image } from '../../../primitives/image';
-import { Spacing } from '../../../primitives/spacing';
-import { Text } from '../../../primitives/text';
-import { shallowObjectEqualityCheck } from '../../../runtime/facets/equality';
-import { useFacetEffect, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { useTranslation } from '../../../runtime/services/translation';
+import clockIcon from '#assets/IconClock.png';
+import { Image } from '#primitives/image';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { shallowObjectEqualityCheck } from '#runtime/facets/equality';
+import { useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useTranslation } from '#runtime/services/translation';
 import { formatTimeRemaining, type TimeRemaining } from './suspensionTime';
 
 /** Counts down to the end of a suspension. */

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { Platform } from '#runtime/catalogue/deviceEnums';
+import { DenyReason } from '#runtime/catalogue/enums';
+import type { UserAccountData } from '#runtime/catalogue/players';
 import { showScreen, world } from '../../../../host/testing/showScreen';
-import { Platform } from '../../../runtime/catalogue/deviceEnums';
-import { DenyReason } from '../../../runtime/catalogue/enums';
-import type { UserAccountData } from '../../../runtime/catalogue/players';
 import { AccountStateBanner } from './accountStateBanner';
 import { accountStateBannerType } from './accountStateBannerType';
 import { AccountStateBannerLocation } from './bannerPlaces';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { UnwrapFacet } from '../../../runtime/facets/components';
+import { UnwrapFacet } from '#runtime/facets/components';
 import {
   GuestAccountAndPlatform,
   GuestAccountBanner,

@@ -1,11 +1,11 @@
 import { useContext } from 'react';
-import type { Platform } from '../../../runtime/catalogue/deviceEnums';
-import { DenyReason } from '../../../runtime/catalogue/enums';
-import { type UserAccountData, userAccountFacet } from '../../../runtime/catalogue/players';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { PlatformContext } from '../../../runtime/services/devices/deviceContexts';
+import type { Platform } from '#runtime/catalogue/deviceEnums';
+import { DenyReason } from '#runtime/catalogue/enums';
+import { type UserAccountData, userAccountFacet } from '#runtime/catalogue/players';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { PlatformContext } from '#runtime/services/devices/deviceContexts';
 import { isNintendoPlatform, isPlayStationPlatform } from '../../permissions/platforms';
 
 /**

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { Mount } from '#runtime/facets/components';
+import { createFacet } from '#runtime/facets/values';
 import { find, hear, pressGamepad, showScreen, spoken } from '../../../../host/testing/showScreen';
 import { frames } from '../../../../host/testing/time';
-import { Mount } from '../../../runtime/facets/components';
-import { createFacet } from '../../../runtime/facets/values';
 import { Banner } from './banner';
 
 const contentHeight = () => find('.banner-content').style.minHeight;

@@ -1,7 +1,7 @@
-import cross from '../../../assets/cross.png';
-import whiteCross from '../../../assets/crossWhite-0f6ce1fda32c98dfb02d.png';
-import { Image } from '../../../primitives/image';
-import { TitleBar, TitleBarButton, type TitleBarButtonProps } from '../../../primitives/titleBar';
+import cross from '#assets/cross.png';
+import whiteCross from '#assets/crossWhite-0f6ce1fda32c98dfb02d.png';
+import { Image } from '#primitives/image';
+import { TitleBar, TitleBarButton, type TitleBarButtonProps } from '#primitives/titleBar';
 import './banner.css';
 
 interface BannerCloseButtonProps extends Pick<TitleBarButtonProps, 'role' | 'onClick'> {

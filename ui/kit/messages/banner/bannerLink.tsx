@@ -1,8 +1,8 @@
 import { createContext, useContext, useEffect } from 'react';
-import { Text } from '../../../primitives/text';
-import type { FacetSetter } from '../../../runtime/facets/hooks';
-import { createStaticFacet, type Facet, NO_VALUE } from '../../../runtime/facets/values';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
+import { Text } from '#primitives/text';
+import type { FacetSetter } from '#runtime/facets/hooks';
+import { createStaticFacet, type Facet, NO_VALUE } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
 import { Link, type LinkProps } from '../../controls/link/link';
 import { useJoinedNarration } from '../../shared/joinedNarration';
 import './bannerLink.css';

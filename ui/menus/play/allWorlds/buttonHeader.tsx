@@ -1,12 +1,12 @@
 import { Fragment, type ReactNode } from 'react';
-import { Button, type ButtonProps } from '../../../controls/button/button';
-import { placeInList } from '../../../kit/shared/placeInList';
-import { Spacing } from '../../../primitives/spacing';
-import { UnwrapFacet } from '../../../runtime/facets/components';
-import type { Facet } from '../../../runtime/facets/values';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
-import { useTranslation } from '../../../runtime/services/translation';
+import { Button, type ButtonProps } from '#controls/button/button';
+import { placeInList } from '#kit/shared/placeInList';
+import { Spacing } from '#primitives/spacing';
+import { UnwrapFacet } from '#runtime/facets/components';
+import type { Facet } from '#runtime/facets/values';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useBreakpoint } from '#runtime/services/scale/breakpoints';
+import { useTranslation } from '#runtime/services/translation';
 import { useIsTooNarrowForGrid } from './worldLayout';
 import './buttonHeader.css';
 

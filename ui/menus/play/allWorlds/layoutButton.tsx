@@ -1,12 +1,12 @@
-import { IconButton } from '../../../kit/icons/iconButton';
-import { Icons } from '../../../kit/icons/icons';
-import { screenSpecificOptionsFacet, WorldLayoutMode } from '../../../runtime/catalogue/gameOptions';
-import { Mount } from '../../../runtime/facets/components';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacetPropSetter } from '../../../runtime/facets/sharedFacets';
-import { NarrateOnTextChangeContext, useNarrateText } from '../../../runtime/services/narration/narration';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../../runtime/services/translation';
+import { IconButton } from '#kit/icons/iconButton';
+import { Icons } from '#kit/icons/icons';
+import { screenSpecificOptionsFacet, WorldLayoutMode } from '#runtime/catalogue/gameOptions';
+import { Mount } from '#runtime/facets/components';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacetPropSetter } from '#runtime/facets/sharedFacets';
+import { NarrateOnTextChangeContext, useNarrateText } from '#runtime/services/narration/narration';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useTranslation } from '#runtime/services/translation';
 import { useIsListLayout } from './worldLayout';
 
 const size = { width: 24, height: 24 };

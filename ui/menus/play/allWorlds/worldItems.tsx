@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import { shallowArrayEqualityCheck } from '../../../runtime/facets/equality';
-import { useFacetMap, useFacetMemo, useFacetUnwrap } from '../../../runtime/facets/hooks';
-import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
+import { shallowArrayEqualityCheck } from '#runtime/facets/equality';
+import { useFacetMap, useFacetMemo, useFacetUnwrap } from '#runtime/facets/hooks';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
 import { createWorldPlaces, type ListedWorld } from './worldPlaces';
 
 interface PlacedWorld<W> {

@@ -1,8 +1,8 @@
-import { screenSpecificOptionsFacet, WorldLayoutMode } from '../../../runtime/catalogue/gameOptions';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
+import { screenSpecificOptionsFacet, WorldLayoutMode } from '#runtime/catalogue/gameOptions';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { useBreakpoint } from '#runtime/services/scale/breakpoints';
 
 /** Whether cards have too little room beside each other. */
 export const useIsTooNarrowForGrid = (): boolean => useBreakpoint(102) === 'narrow';

@@ -1,16 +1,16 @@
 import { useRef } from 'react';
-import type { LocalWorld } from '../../../runtime/catalogue/localWorlds';
-import { nextFrame } from '../../../runtime/facets/frames';
+import type { LocalWorld } from '#runtime/catalogue/localWorlds';
+import { nextFrame } from '#runtime/facets/frames';
 import {
   useFacetCallback,
   useFacetEffect,
   useFacetMap,
   useFacetMemo,
   useFacetState,
-} from '../../../runtime/facets/hooks';
-import { useLatestCallback } from '../../../runtime/facets/latestCallback';
-import type { Facet } from '../../../runtime/facets/values';
-import { useRouterApi, useSearchParams } from '../../../runtime/services/routing';
+} from '#runtime/facets/hooks';
+import { useLatestCallback } from '#runtime/facets/latestCallback';
+import type { Facet } from '#runtime/facets/values';
+import { useRouterApi, useSearchParams } from '#runtime/services/routing';
 import type { ListedNetworkWorld } from '../worlds/worldTags';
 import { countWorldPages, cutWorldPage } from './paging';
 

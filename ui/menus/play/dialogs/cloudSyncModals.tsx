@@ -1,8 +1,8 @@
-import { Modal } from '../../../controls/modal/modal';
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { worldCloudSyncFacet } from '../../../runtime/catalogue/localWorlds';
-import { useFacetCallback } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { Modal } from '#controls/modal/modal';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { worldCloudSyncFacet } from '#runtime/catalogue/localWorlds';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 
 export const CloudSyncWorldProgressModal = createMessageDialog(
   'PlayScreen.cloudSyncWorldProgressModal',

@@ -1,10 +1,10 @@
-import { TaskState } from '../../../runtime/catalogue/enums';
+import { TaskState } from '#runtime/catalogue/enums';
 import {
   PackDownloadStatus,
   TemplateDownloadStatus,
   type WorldPackagesData,
   type WorldTemplateOperationsData,
-} from '../../../runtime/catalogue/templatesAndPacks';
+} from '#runtime/catalogue/templatesAndPacks';
 
 type Packs = Pick<WorldPackagesData, 'packDownloadTaskState' | 'packDownloadStatus' | 'packDownloadProgress'>;
 type Template = Pick<

@@ -1,18 +1,14 @@
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { isSet } from '../../../kit/shared/isSet';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { isSet } from '#kit/shared/isSet';
 import {
   DuplicateWorldError,
   type WorldOperationsData,
   worldOperationsFacet,
-} from '../../../runtime/catalogue/localWorlds';
-import {
-  SaveWorldError,
-  type WorldEditorData,
-  worldEditorFacet,
-} from '../../../runtime/catalogue/worldCreation';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useRouterApi } from '../../../runtime/services/routing';
+} from '#runtime/catalogue/localWorlds';
+import { SaveWorldError, type WorldEditorData, worldEditorFacet } from '#runtime/catalogue/worldCreation';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useRouterApi } from '#runtime/services/routing';
 
 type EditorErrors = Pick<WorldEditorData, 'loadWorldError' | 'saveLocalWorldError'>;
 type OperationErrors = Pick<WorldOperationsData, 'duplicateWorldError'>;

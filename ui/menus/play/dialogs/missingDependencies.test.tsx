@@ -1,10 +1,10 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { Button } from '#controls/button/button';
+import { TaskState } from '#runtime/catalogue/enums';
+import { PackDownloadStatus, TemplateDownloadStatus } from '#runtime/catalogue/templatesAndPacks';
+import { createStaticFacet } from '#runtime/facets/values';
 import { showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, report, spoken, world } from '../../../../host/testing/showScreen';
-import { Button } from '../../../controls/button/button';
-import { TaskState } from '../../../runtime/catalogue/enums';
-import { PackDownloadStatus, TemplateDownloadStatus } from '../../../runtime/catalogue/templatesAndPacks';
-import { createStaticFacet } from '../../../runtime/facets/values';
 import { useStartLocalWorld } from '../start/startLocalWorld';
 import { fetchProgress, isFetching } from './dependencyDownload';
 import { MissingDependencies } from './missingDependencies';

@@ -1,13 +1,10 @@
-import { Modal } from '../../../controls/modal/modal';
-import { createMessageDialog, type DialogText } from '../../../kit/messages/createMessageDialog';
-import {
-  worldPackagesFacet,
-  worldTemplateOperationsFacet,
-} from '../../../runtime/catalogue/templatesAndPacks';
-import { UnwrapFacet } from '../../../runtime/facets/components';
-import { useFacetCallback, useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
+import { Modal } from '#controls/modal/modal';
+import { createMessageDialog, type DialogText } from '#kit/messages/createMessageDialog';
+import { worldPackagesFacet, worldTemplateOperationsFacet } from '#runtime/catalogue/templatesAndPacks';
+import { UnwrapFacet } from '#runtime/facets/components';
+import { useFacetCallback, useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
 import { fetchProgress, isFetching, isImporting, itemBeingFetched } from './dependencyDownload';
 
 interface MissingDependenciesInputs {

@@ -1,13 +1,13 @@
-import { createMessageDialog, type DialogText } from '../../../kit/messages/createMessageDialog';
-import { isSet } from '../../../kit/shared/isSet';
+import { createMessageDialog, type DialogText } from '#kit/messages/createMessageDialog';
+import { isSet } from '#kit/shared/isSet';
 import {
   PackDownloadError,
   type WorldPackagesData,
   worldPackagesFacet,
-} from '../../../runtime/catalogue/templatesAndPacks';
-import { useFacetCallback, useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { NO_VALUE } from '../../../runtime/facets/values';
+} from '#runtime/catalogue/templatesAndPacks';
+import { useFacetCallback, useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { NO_VALUE } from '#runtime/facets/values';
 
 interface ErrorTexts {
   title: DialogText;

@@ -1,8 +1,8 @@
-import type { ModalVisibility } from '../../../controls/modal/modalManager';
-import { PackDownloadError, worldPackagesFacet } from '../../../runtime/catalogue/templatesAndPacks';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { PacksLoadingModal } from '../../worlds/dialogs/packsLoadingModal';
+import type { ModalVisibility } from '#controls/modal/modalManager';
+import { PacksLoadingModal } from '#menus/worlds/dialogs/packsLoadingModal';
+import { PackDownloadError, worldPackagesFacet } from '#runtime/catalogue/templatesAndPacks';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 
 /** For the screen that mounts the dialog: it shows only while the game is getting ready for packs. */
 export function usePacksLoading(): ModalVisibility {

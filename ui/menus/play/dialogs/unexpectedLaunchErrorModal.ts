@@ -1,13 +1,9 @@
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { isSet } from '../../../kit/shared/isSet';
-import {
-  StartWorldResult,
-  type WorldStartupData,
-  worldStartupFacet,
-} from '../../../runtime/catalogue/localWorlds';
-import { useFacetCallback, useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { NO_VALUE } from '../../../runtime/facets/values';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { isSet } from '#kit/shared/isSet';
+import { StartWorldResult, type WorldStartupData, worldStartupFacet } from '#runtime/catalogue/localWorlds';
+import { useFacetCallback, useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { NO_VALUE } from '#runtime/facets/values';
 
 /** Whether the last start has ended otherwise than in the world, or in the question about what it lacks. */
 export const hasStartFailed = ({ startLocalWorldResult: result }: WorldStartupData): boolean =>

@@ -1,12 +1,12 @@
-import { createModal, useHideModal } from '../../../controls/modal/modalManager';
-import { ModalMenu } from '../../../kit/controls/dropdowns/modalMenu';
-import { Icons } from '../../../kit/icons/icons';
-import { worldOperationsFacet } from '../../../runtime/catalogue/localWorlds';
-import { useFacetCallback } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { useTranslation } from '../../../runtime/services/translation';
-import { useRouteWorldId } from '../../worlds/page/worldId';
+import { createModal, useHideModal } from '#controls/modal/modalManager';
+import { ModalMenu } from '#kit/controls/dropdowns/modalMenu';
+import { Icons } from '#kit/icons/icons';
+import { useRouteWorldId } from '#menus/worlds/page/worldId';
+import { worldOperationsFacet } from '#runtime/catalogue/localWorlds';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 
 enum EditThumbnailMenuOption {
   SELECT_SCREENSHOT = 0,

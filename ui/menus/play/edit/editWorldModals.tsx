@@ -1,26 +1,22 @@
 import { useContext } from 'react';
-import { ShowInState, ShowWhile } from '../../../kit/messages/showWhile';
-import { isPlayStationPlatform } from '../../../kit/permissions/platforms';
-import { isSet } from '../../../kit/shared/isSet';
-import { JoinVelkorSource, TaskState } from '../../../runtime/catalogue/enums';
-import {
-  StartWorldResult,
-  worldOperationsFacet,
-  worldStartupFacet,
-} from '../../../runtime/catalogue/localWorlds';
-import { JoinVelkorResult, networkWorldJoinerFacet } from '../../../runtime/catalogue/networkWorlds';
-import { PackDownloadStatus, worldPackagesFacet } from '../../../runtime/catalogue/templatesAndPacks';
-import { velkorWorldUploaderFacet } from '../../../runtime/catalogue/velkorWorlds';
-import { worldEditorFacet } from '../../../runtime/catalogue/worldCreation';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { PlatformContext } from '../../../runtime/services/devices/deviceContexts';
-import { useModalShownTelemetry } from '../../../runtime/services/telemetry/telemetry';
-import { useTranslation } from '../../../runtime/services/translation';
-import { PackDownloadProgressModal } from '../../shared/dialogs/packDownloadProgressModal';
-import { SavingWorldModal } from '../../shared/dialogs/savingWorldModal';
-import { VelkorJoinErrorModals } from '../../velkor/join/velkorJoinErrorModals';
-import { useRouteWorldId } from '../../worlds/page/worldId';
+import { ShowInState, ShowWhile } from '#kit/messages/showWhile';
+import { isPlayStationPlatform } from '#kit/permissions/platforms';
+import { isSet } from '#kit/shared/isSet';
+import { PackDownloadProgressModal } from '#menus/shared/dialogs/packDownloadProgressModal';
+import { SavingWorldModal } from '#menus/shared/dialogs/savingWorldModal';
+import { VelkorJoinErrorModals } from '#menus/velkor/join/velkorJoinErrorModals';
+import { useRouteWorldId } from '#menus/worlds/page/worldId';
+import { JoinVelkorSource, TaskState } from '#runtime/catalogue/enums';
+import { StartWorldResult, worldOperationsFacet, worldStartupFacet } from '#runtime/catalogue/localWorlds';
+import { JoinVelkorResult, networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
+import { PackDownloadStatus, worldPackagesFacet } from '#runtime/catalogue/templatesAndPacks';
+import { velkorWorldUploaderFacet } from '#runtime/catalogue/velkorWorlds';
+import { worldEditorFacet } from '#runtime/catalogue/worldCreation';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { PlatformContext } from '#runtime/services/devices/deviceContexts';
+import { useModalShownTelemetry } from '#runtime/services/telemetry/telemetry';
+import { useTranslation } from '#runtime/services/translation';
 import { EditWorldErrorModal, isDuplicateError } from '../dialogs/editWorldErrorModal';
 import { havePacksFailed } from '../dialogs/packDownloadErrorModal';
 import { hasStartFailed } from '../dialogs/unexpectedLaunchErrorModal';

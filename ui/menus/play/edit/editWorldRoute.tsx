@@ -1,8 +1,12 @@
 import { useEffect } from 'react';
-import { ScrollView } from '../../../primitives/scrollView';
-import { worldPackagesFacet } from '../../../runtime/catalogue/templatesAndPacks';
-import { worldEditorFacet } from '../../../runtime/catalogue/worldCreation';
-import { Mount } from '../../../runtime/facets/components';
+import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
+import { WorldSettingsMode } from '#menus/shared/worldSettingsMode';
+import { useRouteWorldId } from '#menus/worlds/page/worldId';
+import { WorldSettingsModeContext } from '#menus/worlds/page/worldSettingsMode';
+import { ScrollView } from '#primitives/scrollView';
+import { worldPackagesFacet } from '#runtime/catalogue/templatesAndPacks';
+import { worldEditorFacet } from '#runtime/catalogue/worldCreation';
+import { Mount } from '#runtime/facets/components';
 import {
   useEffectUntilDone,
   useFacetCallback,
@@ -10,16 +14,12 @@ import {
   useFacetRef,
   useFacetState,
   useFacetUnwrap,
-} from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { NO_VALUE } from '../../../runtime/facets/values';
-import { engineTask } from '../../../runtime/services/engineTask';
-import { useTaskRunner } from '../../../runtime/services/taskRunner';
-import { useTranslation } from '../../../runtime/services/translation';
-import { ZodiredScreenLayout } from '../../shared/frame/zodiredScreenLayout';
-import { WorldSettingsMode } from '../../shared/worldSettingsMode';
-import { useRouteWorldId } from '../../worlds/page/worldId';
-import { WorldSettingsModeContext } from '../../worlds/page/worldSettingsMode';
+} from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { NO_VALUE } from '#runtime/facets/values';
+import { engineTask } from '#runtime/services/engineTask';
+import { useTaskRunner } from '#runtime/services/taskRunner';
+import { useTranslation } from '#runtime/services/translation';
 import { EditWorldModals } from './editWorldModals';
 import { EditWorldPage } from './editWorldPage';
 

@@ -1,17 +1,17 @@
 import { useCallback } from 'react';
-import { isSet } from '../../../kit/shared/isSet';
-import { useSnackbar } from '../../../kit/shared/snackbar';
-import { worldOperationsFacet } from '../../../runtime/catalogue/localWorlds';
-import { type WorldEditorData, worldEditorFacet } from '../../../runtime/catalogue/worldCreation';
-import { useFacetCallback } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { ask } from '../../../runtime/services/ask';
-import { engineTask } from '../../../runtime/services/engineTask';
-import { cancelled } from '../../../runtime/services/taskRunner';
-import { useTranslation } from '../../../runtime/services/translation';
-import { SaveChangesModal } from '../../shared/dialogs/saveChangesModal';
-import { AchievementsDisabledModal } from '../../worlds/dialogs/achievementsModals';
-import { useAchievementsDisabledMessages } from '../../worlds/page/achievementsDisabledMessages';
+import { isSet } from '#kit/shared/isSet';
+import { useSnackbar } from '#kit/shared/snackbar';
+import { SaveChangesModal } from '#menus/shared/dialogs/saveChangesModal';
+import { AchievementsDisabledModal } from '#menus/worlds/dialogs/achievementsModals';
+import { useAchievementsDisabledMessages } from '#menus/worlds/page/achievementsDisabledMessages';
+import { worldOperationsFacet } from '#runtime/catalogue/localWorlds';
+import { type WorldEditorData, worldEditorFacet } from '#runtime/catalogue/worldCreation';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { ask } from '#runtime/services/ask';
+import { engineTask } from '#runtime/services/engineTask';
+import { cancelled } from '#runtime/services/taskRunner';
+import { useTranslation } from '#runtime/services/translation';
 
 // The tasks of the page are made of these. What goes wrong stays in the game's records, for the dialogs to tell.
 

@@ -1,9 +1,9 @@
-import { telemetryFacet } from '../../../runtime/catalogue/runtimeServices';
-import { worldEditorFacet } from '../../../runtime/catalogue/worldCreation';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { useTaskRunner } from '../../../runtime/services/taskRunner';
-import { useRouteWorldId } from '../../worlds/page/worldId';
+import { useRouteWorldId } from '#menus/worlds/page/worldId';
+import { telemetryFacet } from '#runtime/catalogue/runtimeServices';
+import { worldEditorFacet } from '#runtime/catalogue/worldCreation';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTaskRunner } from '#runtime/services/taskRunner';
 import { useAskAboutAchievements, useAskToSave, useSaveStep, useWorldNotice } from './editorSteps';
 
 /** One step back, after what the player decides about changed settings. */

@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { Button } from '#controls/button/button';
+import { PackErrorCode, PackType } from '#runtime/catalogue/templatesAndPacks';
+import { createStaticFacet } from '#runtime/facets/values';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
-import { Button } from '../../../controls/button/button';
-import { PackErrorCode, PackType } from '../../../runtime/catalogue/templatesAndPacks';
-import { createStaticFacet } from '../../../runtime/facets/values';
 import { usePacksLoading } from '../dialogs/packsLoading';
 import { useBehaviorPackFromPath, useStoredWorldPackActions } from './packActions';
 

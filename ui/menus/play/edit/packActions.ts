@@ -1,32 +1,32 @@
 import { useCallback } from 'react';
-import type { ModalVisibility } from '../../../controls/modal/modalManager';
-import { isSet } from '../../../kit/shared/isSet';
-import { path } from '../../../router/routePatterns';
-import { notificationOptionsFacet } from '../../../runtime/catalogue/messages';
-import { deviceInformationFacet } from '../../../runtime/catalogue/runtimeServices';
+import type { ModalVisibility } from '#controls/modal/modalManager';
+import { isSet } from '#kit/shared/isSet';
+import { AddonStackingWarningModal } from '#menus/worlds/dialogs/addonStackingWarningModal';
+import {
+  BehaviorPackActivationModal,
+  PackDownloadConfirmationModal,
+  ResourcePackDependencyWarningModal,
+} from '#menus/worlds/dialogs/packActivationModals';
+import { PackErrorModal } from '#menus/worlds/dialogs/packErrorModal';
+import { packNameOf, usePackNotice } from '#menus/worlds/packs/packNotice';
+import type { WorldActions } from '#menus/worlds/page/worldActions';
+import { useRouteWorldId } from '#menus/worlds/page/worldId';
+import { path } from '#router/routePatterns';
+import { notificationOptionsFacet } from '#runtime/catalogue/messages';
+import { deviceInformationFacet } from '#runtime/catalogue/runtimeServices';
 import {
   PackErrorCode,
   PackType,
   type WorldPackagesData,
   worldPackagesFacet,
-} from '../../../runtime/catalogue/templatesAndPacks';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { ask } from '../../../runtime/services/ask';
-import { engineTask } from '../../../runtime/services/engineTask';
-import { useRouterApi, useSearchParams } from '../../../runtime/services/routing';
-import { cancelled, useTaskRunner } from '../../../runtime/services/taskRunner';
-import { AddonStackingWarningModal } from '../../worlds/dialogs/addonStackingWarningModal';
-import {
-  BehaviorPackActivationModal,
-  PackDownloadConfirmationModal,
-  ResourcePackDependencyWarningModal,
-} from '../../worlds/dialogs/packActivationModals';
-import { PackErrorModal } from '../../worlds/dialogs/packErrorModal';
-import { packNameOf, usePackNotice } from '../../worlds/packs/packNotice';
-import type { WorldActions } from '../../worlds/page/worldActions';
-import { useRouteWorldId } from '../../worlds/page/worldId';
+} from '#runtime/catalogue/templatesAndPacks';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { ask } from '#runtime/services/ask';
+import { engineTask } from '#runtime/services/engineTask';
+import { useRouterApi, useSearchParams } from '#runtime/services/routing';
+import { cancelled, useTaskRunner } from '#runtime/services/taskRunner';
 import { useWorldNotice } from './editorSteps';
 
 /** The record after a dialog: it is never absent, for a task begins with it. */

@@ -1,30 +1,27 @@
-import { Button } from '../../../controls/button/button';
-import { JoinVelkorSource } from '../../../runtime/catalogue/enums';
-import { buildSettingsFacet } from '../../../runtime/catalogue/gameOptions';
-import { localWorldListFacet } from '../../../runtime/catalogue/localWorlds';
-import { telemetryFacet } from '../../../runtime/catalogue/runtimeServices';
-import {
-  ownedUnpairedVelkorWorldsSelector,
-  ownedVelkorWorldsSelector,
-} from '../../../runtime/catalogue/selectors';
-import { velkorWorldUploaderFacet } from '../../../runtime/catalogue/velkorWorlds';
-import { worldEditorFacet } from '../../../runtime/catalogue/worldCreation';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
-import { engineTask } from '../../../runtime/services/engineTask';
-import { useTaskRunner } from '../../../runtime/services/taskRunner';
-import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
-import { useTranslation } from '../../../runtime/services/translation';
-import { velkorTokenCollection } from '../../../theme/collections/velkors';
-import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
-import { VelkorPreviewSubscriptionNeededModal } from '../../shared/dialogs/velkorPreviewModals';
-import { useConsoleSignInGate, VelkorSignInPromptModal } from '../../shared/dialogs/velkorSignInPromptModal';
-import { WorldSettingsMode } from '../../shared/worldSettingsMode';
-import { useJoinVelkorWorld } from '../../velkor/join/joinVelkorWorld';
-import { MAIN_BUTTON_ALIAS, SECONDARY_BUTTON_ALIAS } from '../../worlds/page/sideMenu/worldSettingsSideMenu';
-import { useRouteWorldId } from '../../worlds/page/worldId';
-import { useWorldSettingsButton } from '../../worlds/page/worldSettingsButton';
+import { Button } from '#controls/button/button';
+import { VelkorPreviewSubscriptionNeededModal } from '#menus/shared/dialogs/velkorPreviewModals';
+import { useConsoleSignInGate, VelkorSignInPromptModal } from '#menus/shared/dialogs/velkorSignInPromptModal';
+import { WorldSettingsMode } from '#menus/shared/worldSettingsMode';
+import { useJoinVelkorWorld } from '#menus/velkor/join/joinVelkorWorld';
+import { MAIN_BUTTON_ALIAS, SECONDARY_BUTTON_ALIAS } from '#menus/worlds/page/sideMenu/worldSettingsSideMenu';
+import { useRouteWorldId } from '#menus/worlds/page/worldId';
+import { useWorldSettingsButton } from '#menus/worlds/page/worldSettingsButton';
+import { JoinVelkorSource } from '#runtime/catalogue/enums';
+import { buildSettingsFacet } from '#runtime/catalogue/gameOptions';
+import { localWorldListFacet } from '#runtime/catalogue/localWorlds';
+import { telemetryFacet } from '#runtime/catalogue/runtimeServices';
+import { ownedUnpairedVelkorWorldsSelector, ownedVelkorWorldsSelector } from '#runtime/catalogue/selectors';
+import { velkorWorldUploaderFacet } from '#runtime/catalogue/velkorWorlds';
+import { worldEditorFacet } from '#runtime/catalogue/worldCreation';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
+import { engineTask } from '#runtime/services/engineTask';
+import { useTaskRunner } from '#runtime/services/taskRunner';
+import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
+import { useTranslation } from '#runtime/services/translation';
+import { velkorTokenCollection } from '#theme/collections/velkors';
+import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { usePlayLocalWorld } from '../start/playLocalWorld';
 import { EDIT_WORLD, useAskAboutAchievements, useSaveStep, useWorldNotice } from './editorSteps';
 

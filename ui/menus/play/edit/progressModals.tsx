@@ -1,9 +1,9 @@
-import { Modal } from '../../../controls/modal/modal';
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { worldOperationsFacet } from '../../../runtime/catalogue/localWorlds';
-import { worldEditorFacet } from '../../../runtime/catalogue/worldCreation';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { Modal } from '#controls/modal/modal';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { worldOperationsFacet } from '#runtime/catalogue/localWorlds';
+import { worldEditorFacet } from '#runtime/catalogue/worldCreation';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 
 export const DuplicatingWorldModal = createMessageDialog('CreateNewWorld.duplicateWorld', () => ({
   title: [

@@ -1,8 +1,8 @@
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { UploadWorldError, velkorWorldUploaderFacet } from '../../../runtime/catalogue/velkorWorlds';
-import { useFacetCallback, useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { NO_VALUE } from '../../../runtime/facets/values';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { UploadWorldError, velkorWorldUploaderFacet } from '#runtime/catalogue/velkorWorlds';
+import { useFacetCallback, useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { NO_VALUE } from '#runtime/facets/values';
 
 function describeError(error: UploadWorldError) {
   switch (error) {

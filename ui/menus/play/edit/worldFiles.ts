@@ -1,22 +1,22 @@
-import { useSetFocusWhenPossible } from '../../../focus/contexts';
-import { useSnackbar } from '../../../kit/shared/snackbar';
+import { useSetFocusWhenPossible } from '#focus/contexts';
+import { useSnackbar } from '#kit/shared/snackbar';
+import type { WorldActions } from '#menus/worlds/page/worldActions';
+import { useRouteWorldId } from '#menus/worlds/page/worldId';
 import {
   ExportWorldType,
   LocalUserInclusion,
   localWorldListFacet,
   worldOperationsFacet,
-} from '../../../runtime/catalogue/localWorlds';
-import { worldEditorFacet } from '../../../runtime/catalogue/worldCreation';
-import { useFacetCallback } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { ask } from '../../../runtime/services/ask';
-import { engineTask } from '../../../runtime/services/engineTask';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { useTaskRunner } from '../../../runtime/services/taskRunner';
-import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
-import { useTranslation } from '../../../runtime/services/translation';
-import type { WorldActions } from '../../worlds/page/worldActions';
-import { useRouteWorldId } from '../../worlds/page/worldId';
+} from '#runtime/catalogue/localWorlds';
+import { worldEditorFacet } from '#runtime/catalogue/worldCreation';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { ask } from '#runtime/services/ask';
+import { engineTask } from '#runtime/services/engineTask';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTaskRunner } from '#runtime/services/taskRunner';
+import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
+import { useTranslation } from '#runtime/services/translation';
 import { worldAlias } from '../worlds/worldItem';
 import { ClearPlayerDataModal } from './clearPlayerDataModal';
 import { EDIT_WORLD, useAskToSave, useCopyStep, useSaveStep, useWorldNotice } from './editorSteps';

@@ -1,8 +1,8 @@
-import { Modal } from '../../../controls/modal/modal';
-import { createModal } from '../../../controls/modal/modalManager';
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { ShowInState } from '../../../kit/messages/showWhile';
-import { ExportWorldStatus, worldOperationsFacet } from '../../../runtime/catalogue/localWorlds';
+import { Modal } from '#controls/modal/modal';
+import { createModal } from '#controls/modal/modalManager';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { ShowInState } from '#kit/messages/showWhile';
+import { ExportWorldStatus, worldOperationsFacet } from '#runtime/catalogue/localWorlds';
 
 const ExportingWorldModal = createMessageDialog('EditWorld.exportingWorldModal', () => ({
   texts: ['.content'],

@@ -1,15 +1,15 @@
-import { useSnackbar } from '../../../kit/shared/snackbar';
+import { useSnackbar } from '#kit/shared/snackbar';
+import { useRouteWorldId } from '#menus/worlds/page/worldId';
 import {
   ClearPlayerDataFlags,
   ExportWorldResult,
   worldOperationsFacet,
-} from '../../../runtime/catalogue/localWorlds';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { useTranslation } from '../../../runtime/services/translation';
-import { useRouteWorldId } from '../../worlds/page/worldId';
+} from '#runtime/catalogue/localWorlds';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 
 /** What the player has chosen for the file. */
 export interface ExportOptions {

@@ -1,31 +1,27 @@
-import { Button } from '../../../controls/button/button';
-import { InputLegend } from '../../../controls/inputLegend/inputLegend';
-import { Switch } from '../../../kit/controls/switches/switch';
-import { Grid } from '../../../kit/layout/grid';
-import { MiddleColumn } from '../../../kit/layout/middleColumn';
-import { NavigationBarLayout } from '../../../kit/layout/navigationBar/navigationBarLayout';
-import { Overlay } from '../../../kit/layout/overlay';
-import { SectionHeader } from '../../../kit/layout/sectionHeader';
-import { Banner } from '../../../kit/messages/banner/banner';
-import { ScrollView } from '../../../primitives/scrollView';
-import { Spacing } from '../../../primitives/spacing';
-import { Text } from '../../../primitives/text';
-import {
-  ExportWorldResult,
-  ExportWorldType,
-  worldOperationsFacet,
-} from '../../../runtime/catalogue/localWorlds';
-import { worldEditorFacet } from '../../../runtime/catalogue/worldCreation';
-import { UnwrapFacet } from '../../../runtime/facets/components';
-import { useFacetMap, useFacetState, useFacetUnwrap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { NarrationGroup } from '../../../runtime/services/narration/narration';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { useRouteParams } from '../../../runtime/services/routing';
-import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
-import { useTranslation } from '../../../runtime/services/translation';
-import { useColorTokens } from '../../../theme/tokens/tokenAccess';
+import { Button } from '#controls/button/button';
+import { InputLegend } from '#controls/inputLegend/inputLegend';
+import { Switch } from '#kit/controls/switches/switch';
+import { Grid } from '#kit/layout/grid';
+import { MiddleColumn } from '#kit/layout/middleColumn';
+import { NavigationBarLayout } from '#kit/layout/navigationBar/navigationBarLayout';
+import { Overlay } from '#kit/layout/overlay';
+import { SectionHeader } from '#kit/layout/sectionHeader';
+import { Banner } from '#kit/messages/banner/banner';
+import { ScrollView } from '#primitives/scrollView';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { ExportWorldResult, ExportWorldType, worldOperationsFacet } from '#runtime/catalogue/localWorlds';
+import { worldEditorFacet } from '#runtime/catalogue/worldCreation';
+import { UnwrapFacet } from '#runtime/facets/components';
+import { useFacetMap, useFacetState, useFacetUnwrap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { NarrationGroup } from '#runtime/services/narration/narration';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useRouteParams } from '#runtime/services/routing';
+import { useBreakpoint } from '#runtime/services/scale/breakpoints';
+import { useTranslation } from '#runtime/services/translation';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
 import { ExportDialogs } from './exportDialogs';
 import { useExportEnd, useExportWorld, useLeaveExport } from './exportWorld';
 import './exportWorldRoute.css';

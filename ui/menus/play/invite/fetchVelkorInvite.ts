@@ -1,10 +1,10 @@
-import { isSet } from '../../../kit/shared/isSet';
-import { velkorsMembershipFacet } from '../../../runtime/catalogue/velkors';
-import { type FacetOr, useFacetCallback, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { engineTask } from '../../../runtime/services/engineTask';
-import { useTaskRunner } from '../../../runtime/services/taskRunner';
-import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
+import { isSet } from '#kit/shared/isSet';
+import { velkorsMembershipFacet } from '#runtime/catalogue/velkors';
+import { type FacetOr, useFacetCallback, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { engineTask } from '#runtime/services/engineTask';
+import { useTaskRunner } from '#runtime/services/taskRunner';
+import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
 
 interface FetchVelkorInviteOptions {
   /** The screen's name in telemetry. */

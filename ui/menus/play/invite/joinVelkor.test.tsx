@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { TaskState, VelkorsListState } from '#runtime/catalogue/enums';
+import { JoinVelkorError, type VelkorsMembershipData } from '#runtime/catalogue/velkors';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, world } from '../../../../host/testing/showScreen';
 import { friends } from '../../../../host/ui/world/people';
-import { TaskState, VelkorsListState } from '../../../runtime/catalogue/enums';
-import { JoinVelkorError, type VelkorsMembershipData } from '../../../runtime/catalogue/velkors';
 import { JoinVelkorsServerRoute } from './joinVelkorsServerRoute';
 import { JoinVelkorsServerTransientRoute } from './joinVelkorsServerTransientRoute';
 

@@ -1,17 +1,17 @@
 import { useContext } from 'react';
-import { isSet } from '../../../kit/shared/isSet';
-import { useSnackbar } from '../../../kit/shared/snackbar';
-import { path } from '../../../router/routePatterns';
-import { TaskState, VelkorsListState } from '../../../runtime/catalogue/enums';
-import { velkorsListFacet, velkorsMembershipFacet } from '../../../runtime/catalogue/velkors';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { engineTask } from '../../../runtime/services/engineTask';
-import { RouterHistoryContext, useNavigate } from '../../../runtime/services/routing';
-import { useTaskRunner } from '../../../runtime/services/taskRunner';
-import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
-import { useTranslation } from '../../../runtime/services/translation';
+import { isSet } from '#kit/shared/isSet';
+import { useSnackbar } from '#kit/shared/snackbar';
+import { path } from '#router/routePatterns';
+import { TaskState, VelkorsListState } from '#runtime/catalogue/enums';
+import { velkorsListFacet, velkorsMembershipFacet } from '#runtime/catalogue/velkors';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { engineTask } from '#runtime/services/engineTask';
+import { RouterHistoryContext, useNavigate } from '#runtime/services/routing';
+import { useTaskRunner } from '#runtime/services/taskRunner';
+import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
+import { useTranslation } from '#runtime/services/translation';
 
 /** A join goes on until the game has also loaded the list in which the new Velkor stands. */
 export const useJoinVelkorProgress = (): Facet<TaskState> =>

@@ -1,8 +1,8 @@
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { JoinVelkorError, velkorsMembershipFacet } from '../../../runtime/catalogue/velkors';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useTranslation } from '../../../runtime/services/translation';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { JoinVelkorError, velkorsMembershipFacet } from '#runtime/catalogue/velkors';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useTranslation } from '#runtime/services/translation';
 
 export const JoinVelkorByCodeErrorModal = createMessageDialog('JoinVelkorsServerErrorModal', () => {
   const describe = useTranslation('JoinVelkorsServerError').t;

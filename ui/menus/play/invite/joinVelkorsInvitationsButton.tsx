@@ -1,13 +1,13 @@
-import { Pressable } from '../../../controls/pressable/pressable';
-import { Icons } from '../../../kit/icons/icons';
-import { useJoinedNarration } from '../../../kit/shared/joinedNarration';
-import { Spacing } from '../../../primitives/spacing';
-import { Text } from '../../../primitives/text';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { NarrationGroup } from '../../../runtime/services/narration/narration';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { useTranslation } from '../../../runtime/services/translation';
+import { Pressable } from '#controls/pressable/pressable';
+import { Icons } from '#kit/icons/icons';
+import { useJoinedNarration } from '#kit/shared/joinedNarration';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { NarrationGroup } from '#runtime/services/narration/narration';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 import { useInvitationCount } from '../velkors/invitationCount';
 import './joinVelkorsInvitationsButton.css';
 

@@ -1,13 +1,15 @@
 import { useEffect } from 'react';
-import { Button } from '../../../controls/button/button';
-import { useSetFocusWhenPossible } from '../../../focus/contexts';
-import { ProgressSpinnerModal } from '../../../kit/messages/progressSpinnerModal';
-import { ShowWhile } from '../../../kit/messages/showWhile';
-import { isSet } from '../../../kit/shared/isSet';
-import { ScrollView } from '../../../primitives/scrollView';
-import { decodePathValue } from '../../../router/routePatterns';
-import { TaskState } from '../../../runtime/catalogue/enums';
-import { velkorsMembershipFacet } from '../../../runtime/catalogue/velkors';
+import { Button } from '#controls/button/button';
+import { useSetFocusWhenPossible } from '#focus/contexts';
+import { ProgressSpinnerModal } from '#kit/messages/progressSpinnerModal';
+import { ShowWhile } from '#kit/messages/showWhile';
+import { isSet } from '#kit/shared/isSet';
+import { TransientScreenLayout } from '#menus/shared/transientScreen/transientScreenLayout';
+import { useOwnerProfile } from '#menus/social/friends/profileRecords';
+import { ScrollView } from '#primitives/scrollView';
+import { decodePathValue } from '#router/routePatterns';
+import { TaskState } from '#runtime/catalogue/enums';
+import { velkorsMembershipFacet } from '#runtime/catalogue/velkors';
 import {
   type FacetSetter,
   useEffectUntilDone,
@@ -15,15 +17,13 @@ import {
   useFacetMap,
   useFacetState,
   useFacetWrap,
-} from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useIsNarrationEnabled } from '../../../runtime/services/narration/narration';
-import { useRouteParamsValue } from '../../../runtime/services/routing';
-import { useTranslation } from '../../../runtime/services/translation';
-import { velkorTokenCollection } from '../../../theme/collections/velkors';
-import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
-import { TransientScreenLayout } from '../../shared/transientScreen/transientScreenLayout';
-import { useOwnerProfile } from '../../social/friends/profileRecords';
+} from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useIsNarrationEnabled } from '#runtime/services/narration/narration';
+import { useRouteParamsValue } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
+import { velkorTokenCollection } from '#theme/collections/velkors';
+import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { useFetchVelkorInvite } from './fetchVelkorInvite';
 import { useJoinVelkorByCode, useJoinVelkorProgress } from './joinVelkorByCode';
 import { JoinVelkorByCodeErrorModal } from './joinVelkorByCodeErrorModal';

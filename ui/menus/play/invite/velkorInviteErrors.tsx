@@ -1,16 +1,16 @@
 import { type ReactNode, useCallback } from 'react';
-import errorArt from '../../../assets/generic-error-art.png';
-import { MiddleColumn } from '../../../kit/layout/middleColumn';
-import { ArtMessage } from '../../../kit/messages/artMessage';
-import { Banner } from '../../../kit/messages/banner/banner';
-import { isSet } from '../../../kit/shared/isSet';
-import { Spacing } from '../../../primitives/spacing';
-import { FetchVelkorError } from '../../../runtime/catalogue/velkors';
-import { With } from '../../../runtime/facets/components';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { NarrationGroup } from '../../../runtime/services/narration/narration';
-import { useTranslation } from '../../../runtime/services/translation';
+import errorArt from '#assets/generic-error-art.png';
+import { MiddleColumn } from '#kit/layout/middleColumn';
+import { ArtMessage } from '#kit/messages/artMessage';
+import { Banner } from '#kit/messages/banner/banner';
+import { isSet } from '#kit/shared/isSet';
+import { Spacing } from '#primitives/spacing';
+import { FetchVelkorError } from '#runtime/catalogue/velkors';
+import { With } from '#runtime/facets/components';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { NarrationGroup } from '#runtime/services/narration/narration';
+import { useTranslation } from '#runtime/services/translation';
 
 const errorKeys: Readonly<Record<number, string>> = {
   [FetchVelkorError.AlreadyMember]: '.alreadyMember',

@@ -1,9 +1,9 @@
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { ShowInState } from '../../../kit/messages/showWhile';
-import { isSet } from '../../../kit/shared/isSet';
-import { JoinServerResult, networkWorldJoinerFacet } from '../../../runtime/catalogue/networkWorlds';
-import { useFacetCallback, useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { ShowInState } from '#kit/messages/showWhile';
+import { isSet } from '#kit/shared/isSet';
+import { JoinServerResult, networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
+import { useFacetCallback, useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 
 const JoinFriendServerErrorModal = createMessageDialog('FriendsDrawer.joinFriendServerErrorModal', () => {
   const joiner = useSharedFacet(networkWorldJoinerFacet);

@@ -1,11 +1,11 @@
 import { useCallback } from 'react';
-import { networkWorldDetailsFacet, networkWorldJoinerFacet } from '../../../runtime/catalogue/networkWorlds';
-import { useFacetCallback } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { engineTask } from '../../../runtime/services/engineTask';
-import { useTaskRunner } from '../../../runtime/services/taskRunner';
-import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
-import { useJoinFriendServerTask } from '../../social/join/joinFriend';
+import { useJoinFriendServerTask } from '#menus/social/join/joinFriend';
+import { networkWorldDetailsFacet, networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { engineTask } from '#runtime/services/engineTask';
+import { useTaskRunner } from '#runtime/services/taskRunner';
+import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
 
 /** The state of each kind of join in the game's record, the command, and the one that forgets it. */
 const joins = {

@@ -1,15 +1,15 @@
-import { Modal } from '../../../controls/modal/modal';
-import { Link } from '../../../kit/controls/link/link';
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { Text } from '../../../primitives/text';
-import { FontWeight } from '../../../primitives/typography';
-import { optionsFacet } from '../../../runtime/catalogue/gameOptions';
-import { telemetryFacet } from '../../../runtime/catalogue/runtimeServices';
-import { Mount } from '../../../runtime/facets/components';
-import { useFacetCallback } from '../../../runtime/facets/hooks';
-import { useSharedFacet, useSharedFacetPropSetter } from '../../../runtime/facets/sharedFacets';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { useIsRouteActive, useRouterApi } from '../../../runtime/services/routing';
+import { Modal } from '#controls/modal/modal';
+import { Link } from '#kit/controls/link/link';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { Text } from '#primitives/text';
+import { FontWeight } from '#primitives/typography';
+import { optionsFacet } from '#runtime/catalogue/gameOptions';
+import { telemetryFacet } from '#runtime/catalogue/runtimeServices';
+import { Mount } from '#runtime/facets/components';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet, useSharedFacetPropSetter } from '#runtime/facets/sharedFacets';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useIsRouteActive, useRouterApi } from '#runtime/services/routing';
 import './mobileDataBlockedModalRoute.css';
 
 /** The game's names for the ways out of the dialog. */

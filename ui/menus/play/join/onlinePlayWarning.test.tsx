@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
+import { NetworkWorldType } from '#runtime/catalogue/networkWorlds';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
-import { NetworkWorldType } from '../../../runtime/catalogue/networkWorlds';
 import { OnlinePlayWarningTransientRoute } from './onlinePlayWarningTransientRoute';
 
 /** Notes what the game is asked to join. */

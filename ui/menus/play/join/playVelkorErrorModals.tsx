@@ -1,13 +1,13 @@
-import { ShowInState } from '../../../kit/messages/showWhile';
-import { isSet } from '../../../kit/shared/isSet';
-import { JoinVelkorResult, networkWorldJoinerFacet } from '../../../runtime/catalogue/networkWorlds';
-import { UnwrapFacet } from '../../../runtime/facets/components';
-import { useFacetCallback } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { JoinVelkorErrorModal } from '../../shared/dialogs/joinVelkorErrorModal';
-import { InvalidMultiplayerSkinModal } from '../../shared/dialogs/velkorJoinRequirementModals';
+import { ShowInState } from '#kit/messages/showWhile';
+import { isSet } from '#kit/shared/isSet';
+import { JoinVelkorErrorModal } from '#menus/shared/dialogs/joinVelkorErrorModal';
+import { InvalidMultiplayerSkinModal } from '#menus/shared/dialogs/velkorJoinRequirementModals';
+import { JoinVelkorResult, networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
+import { UnwrapFacet } from '#runtime/facets/components';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { useRouterApi } from '#runtime/services/routing';
 
 const { Ok, TimelineRequired, InvalidCrossPlatformMultiplayerSkin } = JoinVelkorResult;
 

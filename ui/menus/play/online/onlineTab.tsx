@@ -1,17 +1,17 @@
 import { Fragment, type ReactNode } from 'react';
-import { InputLegend } from '../../../controls/inputLegend/inputLegend';
-import { GuestAccountMessage, GuestAccountPlatform } from '../../../kit/messages/accountMessages';
-import { BannedOrSuspendedMessage } from '../../../kit/messages/banned/bannedMessage';
-import { NoInternetMessage } from '../../../kit/messages/loadingMessages';
+import { InputLegend } from '#controls/inputLegend/inputLegend';
+import { GuestAccountMessage, GuestAccountPlatform } from '#kit/messages/accountMessages';
+import { BannedOrSuspendedMessage } from '#kit/messages/banned/bannedMessage';
+import { NoInternetMessage } from '#kit/messages/loadingMessages';
 import {
   MultiplayerPermissionMessage,
   PlatformMultiplayerDisabledMessage,
-} from '../../../kit/messages/multiplayerMessages';
-import { ScrollView } from '../../../primitives/scrollView';
-import { Spacing } from '../../../primitives/spacing';
-import { UnwrapFacet } from '../../../runtime/facets/components';
-import { PaintMarker } from '../../../runtime/services/telemetry/paintTelemetry';
-import type { OnlineContentKind } from '../../shared/online/signInRequired';
+} from '#kit/messages/multiplayerMessages';
+import type { OnlineContentKind } from '#menus/shared/online/signInRequired';
+import { ScrollView } from '#primitives/scrollView';
+import { Spacing } from '#primitives/spacing';
+import { UnwrapFacet } from '#runtime/facets/components';
+import { PaintMarker } from '#runtime/services/telemetry/paintTelemetry';
 import { type OnlineTabState, useOnlineTabState } from './onlineTabState';
 
 /** Holds a message that is all that a tab shows. */

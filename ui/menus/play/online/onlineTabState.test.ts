@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
-import { Platform } from '../../../runtime/catalogue/deviceEnums';
-import { DenyReason, TaskState } from '../../../runtime/catalogue/enums';
-import type { ThirdPartyWorldListData } from '../../../runtime/catalogue/networkWorlds';
-import { ThirdPartyServersStatus } from '../../../runtime/catalogue/networkWorlds';
-import type { UserAccountData } from '../../../runtime/catalogue/players';
-import type { DeviceInformationData } from '../../../runtime/catalogue/runtimeServices';
-import { isSignInRequired, OnlineContentKind } from '../../shared/online/signInRequired';
+import { isSignInRequired, OnlineContentKind } from '#menus/shared/online/signInRequired';
+import { Platform } from '#runtime/catalogue/deviceEnums';
+import { DenyReason, TaskState } from '#runtime/catalogue/enums';
+import type { ThirdPartyWorldListData } from '#runtime/catalogue/networkWorlds';
+import { ThirdPartyServersStatus } from '#runtime/catalogue/networkWorlds';
+import type { UserAccountData } from '#runtime/catalogue/players';
+import type { DeviceInformationData } from '#runtime/catalogue/runtimeServices';
 import { findOnlineTabState } from './onlineTabState';
 
 const { SERVERS, VELKORS, FRIENDS, TEMPLATES } = OnlineContentKind;

@@ -1,19 +1,16 @@
-import { isNintendoPlatform, isPlayStationPlatform } from '../../../kit/permissions/platforms';
-import { DenyReason, TaskState } from '../../../runtime/catalogue/enums';
+import { isNintendoPlatform, isPlayStationPlatform } from '#kit/permissions/platforms';
+import { isSignInRequired, OnlineContentKind } from '#menus/shared/online/signInRequired';
+import { DenyReason, TaskState } from '#runtime/catalogue/enums';
 import {
   ThirdPartyServersStatus,
   type ThirdPartyWorldListData,
   thirdPartyWorldListFacet,
-} from '../../../runtime/catalogue/networkWorlds';
-import { type UserAccountData, userAccountFacet } from '../../../runtime/catalogue/players';
-import {
-  type DeviceInformationData,
-  deviceInformationFacet,
-} from '../../../runtime/catalogue/runtimeServices';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { isSignInRequired, OnlineContentKind } from '../../shared/online/signInRequired';
+} from '#runtime/catalogue/networkWorlds';
+import { type UserAccountData, userAccountFacet } from '#runtime/catalogue/players';
+import { type DeviceInformationData, deviceInformationFacet } from '#runtime/catalogue/runtimeServices';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
 import { isPlayBlocked } from './velkorPlayBlocked';
 
 /** What decides about a tab with worlds that others host. */

@@ -1,6 +1,6 @@
-import errorArt from '../../../assets/generic-error-art.png';
-import { ArtMessage } from '../../../kit/messages/artMessage';
-import { useTranslation } from '../../../runtime/services/translation';
+import errorArt from '#assets/generic-error-art.png';
+import { ArtMessage } from '#kit/messages/artMessage';
+import { useTranslation } from '#runtime/services/translation';
 
 interface PlayScreenGenericErrorProps {
   /** What can't be shown. */

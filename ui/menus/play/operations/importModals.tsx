@@ -1,8 +1,8 @@
-import { Modal } from '../../../controls/modal/modal';
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { worldTransferFacet } from '../../../runtime/catalogue/localWorlds';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { Modal } from '#controls/modal/modal';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { worldTransferFacet } from '#runtime/catalogue/localWorlds';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 
 export const ImportWorldProgressModal = createMessageDialog('PlayScreen.importWorldProgressModal', () => {
   const transfer = useSharedFacet(worldTransferFacet);

@@ -1,13 +1,13 @@
 import { expect, test, vi } from 'vitest';
+import { OperationState, TaskState } from '#runtime/catalogue/enums';
+import type { FacetName, FacetValues } from '#runtime/catalogue/facetValues';
+import { BackupResult, ImportWorldResult, StartWorldResult } from '#runtime/catalogue/localWorlds';
+import { JoinServerResult } from '#runtime/catalogue/networkWorlds';
+import { PackDownloadError } from '#runtime/catalogue/templatesAndPacks';
+import { createStaticFacet } from '#runtime/facets/values';
 import { showRoute } from '../../../../host/testing/showRoute';
 import { pressGamepad, world } from '../../../../host/testing/showScreen';
 import { textOf } from '../../../../host/ui/world/texts';
-import { OperationState, TaskState } from '../../../runtime/catalogue/enums';
-import type { FacetName, FacetValues } from '../../../runtime/catalogue/facetValues';
-import { BackupResult, ImportWorldResult, StartWorldResult } from '../../../runtime/catalogue/localWorlds';
-import { JoinServerResult } from '../../../runtime/catalogue/networkWorlds';
-import { PackDownloadError } from '../../../runtime/catalogue/templatesAndPacks';
-import { createStaticFacet } from '../../../runtime/facets/values';
 import { SelectedWorldContext } from '../worlds/selectedWorld';
 import { WorldOperationModals } from './worldOperationModals';
 

@@ -1,14 +1,14 @@
 import { useContext } from 'react';
-import { ShowInState } from '../../../kit/messages/showWhile';
-import { isSet } from '../../../kit/shared/isSet';
-import { OperationState } from '../../../runtime/catalogue/enums';
+import { ShowInState } from '#kit/messages/showWhile';
+import { isSet } from '#kit/shared/isSet';
+import { OperationState } from '#runtime/catalogue/enums';
 import {
   ImportWorldResult,
   StartWorldResult,
   type WorldStartupData,
   worldTransferFacet,
-} from '../../../runtime/catalogue/localWorlds';
-import { useTranslation } from '../../../runtime/services/translation';
+} from '#runtime/catalogue/localWorlds';
+import { useTranslation } from '#runtime/services/translation';
 import { JoinFriendServerErrors } from '../join/joinFriendServerErrors';
 import { StartDialogs } from '../start/startDialogs';
 import { SelectedWorldContext } from '../worlds/selectedWorld';

@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { GameMode } from '#runtime/catalogue/enums';
+import { WorldLayoutMode } from '#runtime/catalogue/gameOptions';
+import type { LocalWorld } from '#runtime/catalogue/localWorlds';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { focusedText, hear, pressGamepad, report, world } from '../../../../host/testing/showScreen';
 import { newLocalWorld } from '../../../../host/ui/world/localWorlds/samples';
-import { GameMode } from '../../../runtime/catalogue/enums';
-import { WorldLayoutMode } from '../../../runtime/catalogue/gameOptions';
-import type { LocalWorld } from '../../../runtime/catalogue/localWorlds';
 import { PlayScreenRoute } from './playScreenRoute';
 
 const show = (path = '/play/all') => showRoute('/play/:tab/:id?/:type?', PlayScreenRoute, path);

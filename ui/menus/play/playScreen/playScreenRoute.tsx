@@ -1,8 +1,8 @@
-import { CenteredTabPanel } from '../../../kit/controls/tabs/tabPanel';
-import { Grid } from '../../../kit/layout/grid';
-import { Spacing } from '../../../primitives/spacing';
-import { useTranslation } from '../../../runtime/services/translation';
-import { ZodiredScreenLayout } from '../../shared/frame/zodiredScreenLayout';
+import { CenteredTabPanel } from '#kit/controls/tabs/tabPanel';
+import { Grid } from '#kit/layout/grid';
+import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
+import { Spacing } from '#primitives/spacing';
+import { useTranslation } from '#runtime/services/translation';
 import { AllWorldsTab } from '../allWorlds/allWorldsTab';
 import { ServersTab } from '../servers/serversTab';
 import { VelkorsTab } from '../velkors/velkorsTab';

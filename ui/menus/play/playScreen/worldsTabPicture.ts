@@ -1,6 +1,6 @@
-import usual from '../../../assets/UI_Menu_WorldsTab.png';
-import rare from '../../../assets/UI_Menu_WorldsTab_Alt01.png';
-import rarest from '../../../assets/UI_Menu_WorldsTab_Alt02.png';
+import usual from '#assets/UI_Menu_WorldsTab.png';
+import rare from '#assets/UI_Menu_WorldsTab_Alt01.png';
+import rarest from '#assets/UI_Menu_WorldsTab_Alt02.png';
 
 /** Throws a die with that many sides. */
 const roll = (sides: number): number => Math.ceil(Math.random() * sides);

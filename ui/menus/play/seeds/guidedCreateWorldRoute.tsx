@@ -1,5 +1,5 @@
-import { useTranslation } from '../../../runtime/services/translation';
-import { ZodiredScreenLayout } from '../../shared/frame/zodiredScreenLayout';
+import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
+import { useTranslation } from '#runtime/services/translation';
 
 /** The frame of a screen that no path leads to yet. */
 export function GuidedCreateWorldRoute() {

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { useFacetEffect, useFacetState } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
+import { useFacetEffect, useFacetState } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
 import './imagePreload.css';
 
 /**

@@ -1,15 +1,15 @@
-import missingImage from '../../../assets/missing_image_asset.png';
-import { useTimeoutFlag } from '../../../kit/shared/timeoutFlag';
+import missingImage from '#assets/missing_image_asset.png';
+import { useTimeoutFlag } from '#kit/shared/timeoutFlag';
 import {
   type SeedTemplate,
   type SeedTemplatesData,
   seedTemplatesFacet,
-} from '../../../runtime/catalogue/worldCreation';
-import { useIsPaused } from '../../../runtime/facets/deferredMount';
-import { shallowArrayEqualityCheck } from '../../../runtime/facets/equality';
-import { useFacetMap, useFacetMemo } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { createStaticFacet } from '../../../runtime/facets/values';
+} from '#runtime/catalogue/worldCreation';
+import { useIsPaused } from '#runtime/facets/deferredMount';
+import { shallowArrayEqualityCheck } from '#runtime/facets/equality';
+import { useFacetMap, useFacetMemo } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { createStaticFacet } from '#runtime/facets/values';
 import { useImagePreload } from './imagePreload';
 
 /** The gallery waits so long for templates without a picture to get one. */

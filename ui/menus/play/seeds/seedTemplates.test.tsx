@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import type { SeedTemplatesData } from '#runtime/catalogue/worldCreation';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, spoken, world } from '../../../../host/testing/showScreen';
 import { holdTimers, passTime } from '../../../../host/testing/time';
-import type { SeedTemplatesData } from '../../../runtime/catalogue/worldCreation';
 import { shownTemplates } from './seedGallery';
 import { SeedTemplatesRoute } from './seedTemplatesRoute';
 

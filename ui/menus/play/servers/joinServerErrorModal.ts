@@ -1,13 +1,13 @@
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { isSet } from '../../../kit/shared/isSet';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { isSet } from '#kit/shared/isSet';
 import {
   JoinServerResult,
   type NetworkWorldJoinerData,
   networkWorldJoinerFacet,
-} from '../../../runtime/catalogue/networkWorlds';
-import { useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { NO_VALUE } from '../../../runtime/facets/values';
+} from '#runtime/catalogue/networkWorlds';
+import { useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { NO_VALUE } from '#runtime/facets/values';
 
 type Results = Pick<NetworkWorldJoinerData, 'joinThirdPartyServerResult' | 'joinExternalServerResult'>;
 

@@ -1,9 +1,9 @@
-import { ShowInState } from '../../../kit/messages/showWhile';
-import { isSet } from '../../../kit/shared/isSet';
-import { JoinServerResult, networkWorldJoinerFacet } from '../../../runtime/catalogue/networkWorlds';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useModalShownTelemetry } from '../../../runtime/services/telemetry/telemetry';
+import { ShowInState } from '#kit/messages/showWhile';
+import { isSet } from '#kit/shared/isSet';
+import { JoinServerResult, networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useModalShownTelemetry } from '#runtime/services/telemetry/telemetry';
 import { SERVER_TAB } from '../join/joinNetworkWorld';
 import { findJoinError, hasFailed, JoinServerErrorModal } from './joinServerErrorModal';
 

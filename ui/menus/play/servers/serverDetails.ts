@@ -2,10 +2,10 @@ import {
   type NetworkWorldDetails,
   NetworkWorldType,
   networkWorldDetailsFacet,
-} from '../../../runtime/catalogue/networkWorlds';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
+} from '#runtime/catalogue/networkWorlds';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
 
 /** The server whose details the game has loaded. */
 export const useServerDetails = (): Facet<NetworkWorldDetails> =>

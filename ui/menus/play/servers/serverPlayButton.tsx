@@ -1,20 +1,16 @@
 import { useRef } from 'react';
-import { Button } from '../../../controls/button/button';
-import { SurfacePanel } from '../../../controls/surfacePanel/surfacePanel';
-import { Landmark } from '../../../focus/engine/landmark';
-import { Spacing } from '../../../primitives/spacing';
-import { notificationOptionsFacet } from '../../../runtime/catalogue/messages';
-import {
-  type NetworkWorldDetails,
-  NetworkWorldType,
-  PingStatus,
-} from '../../../runtime/catalogue/networkWorlds';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
-import { networkWorldTypeSegment } from '../../shared/networkWorlds/networkWorldTypeSegment';
-import { useJoinGate } from '../../social/join/joinGate';
+import { Button } from '#controls/button/button';
+import { SurfacePanel } from '#controls/surfacePanel/surfacePanel';
+import { Landmark } from '#focus/engine/landmark';
+import { networkWorldTypeSegment } from '#menus/shared/networkWorlds/networkWorldTypeSegment';
+import { useJoinGate } from '#menus/social/join/joinGate';
+import { Spacing } from '#primitives/spacing';
+import { notificationOptionsFacet } from '#runtime/catalogue/messages';
+import { type NetworkWorldDetails, NetworkWorldType, PingStatus } from '#runtime/catalogue/networkWorlds';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { type ScopedTranslate, useTranslation } from '#runtime/services/translation';
 import { useJoinNetworkServer } from '../join/joinNetworkWorld';
 import { useServersDisabled } from '../online/onlineTabState';
 import { ServerState } from './details/serverState';

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { DenyReason } from '#runtime/catalogue/enums';
+import { JoinServerResult } from '#runtime/catalogue/networkWorlds';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, world } from '../../../../host/testing/showScreen';
-import { DenyReason } from '../../../runtime/catalogue/enums';
-import { JoinServerResult } from '../../../runtime/catalogue/networkWorlds';
 import { PlayScreenRoute } from '../playScreen/playScreenRoute';
 
 const show = (path: string) => showRoute('/play/:tab/:id?/:type?', PlayScreenRoute, path);

@@ -1,8 +1,8 @@
-import { AccountStateBanner } from '../../../kit/messages/banner/accountStateBanner';
-import { AccountStateBannerLocation } from '../../../kit/messages/banner/bannerPlaces';
-import { Spacing } from '../../../primitives/spacing';
-import { useTranslation } from '../../../runtime/services/translation';
-import { OnlineContentKind } from '../../shared/online/signInRequired';
+import { AccountStateBanner } from '#kit/messages/banner/accountStateBanner';
+import { AccountStateBannerLocation } from '#kit/messages/banner/bannerPlaces';
+import { OnlineContentKind } from '#menus/shared/online/signInRequired';
+import { Spacing } from '#primitives/spacing';
+import { useTranslation } from '#runtime/services/translation';
 import { OnlineTab, OnlineTabMessageLayout } from '../online/onlineTab';
 import { PlayScreenGenericError } from '../online/playScreenGenericError';
 import { ServersTabBody } from './serversTabBody';

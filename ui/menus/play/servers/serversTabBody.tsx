@@ -1,20 +1,20 @@
 import { useRef } from 'react';
-import { Landmark } from '../../../focus/engine/landmark';
-import { Grid } from '../../../kit/layout/grid';
-import { decodePathValue } from '../../../router/routePatterns';
-import { TaskState } from '../../../runtime/catalogue/enums';
-import { buildSettingsFacet } from '../../../runtime/catalogue/gameOptions';
+import { Landmark } from '#focus/engine/landmark';
+import { Grid } from '#kit/layout/grid';
+import { networkWorldTypeSegment } from '#menus/shared/networkWorlds/networkWorldTypeSegment';
+import { decodePathValue } from '#router/routePatterns';
+import { TaskState } from '#runtime/catalogue/enums';
+import { buildSettingsFacet } from '#runtime/catalogue/gameOptions';
 import {
   externalServerWorldListFacet,
   NetworkWorldType,
   networkWorldDetailsFacet,
   thirdPartyWorldListFacet,
-} from '../../../runtime/catalogue/networkWorlds';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { useRouteParams } from '../../../runtime/services/routing';
-import { networkWorldTypeSegment } from '../../shared/networkWorlds/networkWorldTypeSegment';
+} from '#runtime/catalogue/networkWorlds';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { useRouteParams } from '#runtime/services/routing';
 import { ServerDetailsColumn } from './details/serverDetailsColumn';
 import { ServerFocusAlias } from './serverFocusAlias';
 import { ServersSideMenu } from './sideMenu/serversSideMenu';

@@ -1,12 +1,9 @@
-import { worldStartupFacet } from '../../../runtime/catalogue/localWorlds';
-import {
-  worldPackagesFacet,
-  worldTemplateOperationsFacet,
-} from '../../../runtime/catalogue/templatesAndPacks';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { engineTask } from '../../../runtime/services/engineTask';
-import { useTaskRunner } from '../../../runtime/services/taskRunner';
+import { worldStartupFacet } from '#runtime/catalogue/localWorlds';
+import { worldPackagesFacet, worldTemplateOperationsFacet } from '#runtime/catalogue/templatesAndPacks';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { engineTask } from '#runtime/services/engineTask';
+import { useTaskRunner } from '#runtime/services/taskRunner';
 import { useStartStep } from './startLocalWorld';
 
 /**

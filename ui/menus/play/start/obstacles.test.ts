@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
+import { InputMethod, Platform } from '#runtime/catalogue/deviceEnums';
+import { GameMode } from '#runtime/catalogue/enums';
+import type { GameVersion } from '#runtime/catalogue/gameOptions';
 import { newLocalWorld } from '../../../../host/ui/world/localWorlds/samples';
-import { InputMethod, Platform } from '../../../runtime/catalogue/deviceEnums';
-import { GameMode } from '../../../runtime/catalogue/enums';
-import type { GameVersion } from '../../../runtime/catalogue/gameOptions';
 import { findObstacle } from './obstacles';
 
 const version = (text: string): GameVersion => {

@@ -1,13 +1,13 @@
-import { InputMethod, Platform } from '../../../runtime/catalogue/deviceEnums';
+import { InputMethod, Platform } from '#runtime/catalogue/deviceEnums';
 import {
   type BuildSettingsData,
   compareVersions,
   type GameVersion,
   type OptionsData,
-} from '../../../runtime/catalogue/gameOptions';
-import type { LocalWorld } from '../../../runtime/catalogue/localWorlds';
-import type { UserAccountData } from '../../../runtime/catalogue/players';
-import type { DeviceInformationData, InputData } from '../../../runtime/catalogue/runtimeServices';
+} from '#runtime/catalogue/gameOptions';
+import type { LocalWorld } from '#runtime/catalogue/localWorlds';
+import type { UserAccountData } from '#runtime/catalogue/players';
+import type { DeviceInformationData, InputData } from '#runtime/catalogue/runtimeServices';
 
 /** What counts beside the world. */
 type Situation = Pick<InputData, 'currentInputType'> &

@@ -1,12 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { Button } from '#controls/button/button';
+import { TaskState } from '#runtime/catalogue/enums';
+import { localWorldListFacet } from '#runtime/catalogue/localWorlds';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { showRoute } from '../../../../host/testing/showRoute';
 import { pressGamepad, report, world } from '../../../../host/testing/showScreen';
-import { Button } from '../../../controls/button/button';
-import { TaskState } from '../../../runtime/catalogue/enums';
-import { localWorldListFacet } from '../../../runtime/catalogue/localWorlds';
-import { useFacetCallback } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import { usePlayLocalWorld } from './playLocalWorld';
 
 const log: string[] = [];

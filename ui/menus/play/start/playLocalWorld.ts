@@ -1,16 +1,12 @@
-import { buildSettingsFacet, optionsFacet } from '../../../runtime/catalogue/gameOptions';
-import {
-  type LocalWorld,
-  worldCloudSyncFacet,
-  worldStartupFacet,
-} from '../../../runtime/catalogue/localWorlds';
-import { userAccountFacet } from '../../../runtime/catalogue/players';
-import { deviceInformationFacet, inputFacet } from '../../../runtime/catalogue/runtimeServices';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { ask } from '../../../runtime/services/ask';
-import { engineTask } from '../../../runtime/services/engineTask';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { useTaskRunner } from '../../../runtime/services/taskRunner';
+import { buildSettingsFacet, optionsFacet } from '#runtime/catalogue/gameOptions';
+import { type LocalWorld, worldCloudSyncFacet, worldStartupFacet } from '#runtime/catalogue/localWorlds';
+import { userAccountFacet } from '#runtime/catalogue/players';
+import { deviceInformationFacet, inputFacet } from '#runtime/catalogue/runtimeServices';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { ask } from '#runtime/services/ask';
+import { engineTask } from '#runtime/services/engineTask';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTaskRunner } from '#runtime/services/taskRunner';
 import { findObstacle } from './obstacles';
 import { useStartStep } from './startLocalWorld';
 import {

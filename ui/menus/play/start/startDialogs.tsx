@@ -1,15 +1,15 @@
-import { ProgressSpinnerModal } from '../../../kit/messages/progressSpinnerModal';
-import { ShowInState } from '../../../kit/messages/showWhile';
-import { OperationState, TaskState } from '../../../runtime/catalogue/enums';
+import { ProgressSpinnerModal } from '#kit/messages/progressSpinnerModal';
+import { ShowInState } from '#kit/messages/showWhile';
+import { OperationState, TaskState } from '#runtime/catalogue/enums';
 import {
   BackupResult,
   type WorldStartupData,
   worldCloudSyncFacet,
   worldStartupFacet,
-} from '../../../runtime/catalogue/localWorlds';
-import { worldPackagesFacet } from '../../../runtime/catalogue/templatesAndPacks';
-import type { Facet } from '../../../runtime/facets/values';
-import { useRouterApi } from '../../../runtime/services/routing';
+} from '#runtime/catalogue/localWorlds';
+import { worldPackagesFacet } from '#runtime/catalogue/templatesAndPacks';
+import type { Facet } from '#runtime/facets/values';
+import { useRouterApi } from '#runtime/services/routing';
 import { BackupErrorModal, CopyingWorldModal, InsufficientDiskSpaceModal } from '../dialogs/backupModals';
 import { CloudSyncWorldConnectionErrorModal, CloudSyncWorldProgressModal } from '../dialogs/cloudSyncModals';
 import { MissingDependencies } from '../dialogs/missingDependencies';

@@ -1,9 +1,9 @@
 import { useCallback } from 'react';
-import { StartWorldResult, worldStartupFacet } from '../../../runtime/catalogue/localWorlds';
-import { notificationOptionsFacet } from '../../../runtime/catalogue/messages';
-import { useSharedFacet, useSharedFacetPropSetter } from '../../../runtime/facets/sharedFacets';
-import { engineTask } from '../../../runtime/services/engineTask';
-import { useTaskRunner } from '../../../runtime/services/taskRunner';
+import { StartWorldResult, worldStartupFacet } from '#runtime/catalogue/localWorlds';
+import { notificationOptionsFacet } from '#runtime/catalogue/messages';
+import { useSharedFacet, useSharedFacetPropSetter } from '#runtime/facets/sharedFacets';
+import { engineTask } from '#runtime/services/engineTask';
+import { useTaskRunner } from '#runtime/services/taskRunner';
 
 /**
  * Starts a world, as a step of a task that has the startup record among its inputs. What keeps the world from

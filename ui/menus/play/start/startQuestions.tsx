@@ -1,6 +1,6 @@
-import { Modal } from '../../../controls/modal/modal';
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { useFacetState } from '../../../runtime/facets/hooks';
+import { Modal } from '#controls/modal/modal';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { useFacetState } from '#runtime/facets/hooks';
 
 // What the player is asked or told before a world starts.
 

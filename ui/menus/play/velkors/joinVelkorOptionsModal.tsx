@@ -1,13 +1,13 @@
-import { createModal } from '../../../controls/modal/modalManager';
-import type { DropdownOption } from '../../../kit/controls/dropdowns/dropdownOption';
-import { ModalMenu } from '../../../kit/controls/dropdowns/modalMenu';
-import { numberOptions } from '../../../kit/controls/dropdowns/numberOptions';
-import { Icons } from '../../../kit/icons/icons';
-import { isAnyBetaSelector } from '../../../runtime/catalogue/selectors';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { useTranslation } from '../../../runtime/services/translation';
+import { createModal } from '#controls/modal/modalManager';
+import type { DropdownOption } from '#kit/controls/dropdowns/dropdownOption';
+import { ModalMenu } from '#kit/controls/dropdowns/modalMenu';
+import { numberOptions } from '#kit/controls/dropdowns/numberOptions';
+import { Icons } from '#kit/icons/icons';
+import { isAnyBetaSelector } from '#runtime/catalogue/selectors';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 
 enum JoinVelkorOption {
   ADD = 0,

@@ -1,9 +1,9 @@
-import { decodePathValue } from '../../../router/routePatterns';
-import { type VelkorListEntry, velkorsListFacet } from '../../../runtime/catalogue/velkors';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
-import { useRouteParams } from '../../../runtime/services/routing';
+import { decodePathValue } from '#router/routePatterns';
+import { type VelkorListEntry, velkorsListFacet } from '#runtime/catalogue/velkors';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
+import { useRouteParams } from '#runtime/services/routing';
 import { PlayScreenTab } from '../playScreen/playScreenTab';
 
 /** The Velkor that the path names, or the empty text; no value while the path is that of another tab. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { VelkorListEntry, VelkorWorld } from '../../../runtime/catalogue/velkors';
+import type { VelkorListEntry, VelkorWorld } from '#runtime/catalogue/velkors';
 import { splitVelkorsByOwnership } from './velkorOrder';
 
 const online = [{ zuid: '1', isOnline: true }];

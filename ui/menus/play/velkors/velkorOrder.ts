@@ -1,11 +1,7 @@
-import {
-  type VelkorListEntry,
-  type VelkorsListData,
-  velkorsListFacet,
-} from '../../../runtime/catalogue/velkors';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
+import { type VelkorListEntry, type VelkorsListData, velkorsListFacet } from '#runtime/catalogue/velkors';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
 
 /** A Velkor as the player chooses it. */
 export interface VelkorMenuEntry {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { Spacing } from '../../../primitives/spacing';
-import { VelkorsPDPContent } from '../../velkor/shop/productPage/velkorsPDPContent';
+import { VelkorsPDPContent } from '#menus/velkor/shop/productPage/velkorsPDPContent';
+import { Spacing } from '#primitives/spacing';
 import { VelkorsHeaderButtons } from './velkorsHeaderButtons';
 
 interface VelkorsProductPageProps {

@@ -1,14 +1,10 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { TaskState, VelkorsListState } from '#runtime/catalogue/enums';
+import { LeaveVelkorResult, SubscriptionsState, type VelkorsListData } from '#runtime/catalogue/velkors';
 import { testEngine } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, world } from '../../../../host/testing/showScreen';
-import { TaskState, VelkorsListState } from '../../../runtime/catalogue/enums';
-import {
-  LeaveVelkorResult,
-  SubscriptionsState,
-  type VelkorsListData,
-} from '../../../runtime/catalogue/velkors';
 import { PlayScreenRoute } from '../playScreen/playScreenRoute';
 
 const show = (path: string) => showRoute('/play/:tab/:id?/:type?', PlayScreenRoute, path);

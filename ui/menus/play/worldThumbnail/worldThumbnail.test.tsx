@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import { expect, test, vi } from 'vitest';
+import { EditWorldThumbnailRoute } from '#menus/worlds/thumbnail/editWorldThumbnailRoute';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
-import { EditWorldThumbnailRoute } from '../../worlds/thumbnail/editWorldThumbnailRoute';
 import { SetWorldThumbnailRoute } from './setWorldThumbnailRoute';
 
 const firstScreenshot = () => world.read('zodired.screenshotGallery').screenshots[0];

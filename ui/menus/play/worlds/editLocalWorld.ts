@@ -1,8 +1,8 @@
-import { type LocalWorld, worldCloudSyncFacet } from '../../../runtime/catalogue/localWorlds';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { engineTask } from '../../../runtime/services/engineTask';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { useTaskRunner } from '../../../runtime/services/taskRunner';
+import { type LocalWorld, worldCloudSyncFacet } from '#runtime/catalogue/localWorlds';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { engineTask } from '#runtime/services/engineTask';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTaskRunner } from '#runtime/services/taskRunner';
 
 /**
  * Opens the settings of a world, which may first have to come from the cloud. Call the hook in the screen and hand

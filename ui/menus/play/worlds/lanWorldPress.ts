@@ -1,10 +1,10 @@
-import { path } from '../../../router/routePatterns';
-import { notificationOptionsFacet } from '../../../runtime/catalogue/messages';
-import { NetworkWorldType } from '../../../runtime/catalogue/networkWorlds';
-import { useFacetCallback } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { networkWorldTypeSegment } from '../../shared/networkWorlds/networkWorldTypeSegment';
+import { networkWorldTypeSegment } from '#menus/shared/networkWorlds/networkWorldTypeSegment';
+import { path } from '#router/routePatterns';
+import { notificationOptionsFacet } from '#runtime/catalogue/messages';
+import { NetworkWorldType } from '#runtime/catalogue/networkWorlds';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useRouterApi } from '#runtime/services/routing';
 import { useJoinLanOrFriendServer } from '../join/joinNetworkWorld';
 import type { ListedNetworkWorld } from './worldTags';
 

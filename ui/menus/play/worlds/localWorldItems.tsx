@@ -1,7 +1,7 @@
-import type { LocalWorld } from '../../../runtime/catalogue/localWorlds';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
-import { createStaticFacet, type Facet } from '../../../runtime/facets/values';
-import { useTranslation } from '../../../runtime/services/translation';
+import type { LocalWorld } from '#runtime/catalogue/localWorlds';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { createStaticFacet, type Facet } from '#runtime/facets/values';
+import { useTranslation } from '#runtime/services/translation';
 import { WorldCard } from './worldCard';
 import type { WorldItemProps } from './worldItem';
 import { WorldItemType } from './worldItemType';

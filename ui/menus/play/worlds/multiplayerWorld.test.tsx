@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
+import { Platform } from '#runtime/catalogue/deviceEnums';
+import { DenyReason } from '#runtime/catalogue/enums';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { createFacet } from '#runtime/facets/values';
 import { find, report, showScreen, world } from '../../../../host/testing/showScreen';
 import { players } from '../../../../host/ui/world/players';
-import { Platform } from '../../../runtime/catalogue/deviceEnums';
-import { DenyReason } from '../../../runtime/catalogue/enums';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { createFacet } from '../../../runtime/facets/values';
 import { useIsMultiplayerWorldDisabled, useIsMultiplayerWorldOffline } from './multiplayerWorld';
 import { PlayersOnlineCount } from './playersOnline';
 

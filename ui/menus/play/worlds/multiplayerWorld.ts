@@ -1,12 +1,9 @@
-import { useIsBanned } from '../../../kit/messages/banned/bannedTexts';
-import {
-  useIsMissingPremiumNetwork,
-  useIsMultiplayerDenied,
-} from '../../../kit/permissions/multiplayerPermission';
-import { deviceInformationFacet } from '../../../runtime/catalogue/runtimeServices';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
+import { useIsBanned } from '#kit/messages/banned/bannedTexts';
+import { useIsMissingPremiumNetwork, useIsMultiplayerDenied } from '#kit/permissions/multiplayerPermission';
+import { deviceInformationFacet } from '#runtime/catalogue/runtimeServices';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
 
 /** Whether the player may not enter a world because others could join it. */
 export const useIsMultiplayerWorldDisabled = (isMultiplayerWorld: Facet<boolean>): Facet<boolean> =>

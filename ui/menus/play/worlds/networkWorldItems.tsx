@@ -1,6 +1,6 @@
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { createStaticFacet, type Facet } from '../../../runtime/facets/values';
-import { useTranslation } from '../../../runtime/services/translation';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { createStaticFacet, type Facet } from '#runtime/facets/values';
+import { useTranslation } from '#runtime/services/translation';
 import { useNarrationIndex, type WorldPlace } from './localWorldItems';
 import { WorldCard } from './worldCard';
 import type { WorldItemProps } from './worldItem';

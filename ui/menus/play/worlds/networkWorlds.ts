@@ -1,20 +1,16 @@
-import { useIsBanned } from '../../../kit/messages/banned/bannedTexts';
+import { useIsBanned } from '#kit/messages/banned/bannedTexts';
 import {
   useIsMissingPremiumNetwork,
   useIsMultiplayerDenied,
   useIsMultiplayerDeniedByPlatform,
-} from '../../../kit/permissions/multiplayerPermission';
-import { screenSpecificOptionsFacet } from '../../../runtime/catalogue/gameOptions';
-import {
-  friendworldlistFacet,
-  lanWorldListFacet,
-  type NetworkWorld,
-} from '../../../runtime/catalogue/networkWorlds';
-import { deviceInformationFacet } from '../../../runtime/catalogue/runtimeServices';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { useFeatureFlag } from '../../../runtime/services/features/featureFlags';
+} from '#kit/permissions/multiplayerPermission';
+import { screenSpecificOptionsFacet } from '#runtime/catalogue/gameOptions';
+import { friendworldlistFacet, lanWorldListFacet, type NetworkWorld } from '#runtime/catalogue/networkWorlds';
+import { deviceInformationFacet } from '#runtime/catalogue/runtimeServices';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { useFeatureFlag } from '#runtime/services/features/featureFlags';
 
 const none: readonly NetworkWorld[] = [];
 

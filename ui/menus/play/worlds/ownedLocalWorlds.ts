@@ -1,6 +1,6 @@
-import { localWorldListFacet } from '../../../runtime/catalogue/localWorlds';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { localWorldListFacet } from '#runtime/catalogue/localWorlds';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 
 /** The worlds on this device, the one played last first. */
 export function useOwnedLocalWorlds() {

@@ -1,13 +1,13 @@
-import { Icons } from '../../../kit/icons/icons';
-import { useBannedOrSuspendedMessage } from '../../../kit/messages/banned/bannedTexts';
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
+import { Icons } from '#kit/icons/icons';
+import { useBannedOrSuspendedMessage } from '#kit/messages/banned/bannedTexts';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
 import {
   useIsMultiplayerDenied,
   useIsMultiplayerDeniedByParent,
-} from '../../../kit/permissions/multiplayerPermission';
-import { useOpenHelp, useOpenMultiplayerHelp } from '../../../kit/shared/openHelp';
-import { HelpLink } from '../../../runtime/catalogue/enums';
-import { useFacetUnwrap } from '../../../runtime/facets/hooks';
+} from '#kit/permissions/multiplayerPermission';
+import { useOpenHelp, useOpenMultiplayerHelp } from '#kit/shared/openHelp';
+import { HelpLink } from '#runtime/catalogue/enums';
+import { useFacetUnwrap } from '#runtime/facets/hooks';
 
 interface PlayOfflineInputs {
   onPlayOffline(): void;

@@ -1,13 +1,13 @@
-import icon from '../../../assets/player-online-icon.png';
-import dimmerIcon from '../../../assets/player-online-icon-dimmer.png';
-import fullIcon from '../../../assets/player-online-icon-full.png';
-import { Image } from '../../../primitives/image';
-import { Spacing } from '../../../primitives/spacing';
-import { Text } from '../../../primitives/text';
-import { Mount } from '../../../runtime/facets/components';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import type { ClassName } from '../../../runtime/renderer/classNames';
+import icon from '#assets/player-online-icon.png';
+import dimmerIcon from '#assets/player-online-icon-dimmer.png';
+import fullIcon from '#assets/player-online-icon-full.png';
+import { Image } from '#primitives/image';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { Mount } from '#runtime/facets/components';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import type { ClassName } from '#runtime/renderer/classNames';
 import './playersOnline.css';
 
 const icons = { regular: icon, dimmer: dimmerIcon, full: fullIcon };

@@ -1,5 +1,5 @@
 import { createContext } from 'react';
-import { createStaticFacet, type Facet } from '../../../runtime/facets/values';
+import { createStaticFacet, type Facet } from '#runtime/facets/values';
 
 /** The world that the player has pressed last, or null. */
 export interface SelectedWorld {

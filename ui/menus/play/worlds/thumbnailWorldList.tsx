@@ -1,11 +1,11 @@
 import { useContext } from 'react';
-import { ItemBlocks } from '../../../kit/lists/itemBlocks';
-import { Spacing } from '../../../primitives/spacing';
-import type { LocalWorld } from '../../../runtime/catalogue/localWorlds';
-import { MountInTurn } from '../../../runtime/facets/deferredMount';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { createStaticFacet, type Facet } from '../../../runtime/facets/values';
-import { useTranslation } from '../../../runtime/services/translation';
+import { ItemBlocks } from '#kit/lists/itemBlocks';
+import { Spacing } from '#primitives/spacing';
+import type { LocalWorld } from '#runtime/catalogue/localWorlds';
+import { MountInTurn } from '#runtime/facets/deferredMount';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { createStaticFacet, type Facet } from '#runtime/facets/values';
+import { useTranslation } from '#runtime/services/translation';
 import { useLocalWorldItem, type WorldPlace } from './localWorldItems';
 import { CurrentTimeContext, describeAge } from './worldAge';
 import { WorldListItem, type WorldListItemProps, type WorldMetadata } from './worldListItem';

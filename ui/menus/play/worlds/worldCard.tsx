@@ -1,28 +1,28 @@
 import type { ReactNode } from 'react';
-import { FocusGroup } from '../../../focus/focusGroup';
-import { TagList } from '../../../kit/controls/tags/tag';
-import { Icons } from '../../../kit/icons/icons';
-import { InteractivePrimitive } from '../../../primitives/interactivePrimitive';
-import { Shortcut } from '../../../primitives/shortcut';
-import { Spacing } from '../../../primitives/spacing';
-import { Text } from '../../../primitives/text';
-import { GamepadButton } from '../../../runtime/catalogue/deviceEnums';
-import { Mount } from '../../../runtime/facets/components';
+import { FocusGroup } from '#focus/focusGroup';
+import { TagList } from '#kit/controls/tags/tag';
+import { Icons } from '#kit/icons/icons';
+import { InteractivePrimitive } from '#primitives/interactivePrimitive';
+import { Shortcut } from '#primitives/shortcut';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { GamepadButton } from '#runtime/catalogue/deviceEnums';
+import { Mount } from '#runtime/facets/components';
 import {
   type FacetOr,
   useFacetCallback,
   useFacetMap,
   useFacetState,
   useFacetWrap,
-} from '../../../runtime/facets/hooks';
-import { useMapped } from '../../../runtime/facets/mapped';
-import type { Facet } from '../../../runtime/facets/values';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { useIsFocusInputGamepad } from '../../../runtime/services/devices/deviceContexts';
-import { NarrationGroup } from '../../../runtime/services/narration/narration';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../../runtime/services/translation';
-import { useSoundTokens } from '../../../theme/tokens/tokenAccess';
+} from '#runtime/facets/hooks';
+import { useMapped } from '#runtime/facets/mapped';
+import type { Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useIsFocusInputGamepad } from '#runtime/services/devices/deviceContexts';
+import { NarrationGroup } from '#runtime/services/narration/narration';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useTranslation } from '#runtime/services/translation';
+import { useSoundTokens } from '#theme/tokens/tokenAccess';
 import { WorldCardFrame } from './worldCardFrame';
 import {
   useWorldNarration,

@@ -1,10 +1,10 @@
 import type { ReactNode, RefObject } from 'react';
-import { ActionArea, type ListItemActionProps } from '../../../kit/lists/listItemActions';
-import { FocusOutline, focusOutlineClassName, LightingEffect } from '../../../primitives/layoutPrimitives';
-import { Spacing, type SpacingSize } from '../../../primitives/spacing';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { RoleProvider, useColorTokens } from '../../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { ActionArea, type ListItemActionProps } from '#kit/lists/listItemActions';
+import { FocusOutline, focusOutlineClassName, LightingEffect } from '#primitives/layoutPrimitives';
+import { Spacing, type SpacingSize } from '#primitives/spacing';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { RoleProvider, useColorTokens } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import './worldCardFrame.css';
 
 interface WorldCardFrameProps {

@@ -1,16 +1,16 @@
-import { TagList } from '../../../kit/controls/tags/tag';
-import { Icons } from '../../../kit/icons/icons';
-import { FlatListItem } from '../../../kit/lists/flatListItem';
-import { Spacing } from '../../../primitives/spacing';
-import { Text } from '../../../primitives/text';
-import { Map, Mount, WhenValue } from '../../../runtime/facets/components';
-import { type FacetOr, useFacetCallback, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
-import { createStaticFacet, type Facet } from '../../../runtime/facets/values';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { NarrationGroup } from '../../../runtime/services/narration/narration';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../../runtime/services/translation';
-import { useColorTokens } from '../../../theme/tokens/tokenAccess';
+import { TagList } from '#kit/controls/tags/tag';
+import { Icons } from '#kit/icons/icons';
+import { FlatListItem } from '#kit/lists/flatListItem';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { Map, Mount, WhenValue } from '#runtime/facets/components';
+import { type FacetOr, useFacetCallback, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { createStaticFacet, type Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { NarrationGroup } from '#runtime/services/narration/narration';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useTranslation } from '#runtime/services/translation';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
 import {
   useWorldNarration,
   useWorldStateTags,

@@ -1,6 +1,6 @@
-import { useIsBanned } from '../../../kit/messages/banned/bannedTexts';
-import { useFacetCallback } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
+import { useIsBanned } from '#kit/messages/banned/bannedTexts';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
 import { useIsMultiplayerWorldDisabled } from './multiplayerWorld';
 import { MultiplayerDisabledDueToBanModal, MultiplayerDisabledModal } from './playOfflineModals';
 

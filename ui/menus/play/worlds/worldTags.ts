@@ -1,10 +1,10 @@
-import { GameMode } from '../../../runtime/catalogue/enums';
-import type { LocalWorld } from '../../../runtime/catalogue/localWorlds';
-import type { NetworkWorld } from '../../../runtime/catalogue/networkWorlds';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { useTranslation } from '../../../runtime/services/translation';
-import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { GameMode } from '#runtime/catalogue/enums';
+import type { LocalWorld } from '#runtime/catalogue/localWorlds';
+import type { NetworkWorld } from '#runtime/catalogue/networkWorlds';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useTranslation } from '#runtime/services/translation';
+import type { RoleName } from '#theme/tokens/vocabulary';
 
 export interface WorldTag {
   readonly label: string;

@@ -4,10 +4,10 @@ import {
   achievementCategoriesFacet,
   achievementsFacet,
   playerAchievementsFacet,
-} from '../../../runtime/catalogue/progress';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { sharedSelector, useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { stableSort } from '../../../runtime/lists';
+} from '#runtime/catalogue/progress';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { sharedSelector, useSharedFacet } from '#runtime/facets/sharedFacets';
+import { stableSort } from '#runtime/lists';
 import {
   compareByRewardThenProgress,
   groupAchievementsByCategory,

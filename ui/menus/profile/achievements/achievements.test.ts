@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { type Achievement, AchievementTracking } from '../../../runtime/catalogue/progress';
+import { type Achievement, AchievementTracking } from '#runtime/catalogue/progress';
 import {
   countEarnedRewards,
   groupAchievementsByCategory,

@@ -1,9 +1,5 @@
-import {
-  type Achievement,
-  type AchievementCategory,
-  AchievementTracking,
-} from '../../../runtime/catalogue/progress';
-import { type Compare, stableSort } from '../../../runtime/lists';
+import { type Achievement, type AchievementCategory, AchievementTracking } from '#runtime/catalogue/progress';
+import { type Compare, stableSort } from '#runtime/lists';
 
 type Test = (achievement: Achievement) => boolean;
 

@@ -1,17 +1,17 @@
-import allUnlocked from '../../../assets/all-achievements-unlocked.png';
-import noneUnlocked from '../../../assets/no-achievements-unlocked.png';
-import { TabBar } from '../../../kit/controls/tabs/tabBar';
-import { TabPanel } from '../../../kit/controls/tabs/tabPanel';
-import type { ListSection } from '../../../kit/lists/listSection';
-import { ArtMessage } from '../../../kit/messages/artMessage';
-import { ScrollView } from '../../../primitives/scrollView';
-import { Spacing } from '../../../primitives/spacing';
-import type { Achievement } from '../../../runtime/catalogue/progress';
-import { useFacetMap, useFacetMemo, useFacetState } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { useRouteParams, useRouterApi } from '../../../runtime/services/routing';
-import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
+import allUnlocked from '#assets/all-achievements-unlocked.png';
+import noneUnlocked from '#assets/no-achievements-unlocked.png';
+import { TabBar } from '#kit/controls/tabs/tabBar';
+import { TabPanel } from '#kit/controls/tabs/tabPanel';
+import type { ListSection } from '#kit/lists/listSection';
+import { ArtMessage } from '#kit/messages/artMessage';
+import { ScrollView } from '#primitives/scrollView';
+import { Spacing } from '#primitives/spacing';
+import type { Achievement } from '#runtime/catalogue/progress';
+import { useFacetMap, useFacetMemo, useFacetState } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useRouteParams, useRouterApi } from '#runtime/services/routing';
+import { type ScopedTranslate, useTranslation } from '#runtime/services/translation';
 import {
   achievementGroupsSelector,
   completedAchievementsSelector,

@@ -1,5 +1,5 @@
-import { useTimeoutFlag } from '../../../kit/shared/timeoutFlag';
-import type { Facet } from '../../../runtime/facets/values';
+import { useTimeoutFlag } from '#kit/shared/timeoutFlag';
+import type { Facet } from '#runtime/facets/values';
 
 /** Whether the player should hear that loading takes long, and whether to stop waiting for it. */
 export const useLateLoading = (isLoaded: Facet<boolean>) => ({

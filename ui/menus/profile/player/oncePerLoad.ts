@@ -1,8 +1,8 @@
 import { createContext, useContext } from 'react';
-import { telemetryFacet } from '../../../runtime/catalogue/runtimeServices';
-import { useFacetEffect } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { createStaticFacet, type Facet } from '../../../runtime/facets/values';
+import { telemetryFacet } from '#runtime/catalogue/runtimeServices';
+import { useFacetEffect } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { createStaticFacet, type Facet } from '#runtime/facets/values';
 
 interface ProfileLoads {
   /** How often the profile has been loaded; no value while a list takes the place of its tabs. */

@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { Platform } from '#runtime/catalogue/deviceEnums';
+import { DenyReason, PlayerRelation, ProfileLoadState } from '#runtime/catalogue/enums';
+import { type PlayerProfile, ProfileErrorCode } from '#runtime/catalogue/players';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, report, world } from '../../../../host/testing/showScreen';
-import { Platform } from '../../../runtime/catalogue/deviceEnums';
-import { DenyReason, PlayerRelation, ProfileLoadState } from '../../../runtime/catalogue/enums';
-import { type PlayerProfile, ProfileErrorCode } from '../../../runtime/catalogue/players';
 import { relationAction } from './card/playerCardButtons';
 import { type PlayerData, playerOptions } from './card/playerOptions';
 import { ProfileRoute } from './profileRoute';

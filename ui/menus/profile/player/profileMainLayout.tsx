@@ -1,31 +1,31 @@
 import { useMemo, useRef } from 'react';
-import { InputLegend } from '../../../controls/inputLegend/inputLegend';
-import { useSetFocus } from '../../../focus/contexts';
-import { TabBar } from '../../../kit/controls/tabs/tabBar';
-import { TabPanel } from '../../../kit/controls/tabs/tabPanel';
-import { Grid } from '../../../kit/layout/grid';
-import { ScrollView } from '../../../primitives/scrollView';
-import { Spacing } from '../../../primitives/spacing';
-import { ProfileLoadState } from '../../../runtime/catalogue/enums';
+import { InputLegend } from '#controls/inputLegend/inputLegend';
+import { useSetFocus } from '#focus/contexts';
+import { TabBar } from '#kit/controls/tabs/tabBar';
+import { TabPanel } from '#kit/controls/tabs/tabPanel';
+import { Grid } from '#kit/layout/grid';
+import { profileTabPath } from '#menus/social/friends/profilePaths';
+import { ScrollView } from '#primitives/scrollView';
+import { Spacing } from '#primitives/spacing';
+import { ProfileLoadState } from '#runtime/catalogue/enums';
 import {
   AvatarState,
   type PlayerProfile,
   ProfileErrorCode,
   playerPrivacyFacet,
   userAccountFacet,
-} from '../../../runtime/catalogue/players';
-import { playerShowcasedGalleryFacet, screenshotGalleryFacet } from '../../../runtime/catalogue/progress';
-import { PrivacyTag } from '../../../runtime/catalogue/runtimeServices';
-import { Mount } from '../../../runtime/facets/components';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { useFeatureFlag } from '../../../runtime/services/features/featureFlags';
-import { useRouteParams, useRouterApi, useSearchParams } from '../../../runtime/services/routing';
-import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
-import { useFireTelemetryEvent } from '../../../runtime/services/telemetry/telemetry';
-import { useTranslation } from '../../../runtime/services/translation';
-import { profileTabPath } from '../../social/friends/profilePaths';
+} from '#runtime/catalogue/players';
+import { playerShowcasedGalleryFacet, screenshotGalleryFacet } from '#runtime/catalogue/progress';
+import { PrivacyTag } from '#runtime/catalogue/runtimeServices';
+import { Mount } from '#runtime/facets/components';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { useFeatureFlag } from '#runtime/services/features/featureFlags';
+import { useRouteParams, useRouterApi, useSearchParams } from '#runtime/services/routing';
+import { useBreakpoint } from '#runtime/services/scale/breakpoints';
+import { useFireTelemetryEvent } from '#runtime/services/telemetry/telemetry';
+import { useTranslation } from '#runtime/services/translation';
 import { FeaturedScreenshotContext } from './card/featuredScreenshot';
 import { NarrowPlayerCard, PlayerCard, ReportButtonLocation } from './card/playerCard';
 import { useOncePerLoad } from './oncePerLoad';

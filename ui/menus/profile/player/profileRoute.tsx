@@ -1,24 +1,24 @@
 import { type ComponentType, useMemo } from 'react';
-import { Grid } from '../../../kit/layout/grid';
-import { MiddleColumn } from '../../../kit/layout/middleColumn';
-import { Spacing } from '../../../primitives/spacing';
-import { PlayerRelation, ProfileLoadState } from '../../../runtime/catalogue/enums';
+import { Grid } from '#kit/layout/grid';
+import { MiddleColumn } from '#kit/layout/middleColumn';
+import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
+import { type PlayerIds, usePlayerProfileRecord } from '#menus/social/friends/profileRecords';
+import { Spacing } from '#primitives/spacing';
+import { PlayerRelation, ProfileLoadState } from '#runtime/catalogue/enums';
 import {
   type PlayerProfile,
   ProfileErrorCode,
   playerProfileFacet,
   userAccountFacet,
-} from '../../../runtime/catalogue/players';
-import { deviceInformationFacet } from '../../../runtime/catalogue/runtimeServices';
-import { Mount, UnwrapFacet, WhenValue } from '../../../runtime/facets/components';
-import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
-import { useFeatureFlag } from '../../../runtime/services/features/featureFlags';
-import { useRouteParams } from '../../../runtime/services/routing';
-import { useTranslation } from '../../../runtime/services/translation';
-import { ZodiredScreenLayout } from '../../shared/frame/zodiredScreenLayout';
-import { type PlayerIds, usePlayerProfileRecord } from '../../social/friends/profileRecords';
+} from '#runtime/catalogue/players';
+import { deviceInformationFacet } from '#runtime/catalogue/runtimeServices';
+import { Mount, UnwrapFacet, WhenValue } from '#runtime/facets/components';
+import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
+import { useFeatureFlag } from '#runtime/services/features/featureFlags';
+import { useRouteParams } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 import { ProfileFollowersListRoute } from './lists/profileFollowersListRoute';
 import { ProfileFriendsListRoute } from './lists/profileFriendsListRoute';
 import { ProfileLoadsContext } from './oncePerLoad';

@@ -1,11 +1,11 @@
-import { Button } from '../../../controls/button/button';
-import { notificationOptionsFacet } from '../../../runtime/catalogue/messages';
-import { type ScreenshotGalleryData, screenshotGalleryFacet } from '../../../runtime/catalogue/progress';
-import { Mount } from '../../../runtime/facets/components';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { useTranslation } from '../../../runtime/services/translation';
+import { Button } from '#controls/button/button';
+import { notificationOptionsFacet } from '#runtime/catalogue/messages';
+import { type ScreenshotGalleryData, screenshotGalleryFacet } from '#runtime/catalogue/progress';
+import { Mount } from '#runtime/facets/components';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 import { ManageShowcaseModal } from '../screenshots/dialogs/manageShowcaseModal';
 import { ScreenshotPicker } from '../screenshots/picker/screenshotPicker';
 

@@ -1,4 +1,4 @@
-import { createMessageDialog, type DialogText } from '../../../kit/messages/createMessageDialog';
+import { createMessageDialog, type DialogText } from '#kit/messages/createMessageDialog';
 
 interface WarningInputs {
   callsign: string;

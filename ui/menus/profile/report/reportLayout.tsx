@@ -1,19 +1,19 @@
 import type { ReactNode } from 'react';
-import { FieldDescription, FieldLabel } from '../../../controls/formField/fieldTexts';
-import { InputLegend } from '../../../controls/inputLegend/inputLegend';
-import { SurfacePanel, type SurfacePanelProps } from '../../../controls/surfacePanel/surfacePanel';
-import { Switch } from '../../../kit/controls/switches/switch';
-import { Grid } from '../../../kit/layout/grid';
-import { EmptyStateMessage } from '../../../kit/messages/emptyStateMessage';
-import { ScrollView } from '../../../primitives/scrollView';
-import { Spacing } from '../../../primitives/spacing';
-import { Mount } from '../../../runtime/facets/components';
-import { type FacetOr, useFacetState } from '../../../runtime/facets/hooks';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
-import type { ScopedTranslate } from '../../../runtime/services/translation';
-import { useColorTokens } from '../../../theme/tokens/tokenAccess';
+import { FieldDescription, FieldLabel } from '#controls/formField/fieldTexts';
+import { InputLegend } from '#controls/inputLegend/inputLegend';
+import { SurfacePanel, type SurfacePanelProps } from '#controls/surfacePanel/surfacePanel';
+import { Switch } from '#kit/controls/switches/switch';
+import { Grid } from '#kit/layout/grid';
+import { EmptyStateMessage } from '#kit/messages/emptyStateMessage';
+import { ScrollView } from '#primitives/scrollView';
+import { Spacing } from '#primitives/spacing';
+import { Mount } from '#runtime/facets/components';
+import { type FacetOr, useFacetState } from '#runtime/facets/hooks';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useRouterApi } from '#runtime/services/routing';
+import { useBreakpoint } from '#runtime/services/scale/breakpoints';
+import type { ScopedTranslate } from '#runtime/services/translation';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
 import './reportLayout.css';
 
 interface ReportLayoutProps {

@@ -1,13 +1,13 @@
-import { Checkbox } from '../../../controls/checkbox/checkbox';
-import { ModalMenuDropdown } from '../../../kit/controls/dropdowns/modalMenuDropdown';
-import { Banner } from '../../../kit/messages/banner/banner';
-import { Spacing } from '../../../primitives/spacing';
-import { type PlayerReportData, playerReportFacet } from '../../../runtime/catalogue/players';
-import { Map, Mount } from '../../../runtime/facets/components';
-import { type FacetOr, useFacetMap, useFacetMemo } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { useTranslation } from '../../../runtime/services/translation';
+import { Checkbox } from '#controls/checkbox/checkbox';
+import { ModalMenuDropdown } from '#kit/controls/dropdowns/modalMenuDropdown';
+import { Banner } from '#kit/messages/banner/banner';
+import { Spacing } from '#primitives/spacing';
+import { type PlayerReportData, playerReportFacet } from '#runtime/catalogue/players';
+import { Map, Mount } from '#runtime/facets/components';
+import { type FacetOr, useFacetMap, useFacetMemo } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { useTranslation } from '#runtime/services/translation';
 import { ReportPanel } from './reportLayout';
 import { MAX_CHAT_MESSAGES } from './reportRules';
 

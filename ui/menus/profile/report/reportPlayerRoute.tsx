@@ -1,28 +1,28 @@
-import { Button } from '../../../controls/button/button';
-import { Checkbox } from '../../../controls/checkbox/checkbox';
-import { TextField } from '../../../controls/textField/textField';
-import { ButtonPanel } from '../../../kit/controls/buttonPanel/buttonPanel';
-import { Grid } from '../../../kit/layout/grid';
-import { ShowWhile } from '../../../kit/messages/showWhile';
-import { placeInList } from '../../../kit/shared/placeInList';
-import { Spacing } from '../../../primitives/spacing';
-import { playerReportFacet } from '../../../runtime/catalogue/players';
-import { playerShowcasedGalleryFacet } from '../../../runtime/catalogue/progress';
-import { Mount, UnwrapFacet } from '../../../runtime/facets/components';
+import { Button } from '#controls/button/button';
+import { Checkbox } from '#controls/checkbox/checkbox';
+import { TextField } from '#controls/textField/textField';
+import { ButtonPanel } from '#kit/controls/buttonPanel/buttonPanel';
+import { Grid } from '#kit/layout/grid';
+import { ShowWhile } from '#kit/messages/showWhile';
+import { placeInList } from '#kit/shared/placeInList';
+import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
+import { SideStoryPostContainer } from '#menus/shared/sideStoryPostContainer';
+import { Spacing } from '#primitives/spacing';
+import { playerReportFacet } from '#runtime/catalogue/players';
+import { playerShowcasedGalleryFacet } from '#runtime/catalogue/progress';
+import { Mount, UnwrapFacet } from '#runtime/facets/components';
 import {
   useEffectUntilDone,
   useFacetCallback,
   useFacetEffect,
   useFacetMap,
   useFacetState,
-} from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { NO_VALUE } from '../../../runtime/facets/values';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { useRouterApi, useSearchParams } from '../../../runtime/services/routing';
-import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
-import { ZodiredScreenLayout } from '../../shared/frame/zodiredScreenLayout';
-import { SideStoryPostContainer } from '../../shared/sideStoryPostContainer';
+} from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { NO_VALUE } from '#runtime/facets/values';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useRouterApi, useSearchParams } from '#runtime/services/routing';
+import { type ScopedTranslate, useTranslation } from '#runtime/services/translation';
 import { type ReportedPlayer, reportedPlayerOf } from './playerReportPath';
 import {
   ReportConfirmationDialog,

@@ -1,8 +1,8 @@
-import { useSnackbar } from '../../../kit/shared/snackbar';
-import { GalleryLoadError, screenshotGalleryFacet } from '../../../runtime/catalogue/progress';
-import { useFacetCallback, useFacetEffect } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { createFacet } from '../../../runtime/facets/values';
+import { useSnackbar } from '#kit/shared/snackbar';
+import { GalleryLoadError, screenshotGalleryFacet } from '#runtime/catalogue/progress';
+import { useFacetCallback, useFacetEffect } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { createFacet } from '#runtime/facets/values';
 
 interface Deletion {
   ids: readonly string[];

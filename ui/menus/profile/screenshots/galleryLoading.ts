@@ -1,7 +1,7 @@
-import { screenshotGalleryFacet } from '../../../runtime/catalogue/progress';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
+import { screenshotGalleryFacet } from '#runtime/catalogue/progress';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
 
 export const useIsGalleryLoading = (): Facet<boolean> =>
   useFacetMap(

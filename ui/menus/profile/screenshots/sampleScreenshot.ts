@@ -1,5 +1,5 @@
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
 
 const samples = Object.values(
   import.meta.glob<string>('../../../assets/screenshot-sample-*.png', { eager: true, import: 'default' }),

@@ -1,8 +1,8 @@
-import type { DropdownOption } from '../../../kit/controls/dropdowns/dropdownOption';
-import { numberOptions } from '../../../kit/controls/dropdowns/numberOptions';
-import { type FacetOr, useFacetMemo, useFacetWrap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { useTranslation } from '../../../runtime/services/translation';
+import type { DropdownOption } from '#kit/controls/dropdowns/dropdownOption';
+import { numberOptions } from '#kit/controls/dropdowns/numberOptions';
+import { type FacetOr, useFacetMemo, useFacetWrap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useTranslation } from '#runtime/services/translation';
 import { ScreenshotFilter, type ScreenshotGroups } from './screenshotGroups';
 
 /** Whether all screenshots can be picked, or only those that are to join the showcased ones. */

@@ -1,7 +1,7 @@
-import { type Screenshot, screenshotGalleryFacet } from '../../../runtime/catalogue/progress';
-import { type FacetOr, useFacetMap, useFacetMemo, useFacetWrap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
+import { type Screenshot, screenshotGalleryFacet } from '#runtime/catalogue/progress';
+import { type FacetOr, useFacetMap, useFacetMemo, useFacetWrap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
 
 export interface ScreenshotGroups {
   readonly all: readonly Screenshot[];

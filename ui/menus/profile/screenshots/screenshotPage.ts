@@ -1,6 +1,6 @@
-import type { Screenshot } from '../../../runtime/catalogue/progress';
-import { type FacetOr, useFacetMemo, useFacetWrap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
+import type { Screenshot } from '#runtime/catalogue/progress';
+import { type FacetOr, useFacetMemo, useFacetWrap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
 import { type ScreenshotFilter, type ScreenshotGroups, screenshotsOfFilter } from './screenshotGroups';
 
 /** The numbers also stand in paths. */

@@ -1,8 +1,8 @@
-import { path } from '../../../router/routePatterns';
-import { PlayerRelation } from '../../../runtime/catalogue/enums';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { useSearchParams } from '../../../runtime/services/routing';
+import { path } from '#router/routePatterns';
+import { PlayerRelation } from '#runtime/catalogue/enums';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useSearchParams } from '#runtime/services/routing';
 import type { ScreenshotFilter } from './screenshotGroups';
 import type { ScreenshotSortOrder } from './screenshotPage';
 

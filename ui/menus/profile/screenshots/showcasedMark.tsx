@@ -1,5 +1,5 @@
-import { Icons } from '../../../kit/icons/icons';
-import { RoleSurface } from '../../../kit/shared/roleSurface';
+import { Icons } from '#kit/icons/icons';
+import { RoleSurface } from '#kit/shared/roleSurface';
 import './showcasedMark.css';
 
 /** Marks a screenshot that others can see. */

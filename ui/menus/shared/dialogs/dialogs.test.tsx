@@ -1,14 +1,14 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { Button } from '#controls/button/button';
+import { Platform } from '#runtime/catalogue/deviceEnums';
+import { DenyReason } from '#runtime/catalogue/enums';
+import { JoinVelkorResult } from '#runtime/catalogue/networkWorlds';
 import { find, pressGamepad, report, showScreen, spoken, world } from '../../../../host/testing/showScreen';
 import { messages } from '../../../../host/ui/world/messages';
 import { players } from '../../../../host/ui/world/players';
 import { servers } from '../../../../host/ui/world/servers';
 import { velkorStories } from '../../../../host/ui/world/velkorStories';
-import { Button } from '../../../controls/button/button';
-import { Platform } from '../../../runtime/catalogue/deviceEnums';
-import { DenyReason } from '../../../runtime/catalogue/enums';
-import { JoinVelkorResult } from '../../../runtime/catalogue/networkWorlds';
 import { WorldSettingsMode } from '../worldSettingsMode';
 import { HardcoreModeWorldWarningModal } from './hardcoreModeWorldWarningModal';
 import { JoinVelkorErrorModal } from './joinVelkorErrorModal';

@@ -1,19 +1,19 @@
 import { useRef } from 'react';
-import { InputLegend } from '../../../controls/inputLegend/inputLegend';
-import { Modal } from '../../../controls/modal/modal';
-import { createModal } from '../../../controls/modal/modalManager';
-import { Landmark } from '../../../focus/engine/landmark';
-import { BackArrow } from '../../../primitives/backArrow';
-import { Image, LoadingSpinner } from '../../../primitives/image';
-import { Shortcut } from '../../../primitives/shortcut';
-import { TitleBarButton } from '../../../primitives/titleBar';
-import { GamepadButton } from '../../../runtime/catalogue/deviceEnums';
-import { Mount } from '../../../runtime/facets/components';
-import type { FacetOr } from '../../../runtime/facets/hooks';
-import { NarrationGroup } from '../../../runtime/services/narration/narration';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { useSafeZone } from '../../../runtime/services/scale/safeZone';
-import { useTranslation } from '../../../runtime/services/translation';
+import { InputLegend } from '#controls/inputLegend/inputLegend';
+import { Modal } from '#controls/modal/modal';
+import { createModal } from '#controls/modal/modalManager';
+import { Landmark } from '#focus/engine/landmark';
+import { BackArrow } from '#primitives/backArrow';
+import { Image, LoadingSpinner } from '#primitives/image';
+import { Shortcut } from '#primitives/shortcut';
+import { TitleBarButton } from '#primitives/titleBar';
+import { GamepadButton } from '#runtime/catalogue/deviceEnums';
+import { Mount } from '#runtime/facets/components';
+import type { FacetOr } from '#runtime/facets/hooks';
+import { NarrationGroup } from '#runtime/services/narration/narration';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useSafeZone } from '#runtime/services/scale/safeZone';
+import { useTranslation } from '#runtime/services/translation';
 import './fullImageModal.css';
 
 interface FullImageInputs {

@@ -1,7 +1,7 @@
-import heart from '../../../assets/hardcore-heart-white.png';
-import { Modal } from '../../../controls/modal/modal';
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { Spacing } from '../../../primitives/spacing';
+import heart from '#assets/hardcore-heart-white.png';
+import { Modal } from '#controls/modal/modal';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { Spacing } from '#primitives/spacing';
 import { useDoNotShowAgain } from './doNotShowAgain';
 
 interface HardcoreWarningInputs {

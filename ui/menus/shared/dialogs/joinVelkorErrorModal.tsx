@@ -1,10 +1,10 @@
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { path } from '../../../router/routePatterns';
-import { JoinVelkorResult, networkWorldJoinerFacet } from '../../../runtime/catalogue/networkWorlds';
-import { useFacetCallback, useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { NO_VALUE } from '../../../runtime/facets/values';
-import { useRouterApi } from '../../../runtime/services/routing';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { path } from '#router/routePatterns';
+import { JoinVelkorResult, networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
+import { useFacetCallback, useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { NO_VALUE } from '#runtime/facets/values';
+import { useRouterApi } from '#runtime/services/routing';
 import { useIsVelkorOwner } from '../velkorRights';
 
 const { UnassignedDevVersion, MemberOfTooManyVelkors, CannotConnectToVelkor, UnknownError } =

@@ -1,18 +1,18 @@
 import { useContext } from 'react';
-import { Icons } from '../../../kit/icons/icons';
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
+import { Icons } from '#kit/icons/icons';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
 import {
   useIsMissingPremiumNetwork,
   useIsMultiplayerDenied,
   useIsMultiplayerDeniedByParent,
-} from '../../../kit/permissions/multiplayerPermission';
-import { isNintendoPlatform } from '../../../kit/permissions/platforms';
-import { useOpenMultiplayerHelp } from '../../../kit/shared/openHelp';
-import { HelpLink } from '../../../runtime/catalogue/enums';
-import { userAccountFacet } from '../../../runtime/catalogue/players';
-import { useFacetCallback, useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { PlatformContext } from '../../../runtime/services/devices/deviceContexts';
+} from '#kit/permissions/multiplayerPermission';
+import { isNintendoPlatform } from '#kit/permissions/platforms';
+import { useOpenMultiplayerHelp } from '#kit/shared/openHelp';
+import { HelpLink } from '#runtime/catalogue/enums';
+import { userAccountFacet } from '#runtime/catalogue/players';
+import { useFacetCallback, useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { PlatformContext } from '#runtime/services/devices/deviceContexts';
 
 /** Tells why the player can't play with others, and leads to what helps. */
 export const MultiplayerBlockedModal = createMessageDialog<{ onClose(): void }>(

@@ -1,10 +1,10 @@
-import { Modal } from '../../../controls/modal/modal';
-import { createModal } from '../../../controls/modal/modalManager';
-import { useSetFocus } from '../../../focus/contexts';
-import { type FacetOr, useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { useIsNarrationEnabled } from '../../../runtime/services/narration/narration';
-import { useTranslation } from '../../../runtime/services/translation';
+import { Modal } from '#controls/modal/modal';
+import { createModal } from '#controls/modal/modalManager';
+import { useSetFocus } from '#focus/contexts';
+import { type FacetOr, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useIsNarrationEnabled } from '#runtime/services/narration/narration';
+import { useTranslation } from '#runtime/services/translation';
 
 interface PackDownloadProgressInputs {
   title: FacetOr<string>;

@@ -1,8 +1,8 @@
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { telemetryFacet } from '../../../runtime/catalogue/runtimeServices';
-import { useFacetCallback } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { telemetryFacet } from '#runtime/catalogue/runtimeServices';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
 
 interface SaveChangesInputs {
   saveChanges(): void;

@@ -1,5 +1,5 @@
-import { Modal } from '../../../controls/modal/modal';
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
+import { Modal } from '#controls/modal/modal';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
 
 export const SavingWorldModal = createMessageDialog('CreateNewWorld.savingWorldModal', () => ({
   title: '.header',

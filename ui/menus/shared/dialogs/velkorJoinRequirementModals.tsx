@@ -1,11 +1,11 @@
 import { useContext } from 'react';
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { isNintendoPlatform } from '../../../kit/permissions/platforms';
-import { userAccountFacet } from '../../../runtime/catalogue/players';
-import { type FacetOr, useFacetCallback, useFacetUnwrap, useFacetWrap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { NO_VALUE } from '../../../runtime/facets/values';
-import { PlatformContext } from '../../../runtime/services/devices/deviceContexts';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { isNintendoPlatform } from '#kit/permissions/platforms';
+import { userAccountFacet } from '#runtime/catalogue/players';
+import { type FacetOr, useFacetCallback, useFacetUnwrap, useFacetWrap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { NO_VALUE } from '#runtime/facets/values';
+import { PlatformContext } from '#runtime/services/devices/deviceContexts';
 
 interface InvalidSkinInputs {
   onChangeSkin(): void;

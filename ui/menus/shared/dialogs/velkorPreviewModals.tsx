@@ -1,4 +1,4 @@
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
 import { usePreviewName } from '../previewName';
 
 export const VelkorPreviewSubscriptionNeededModal = createMessageDialog<{ onClose?(): void }>(

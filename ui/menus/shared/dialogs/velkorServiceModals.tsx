@@ -1,7 +1,7 @@
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { ProgressSpinnerModal } from '../../../kit/messages/progressSpinnerModal';
-import type { FacetOr } from '../../../runtime/facets/hooks';
-import { useTranslation } from '../../../runtime/services/translation';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { ProgressSpinnerModal } from '#kit/messages/progressSpinnerModal';
+import type { FacetOr } from '#runtime/facets/hooks';
+import { useTranslation } from '#runtime/services/translation';
 import { useRepeatedNarration } from '../repeatedNarration';
 
 interface Closable {

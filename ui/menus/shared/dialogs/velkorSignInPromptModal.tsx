@@ -1,14 +1,14 @@
 import { useContext } from 'react';
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { hasConsoleNetwork, isNintendoPlatform } from '../../../kit/permissions/platforms';
-import type { Platform } from '../../../runtime/catalogue/deviceEnums';
-import { type UserAccountData, userAccountFacet } from '../../../runtime/catalogue/players';
-import { useFacetCallback, useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { NO_VALUE } from '../../../runtime/facets/values';
-import { PlatformContext } from '../../../runtime/services/devices/deviceContexts';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { hasConsoleNetwork, isNintendoPlatform } from '#kit/permissions/platforms';
+import type { Platform } from '#runtime/catalogue/deviceEnums';
+import { type UserAccountData, userAccountFacet } from '#runtime/catalogue/players';
+import { useFacetCallback, useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { NO_VALUE } from '#runtime/facets/values';
+import { PlatformContext } from '#runtime/services/devices/deviceContexts';
+import { useRouterApi } from '#runtime/services/routing';
+import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
 import { signInPath } from '../signInPath';
 import { WorldSettingsMode } from '../worldSettingsMode';
 

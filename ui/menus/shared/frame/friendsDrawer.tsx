@@ -1,6 +1,6 @@
 import { type ComponentType, createContext, type ReactNode, useContext } from 'react';
-import { type FacetOr, useFacetUnwrap } from '../../../runtime/facets/hooks';
-import { createStaticFacet, type Facet } from '../../../runtime/facets/values';
+import { type FacetOr, useFacetUnwrap } from '#runtime/facets/hooks';
+import { createStaticFacet, type Facet } from '#runtime/facets/values';
 
 export interface FriendsDrawerControls {
   isFriendsDrawerOpen: Facet<boolean>;

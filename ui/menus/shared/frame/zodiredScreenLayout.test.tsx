@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { Button } from '#controls/button/button';
+import { Text } from '#primitives/text';
+import { Mount } from '#runtime/facets/components';
+import { useFacetState } from '#runtime/facets/hooks';
+import { createFacet, NO_VALUE } from '#runtime/facets/values';
 import { hear, pressGamepad, showScreen, world } from '../../../../host/testing/showScreen';
-import { Button } from '../../../controls/button/button';
-import { Text } from '../../../primitives/text';
-import { Mount } from '../../../runtime/facets/components';
-import { useFacetState } from '../../../runtime/facets/hooks';
-import { createFacet, NO_VALUE } from '../../../runtime/facets/values';
 import { FriendsDrawerContext, type FriendsDrawerHostProps } from './friendsDrawer';
 import { ZodiredScreenLayout } from './zodiredScreenLayout';
 

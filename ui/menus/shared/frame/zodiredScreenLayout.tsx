@@ -2,16 +2,16 @@ import { type ReactNode, useContext } from 'react';
 import {
   NavigationBarLayout,
   type NavigationBarLayoutProps,
-} from '../../../kit/layout/navigationBar/navigationBarLayout';
-import { Overlay } from '../../../kit/layout/overlay';
-import { Text } from '../../../primitives/text';
-import { Mount } from '../../../runtime/facets/components';
-import { DeferredMountProvider } from '../../../runtime/facets/deferredMount';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { NarrationGroup } from '../../../runtime/services/narration/narration';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { useTranslation } from '../../../runtime/services/translation';
+} from '#kit/layout/navigationBar/navigationBarLayout';
+import { Overlay } from '#kit/layout/overlay';
+import { Text } from '#primitives/text';
+import { Mount } from '#runtime/facets/components';
+import { DeferredMountProvider } from '#runtime/facets/deferredMount';
+import { type FacetOr, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { NarrationGroup } from '#runtime/services/narration/narration';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 import { FriendsDrawerContext, FriendsDrawerProvider } from './friendsDrawer';
 
 export interface ZodiredScreenLayoutProps

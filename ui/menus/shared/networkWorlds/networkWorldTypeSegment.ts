@@ -1,4 +1,4 @@
-import { NetworkWorldType } from '../../../runtime/catalogue/networkWorlds';
+import { NetworkWorldType } from '#runtime/catalogue/networkWorlds';
 
 const segments: Readonly<Record<NetworkWorldType, string>> = {
   [NetworkWorldType.ThirdParty]: 'third-party',

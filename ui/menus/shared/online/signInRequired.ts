@@ -1,10 +1,10 @@
-import { hasConsoleNetwork } from '../../../kit/permissions/platforms';
-import type { Platform } from '../../../runtime/catalogue/deviceEnums';
-import { type UserAccountData, userAccountFacet } from '../../../runtime/catalogue/players';
-import { deviceInformationFacet } from '../../../runtime/catalogue/runtimeServices';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
+import { hasConsoleNetwork } from '#kit/permissions/platforms';
+import type { Platform } from '#runtime/catalogue/deviceEnums';
+import { type UserAccountData, userAccountFacet } from '#runtime/catalogue/players';
+import { deviceInformationFacet } from '#runtime/catalogue/runtimeServices';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
 
 /** What a player can do online. */
 export enum OnlineContentKind {

@@ -1,7 +1,7 @@
-import { Image, type Size } from '../../../primitives/image';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
-import type { ClassName } from '../../../runtime/renderer/classNames';
-import { useScreenAnimationEnabled } from '../../../runtime/services/screenAnimation';
+import { Image, type Size } from '#primitives/image';
+import { type FacetOr, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import type { ClassName } from '#runtime/renderer/classNames';
+import { useScreenAnimationEnabled } from '#runtime/services/screenAnimation';
 
 interface AnimatedImageProps {
   gifSrc: FacetOr<string>;

@@ -1,9 +1,9 @@
-import highlight from '../../../assets/icon-highlight-spritesheet.png';
-import { SpriteAnimation } from '../../../kit/icons/spriteAnimation';
-import { Image } from '../../../primitives/image';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { useColorTokens } from '../../../theme/tokens/tokenAccess';
+import highlight from '#assets/icon-highlight-spritesheet.png';
+import { SpriteAnimation } from '#kit/icons/spriteAnimation';
+import { Image } from '#primitives/image';
+import { type FacetOr, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
 import './highlightedIcon.css';
 
 /** Of the whole sheet, in rem: eight frames and the one that stays. */

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { Button } from '#controls/button/button';
 import { pressGamepad, showScreen, world } from '../../../../host/testing/showScreen';
-import { Button } from '../../../controls/button/button';
 import { TransientScreenLayout } from './transientScreenLayout';
 
 test.each([

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
-import { InputLegend } from '../../../controls/inputLegend/inputLegend';
-import { Grid } from '../../../kit/layout/grid';
-import { LightingEffect } from '../../../primitives/layoutPrimitives';
-import { Spacing } from '../../../primitives/spacing';
-import { type ClassName, joinClassNames, useJoinedClassNames } from '../../../runtime/renderer/classNames';
-import type { JSX } from '../../../runtime/renderer/jsx-runtime';
-import { RoleProvider, useColorTokens } from '../../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { InputLegend } from '#controls/inputLegend/inputLegend';
+import { Grid } from '#kit/layout/grid';
+import { LightingEffect } from '#primitives/layoutPrimitives';
+import { Spacing } from '#primitives/spacing';
+import { type ClassName, joinClassNames, useJoinedClassNames } from '#runtime/renderer/classNames';
+import type { JSX } from '#runtime/renderer/jsx-runtime';
+import { RoleProvider, useColorTokens } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import { ZodiredScreenLayout, type ZodiredScreenLayoutProps } from '../frame/zodiredScreenLayout';
 import './transientScreenLayout.css';
 

@@ -1,12 +1,8 @@
-import { MessageButtonAction } from '../../../runtime/catalogue/enums';
-import {
-  type Message,
-  type MessageButton,
-  playermessagingserviceFacet,
-} from '../../../runtime/catalogue/messages';
-import { useFacetCallback } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useRouterApi } from '../../../runtime/services/routing';
+import { MessageButtonAction } from '#runtime/catalogue/enums';
+import { type Message, type MessageButton, playermessagingserviceFacet } from '#runtime/catalogue/messages';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useRouterApi } from '#runtime/services/routing';
 import { useAnnouncementButtonAction } from '../messages/messageActions';
 import { findMessageButton } from '../messages/messageParts';
 import { DISMISS } from './announcementRules';

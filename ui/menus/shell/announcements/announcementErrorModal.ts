@@ -1,5 +1,5 @@
-import { createMessageDialog, type DialogText } from '../../../kit/messages/createMessageDialog';
-import { useRouterApi } from '../../../runtime/services/routing';
+import { createMessageDialog, type DialogText } from '#kit/messages/createMessageDialog';
+import { useRouterApi } from '#runtime/services/routing';
 
 /** Stands in the place of an announcement that can't be shown. */
 export const AnnouncementErrorModal = createMessageDialog<{ errorMessage: DialogText }>(

@@ -1,14 +1,10 @@
 import type { ComponentProps, ComponentType } from 'react';
-import { decodePathValue } from '../../../router/routePatterns';
-import {
-  type Message,
-  MessagingStatus,
-  playermessagingserviceFacet,
-} from '../../../runtime/catalogue/messages';
-import { Mount, UnwrapFacet } from '../../../runtime/facets/components';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useIsRouteActive, useRouteParams } from '../../../runtime/services/routing';
+import { decodePathValue } from '#router/routePatterns';
+import { type Message, MessagingStatus, playermessagingserviceFacet } from '#runtime/catalogue/messages';
+import { Mount, UnwrapFacet } from '#runtime/facets/components';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useIsRouteActive, useRouteParams } from '#runtime/services/routing';
 import { AnnouncementErrorModal } from './announcementErrorModal';
 import { type Design, designOf, isComplete } from './announcementRules';
 import {

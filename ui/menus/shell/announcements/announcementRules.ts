@@ -1,4 +1,4 @@
-import { type Message, MessageTemplate } from '../../../runtime/catalogue/messages';
+import { type Message, MessageTemplate } from '#runtime/catalogue/messages';
 import { findMessageButton } from '../messages/messageParts';
 
 export const DISMISS = 'Dismiss';

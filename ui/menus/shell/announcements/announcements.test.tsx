@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { MessageButtonAction } from '#runtime/catalogue/enums';
+import { type Message, MessagingStatus } from '#runtime/catalogue/messages';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
-import { MessageButtonAction } from '../../../runtime/catalogue/enums';
-import { type Message, MessagingStatus } from '../../../runtime/catalogue/messages';
 import { AnnouncementModalRoute } from './announcementModalRoute';
 import { isComplete } from './announcementRules';
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { Button, type ButtonProps } from '../../../controls/button/button';
-import { type Message, type MessageButton, MessageStyle } from '../../../runtime/catalogue/messages';
-import { velkorTokenCollection } from '../../../theme/collections/velkors';
-import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
-import { externalActionIcon } from '../../shared/externalActionIcon';
+import { Button, type ButtonProps } from '#controls/button/button';
+import { externalActionIcon } from '#menus/shared/externalActionIcon';
+import { type Message, type MessageButton, MessageStyle } from '#runtime/catalogue/messages';
+import { velkorTokenCollection } from '#theme/collections/velkors';
+import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 
 /** Gives what stands inside the colours of the Velkors where a message is about them. */
 export const MessageStyleProvider = ({ style, children }: { style: MessageStyle; children: ReactNode }) => (

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
-import { Image } from '../../../primitives/image';
-import { ScrollView } from '../../../primitives/scrollView';
-import { Spacing } from '../../../primitives/spacing';
-import { Text } from '../../../primitives/text';
-import type { Message } from '../../../runtime/catalogue/messages';
-import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
-import { useTranslation } from '../../../runtime/services/translation';
+import { Image } from '#primitives/image';
+import { ScrollView } from '#primitives/scrollView';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import type { Message } from '#runtime/catalogue/messages';
+import { useBreakpoint } from '#runtime/services/scale/breakpoints';
+import { useTranslation } from '#runtime/services/translation';
 import { findMessageButton, messageButtonText, messageImageStillUrl } from '../messages/messageParts';
 import { useAnnouncementActions } from './announcementActions';
 import { CALL_TO_ACTION } from './announcementRules';

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
-import { Button } from '../../../controls/button/button';
-import { placeInList } from '../../../kit/shared/placeInList';
-import { Spacing } from '../../../primitives/spacing';
-import type { Message } from '../../../runtime/catalogue/messages';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
-import { useTranslation } from '../../../runtime/services/translation';
+import { Button } from '#controls/button/button';
+import { placeInList } from '#kit/shared/placeInList';
+import { Spacing } from '#primitives/spacing';
+import type { Message } from '#runtime/catalogue/messages';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useBreakpoint } from '#runtime/services/scale/breakpoints';
+import { useTranslation } from '#runtime/services/translation';
 import { findMessageButton, messageButtonText } from '../messages/messageParts';
 import { useAnnouncementActions } from './announcementActions';
 import { CALL_TO_ACTION, DISMISS } from './announcementRules';

@@ -1,11 +1,11 @@
 import type { RefObject } from 'react';
-import { BevelDivider } from '../../../kit/layout/bevelDivider';
-import { placeInList } from '../../../kit/shared/placeInList';
-import { ScrollView } from '../../../primitives/scrollView';
-import type { Message, MessageButton } from '../../../runtime/catalogue/messages';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { useTranslation } from '../../../runtime/services/translation';
-import { useColorTokens } from '../../../theme/tokens/tokenAccess';
+import { BevelDivider } from '#kit/layout/bevelDivider';
+import { placeInList } from '#kit/shared/placeInList';
+import { ScrollView } from '#primitives/scrollView';
+import type { Message, MessageButton } from '#runtime/catalogue/messages';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useTranslation } from '#runtime/services/translation';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
 import { findMessageImage } from '../messages/messageParts';
 import { PatchnoteCard, TidemarkFooterCard, TidemarkHeroCard } from './tidemarkCards';
 import './tidemarkView.css';

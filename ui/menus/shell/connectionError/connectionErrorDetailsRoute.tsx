@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react';
-import { InputLegend } from '../../../controls/inputLegend/inputLegend';
-import { Grid } from '../../../kit/layout/grid';
-import { ScrollView } from '../../../primitives/scrollView';
-import { Spacing } from '../../../primitives/spacing';
-import { Text } from '../../../primitives/text';
-import { Mount } from '../../../runtime/facets/components';
-import { type FacetOr, useFacetMap } from '../../../runtime/facets/hooks';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { joinWithPauses } from '../../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../../runtime/services/translation';
-import { RoleProvider, useColorTokens } from '../../../theme/tokens/tokenAccess';
-import { ZodiredScreenLayout } from '../../shared/frame/zodiredScreenLayout';
+import { InputLegend } from '#controls/inputLegend/inputLegend';
+import { Grid } from '#kit/layout/grid';
+import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
+import { ScrollView } from '#primitives/scrollView';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { Mount } from '#runtime/facets/components';
+import { type FacetOr, useFacetMap } from '#runtime/facets/hooks';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { joinWithPauses } from '#runtime/services/narration/narrationReading';
+import { useTranslation } from '#runtime/services/translation';
+import { RoleProvider, useColorTokens } from '#theme/tokens/tokenAccess';
 import { useErrorText } from './connectionErrorTexts';
 import './connectionErrorDetailsRoute.css';
 

@@ -1,6 +1,6 @@
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { useSearchParams } from '../../../runtime/services/routing';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useSearchParams } from '#runtime/services/routing';
 
 /** A text of the error, which the game puts into the query; empty if there is none. */
 export function useErrorText(key: string): Facet<string> {

@@ -1,12 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { AppShell } from '#app/appShell';
+import { Route } from '#router/route';
+import { zodiredTokenCollection } from '#theme/collections/zodired';
 import { testEngine } from '../../../../host/testing/engine';
 import { report, showPage, world } from '../../../../host/testing/showScreen';
 import { messages } from '../../../../host/ui/world/messages';
 import { servers } from '../../../../host/ui/world/servers';
-import { AppShell } from '../../../app/appShell';
-import { Route } from '../../../router/route';
-import { zodiredTokenCollection } from '../../../theme/collections/zodired';
 import { HardcoreModeWorldWarningModalRoute } from './hardcoreModeWorldWarningModalRoute';
 
 test.each([false, true])(

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
-import { decodePathValue } from '../../../router/routePatterns';
-import { JoinVelkorSource } from '../../../runtime/catalogue/enums';
-import { Mount } from '../../../runtime/facets/components';
-import { useFacetWrap } from '../../../runtime/facets/hooks';
-import { useIsRouteActive, useRouteParamsValue, useRouterApi } from '../../../runtime/services/routing';
-import { HardcoreModeWorldWarningModal } from '../../shared/dialogs/hardcoreModeWorldWarningModal';
-import { useJoinVelkorWorld } from '../../velkor/join/joinVelkorWorld';
+import { HardcoreModeWorldWarningModal } from '#menus/shared/dialogs/hardcoreModeWorldWarningModal';
+import { useJoinVelkorWorld } from '#menus/velkor/join/joinVelkorWorld';
+import { decodePathValue } from '#router/routePatterns';
+import { JoinVelkorSource } from '#runtime/catalogue/enums';
+import { Mount } from '#runtime/facets/components';
+import { useFacetWrap } from '#runtime/facets/hooks';
+import { useIsRouteActive, useRouteParamsValue, useRouterApi } from '#runtime/services/routing';
 
 /** Warns before the player joins a Velkor whose world is in hardcore mode. */
 export function HardcoreModeWorldWarningModalRoute() {

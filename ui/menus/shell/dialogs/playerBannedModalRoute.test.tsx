@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { AppShell } from '#app/appShell';
+import { Route } from '#router/route';
+import { zodiredTokenCollection } from '#theme/collections/zodired';
 import { pressGamepad, showPage, world } from '../../../../host/testing/showScreen';
-import { AppShell } from '../../../app/appShell';
-import { Route } from '../../../router/route';
-import { zodiredTokenCollection } from '../../../theme/collections/zodired';
 import { PlayerBannedModalRoute } from './playerBannedModalRoute';
 
 const pages = { openBannedInfoPage: vi.fn(), openZellLiveBannedInfoPage: vi.fn() };

@@ -1,10 +1,10 @@
-import { createMessageDialog, type DialogText } from '../../../kit/messages/createMessageDialog';
-import { playerBannedFacet } from '../../../runtime/catalogue/players';
-import { Mount, UnwrapFacet } from '../../../runtime/facets/components';
-import { useFacetCallback } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useIsRouteActive, useRouterApi, useSearchParams } from '../../../runtime/services/routing';
-import { PaintMarker } from '../../../runtime/services/telemetry/paintTelemetry';
+import { createMessageDialog, type DialogText } from '#kit/messages/createMessageDialog';
+import { playerBannedFacet } from '#runtime/catalogue/players';
+import { Mount, UnwrapFacet } from '#runtime/facets/components';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useIsRouteActive, useRouterApi, useSearchParams } from '#runtime/services/routing';
+import { PaintMarker } from '#runtime/services/telemetry/paintTelemetry';
 
 const isSet = (query: URLSearchParams, name: string) => query.get(name) === '1';
 

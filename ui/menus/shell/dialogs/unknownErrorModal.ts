@@ -1,6 +1,6 @@
-import { createMessageDialog, type DialogText } from '../../../kit/messages/createMessageDialog';
-import { createStaticFacet, type Facet } from '../../../runtime/facets/values';
-import { useRouterApi } from '../../../runtime/services/routing';
+import { createMessageDialog, type DialogText } from '#kit/messages/createMessageDialog';
+import { createStaticFacet, type Facet } from '#runtime/facets/values';
+import { useRouterApi } from '#runtime/services/routing';
 
 interface UnknownErrorInputs {
   errorCode?: number | string;

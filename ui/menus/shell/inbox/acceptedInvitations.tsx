@@ -1,10 +1,10 @@
 import { createContext, type PropsWithChildren, useContext } from 'react';
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { type InboxMessage, InviteStatus, inboxFacet } from '../../../runtime/catalogue/messages';
-import { Mount, UnwrapFacet } from '../../../runtime/facets/components';
-import { useFacetCallback, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useIsRouteActive } from '../../../runtime/services/routing';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { type InboxMessage, InviteStatus, inboxFacet } from '#runtime/catalogue/messages';
+import { Mount, UnwrapFacet } from '#runtime/facets/components';
+import { useFacetCallback, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useIsRouteActive } from '#runtime/services/routing';
 
 const AcceptInvitationContext = createContext<(message: InboxMessage) => void>(() => {});
 

@@ -1,7 +1,7 @@
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { type InboxMessage, inboxFacet } from '../../../runtime/catalogue/messages';
-import { useFacetCallback } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { type InboxMessage, inboxFacet } from '#runtime/catalogue/messages';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useMessageActionTelemetry } from './inboxTelemetry';
 
 export const DeleteInboxMessageModal = createMessageDialog<{ item: InboxMessage }>(

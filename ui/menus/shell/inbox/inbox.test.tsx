@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { type InboxMessage, InviteStatus, InviteType } from '#runtime/catalogue/messages';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, world } from '../../../../host/testing/showScreen';
-import { type InboxMessage, InviteStatus, InviteType } from '../../../runtime/catalogue/messages';
 import { isRecent, serviceCategories } from '../messages/inboxCategories';
 import { InboxRoute } from './inboxRoute';
 import { statusOf } from './inboxStatus';

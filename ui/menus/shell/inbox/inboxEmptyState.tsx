@@ -1,20 +1,20 @@
 import { useContext } from 'react';
-import feedback from '../../../assets/FeedbackEmpty.png';
-import noNews from '../../../assets/NoNews.png';
-import noInvites from '../../../assets/NoVelkorsInvites.png';
-import noVelkorsNews from '../../../assets/NoVelkorsNews.png';
-import { ArtMessage } from '../../../kit/messages/artMessage';
-import { Platform } from '../../../runtime/catalogue/deviceEnums';
-import { buildSettingsFacet } from '../../../runtime/catalogue/gameOptions';
-import { InboxCategory, inboxFacet } from '../../../runtime/catalogue/messages';
-import { useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { NO_VALUE } from '../../../runtime/facets/values';
-import { PlatformContext } from '../../../runtime/services/devices/deviceContexts';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { useTranslation } from '../../../runtime/services/translation';
-import { velkorTokenCollection } from '../../../theme/collections/velkors';
-import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
+import feedback from '#assets/FeedbackEmpty.png';
+import noNews from '#assets/NoNews.png';
+import noInvites from '#assets/NoVelkorsInvites.png';
+import noVelkorsNews from '#assets/NoVelkorsNews.png';
+import { ArtMessage } from '#kit/messages/artMessage';
+import { Platform } from '#runtime/catalogue/deviceEnums';
+import { buildSettingsFacet } from '#runtime/catalogue/gameOptions';
+import { InboxCategory, inboxFacet } from '#runtime/catalogue/messages';
+import { useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { NO_VALUE } from '#runtime/facets/values';
+import { PlatformContext } from '#runtime/services/devices/deviceContexts';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
+import { velkorTokenCollection } from '#theme/collections/velkors';
+import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 
 interface EmptyState {
   /** Begins the keys of its title and text. */

@@ -1,9 +1,9 @@
-import { Button } from '../../../controls/button/button';
-import { Icons } from '../../../kit/icons/icons';
-import { useOpenHelp } from '../../../kit/shared/openHelp';
-import { Spacing } from '../../../primitives/spacing';
-import { HelpLink } from '../../../runtime/catalogue/enums';
-import { useTranslation } from '../../../runtime/services/translation';
+import { Button } from '#controls/button/button';
+import { Icons } from '#kit/icons/icons';
+import { useOpenHelp } from '#kit/shared/openHelp';
+import { Spacing } from '#primitives/spacing';
+import { HelpLink } from '#runtime/catalogue/enums';
+import { useTranslation } from '#runtime/services/translation';
 import './inboxFeedbackButtons.css';
 
 /** Lead to where players say what they think of the game. */

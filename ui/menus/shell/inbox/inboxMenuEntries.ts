@@ -1,12 +1,12 @@
-import feedback from '../../../assets/Feedback.png';
-import invites from '../../../assets/Invites.png';
-import news from '../../../assets/News.png';
-import trovecard from '../../../assets/Trovecard.png';
-import velkors from '../../../assets/Velkors.png';
-import { isConsolePlatform } from '../../../kit/permissions/platforms';
-import { Platform } from '../../../runtime/catalogue/deviceEnums';
-import { InboxCategory, type InboxData, type InboxSettingsData } from '../../../runtime/catalogue/messages';
-import type { ScopedTranslate } from '../../../runtime/services/translation';
+import feedback from '#assets/Feedback.png';
+import invites from '#assets/Invites.png';
+import news from '#assets/News.png';
+import trovecard from '#assets/Trovecard.png';
+import velkors from '#assets/Velkors.png';
+import { isConsolePlatform } from '#kit/permissions/platforms';
+import { Platform } from '#runtime/catalogue/deviceEnums';
+import { InboxCategory, type InboxData, type InboxSettingsData } from '#runtime/catalogue/messages';
+import type { ScopedTranslate } from '#runtime/services/translation';
 import type { InboxCategoryView } from '../messages/inboxCategories';
 
 const icons = new Map<string, string>([

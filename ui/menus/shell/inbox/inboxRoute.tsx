@@ -1,22 +1,22 @@
-import genericEmptyState from '../../../assets/GenericEmptyState.png';
-import { TabPanel } from '../../../kit/controls/tabs/tabPanel';
-import { Grid } from '../../../kit/layout/grid';
-import { MiddleColumn } from '../../../kit/layout/middleColumn';
-import { NavigationBarLayout } from '../../../kit/layout/navigationBar/navigationBarLayout';
-import { Overlay } from '../../../kit/layout/overlay';
-import { ArtMessage } from '../../../kit/messages/artMessage';
-import { ScrollView } from '../../../primitives/scrollView';
-import { Spacing } from '../../../primitives/spacing';
-import { Text } from '../../../primitives/text';
-import { path } from '../../../router/routePatterns';
-import { inboxFacet } from '../../../runtime/catalogue/messages';
-import { Map, Mount, UnwrapFacet } from '../../../runtime/facets/components';
-import { useFacetEffect, useFacetMap, useFacetMemo } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { useFeatureFlag } from '../../../runtime/services/features/featureFlags';
-import { useRouteParams, useRouterApi } from '../../../runtime/services/routing';
-import { useTranslation } from '../../../runtime/services/translation';
+import genericEmptyState from '#assets/GenericEmptyState.png';
+import { TabPanel } from '#kit/controls/tabs/tabPanel';
+import { Grid } from '#kit/layout/grid';
+import { MiddleColumn } from '#kit/layout/middleColumn';
+import { NavigationBarLayout } from '#kit/layout/navigationBar/navigationBarLayout';
+import { Overlay } from '#kit/layout/overlay';
+import { ArtMessage } from '#kit/messages/artMessage';
+import { ScrollView } from '#primitives/scrollView';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { path } from '#router/routePatterns';
+import { inboxFacet } from '#runtime/catalogue/messages';
+import { Map, Mount, UnwrapFacet } from '#runtime/facets/components';
+import { useFacetEffect, useFacetMap, useFacetMemo } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { useFeatureFlag } from '#runtime/services/features/featureFlags';
+import { useRouteParams, useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 import {
   type InboxCategoryView,
   inboxEnumCategoriesSelector,

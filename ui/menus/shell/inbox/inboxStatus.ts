@@ -1,11 +1,6 @@
-import { isSet } from '../../../kit/shared/isSet';
-import {
-  InboxCategory,
-  type InboxMessage,
-  InviteStatus,
-  InviteType,
-} from '../../../runtime/catalogue/messages';
-import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { isSet } from '#kit/shared/isSet';
+import { InboxCategory, type InboxMessage, InviteStatus, InviteType } from '#runtime/catalogue/messages';
+import type { RoleName } from '#theme/tokens/vocabulary';
 
 type Invitation = Pick<InboxMessage, 'invStatus' | 'invType'>;
 

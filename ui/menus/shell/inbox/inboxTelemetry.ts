@@ -1,5 +1,5 @@
-import type { InboxMessage } from '../../../runtime/catalogue/messages';
-import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
+import type { InboxMessage } from '#runtime/catalogue/messages';
+import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
 
 export const inboxTelemetryDetails = ({ id, inboxCategory, read }: InboxMessage) => ({
   messageId: id,

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { InputMethod } from '#runtime/catalogue/deviceEnums';
 import { finger } from '../../../../host/testing/pointers';
 import { showMenus } from '../../../../host/testing/showMenus';
 import { switchDevice, world } from '../../../../host/testing/showScreen';
 import { holdTimers, waitInHaste } from '../../../../host/testing/time';
 import { walk } from '../../../../host/testing/walk';
-import { InputMethod } from '../../../runtime/catalogue/deviceEnums';
 
 function showWith(path: string, ...flags: string[]) {
   holdTimers();

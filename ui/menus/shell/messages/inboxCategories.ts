@@ -1,11 +1,6 @@
-import {
-  InboxCategory,
-  type InboxData,
-  type InboxMessage,
-  inboxFacet,
-} from '../../../runtime/catalogue/messages';
-import { sharedSelector } from '../../../runtime/facets/sharedFacets';
-import { categoryUnreadCount } from '../../shared/categoryUnreadCount';
+import { categoryUnreadCount } from '#menus/shared/categoryUnreadCount';
+import { InboxCategory, type InboxData, type InboxMessage, inboxFacet } from '#runtime/catalogue/messages';
+import { sharedSelector } from '#runtime/facets/sharedFacets';
 
 /** What the inbox shows under one of its categories. */
 export interface InboxCategoryView {

@@ -1,14 +1,14 @@
-import { MessageButtonAction } from '../../../runtime/catalogue/enums';
+import { MessageButtonAction } from '#runtime/catalogue/enums';
 import {
   type InboxMessage,
   inboxFacet,
   type MessageButton,
   playermessagingserviceFacet,
-} from '../../../runtime/catalogue/messages';
-import { useFacetCallback } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { useRouterApi } from '../../../runtime/services/routing';
+} from '#runtime/catalogue/messages';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { useRouterApi } from '#runtime/services/routing';
 
 type Press = (messageId: string, instanceId: string, button: MessageButton) => void;
 

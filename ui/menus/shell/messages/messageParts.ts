@@ -1,5 +1,5 @@
-import defaultPicture from '../../../assets/default.png';
-import type { Message, MessageButton, MessageImage } from '../../../runtime/catalogue/messages';
+import defaultPicture from '#assets/default.png';
+import type { Message, MessageButton, MessageImage } from '#runtime/catalogue/messages';
 
 type WithImages = Pick<Message, 'images'>;
 type WithButtons = Pick<Message, 'buttons'>;

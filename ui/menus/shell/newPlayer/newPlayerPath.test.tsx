@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { InputMethod } from '#runtime/catalogue/deviceEnums';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, switchDevice, world } from '../../../../host/testing/showScreen';
-import { InputMethod } from '../../../runtime/catalogue/deviceEnums';
 import { NewPlayerPathCharacterSelectorRoute } from './newPlayerPathCharacterSelectorRoute';
 import { NewPlayerPathModeRoute } from './newPlayerPathModeRoute';
 import { NewPlayerPathSummaryRoute } from './newPlayerPathSummaryRoute';

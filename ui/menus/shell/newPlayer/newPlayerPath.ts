@@ -1,17 +1,17 @@
 import { useContext } from 'react';
-import { InputMethod, Platform } from '../../../runtime/catalogue/deviceEnums';
-import { GameMode, TaskState } from '../../../runtime/catalogue/enums';
-import { worldStartupFacet } from '../../../runtime/catalogue/localWorlds';
-import { userAccountFacet } from '../../../runtime/catalogue/players';
-import { deviceInformationFacet, inputFacet } from '../../../runtime/catalogue/runtimeServices';
-import { Difficulty, worldEditorFacet } from '../../../runtime/catalogue/worldCreation';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { engineTask } from '../../../runtime/services/engineTask';
-import { FeatureFlagsContext } from '../../../runtime/services/features/featureFlags';
-import { useRouteParams, useRouterApi } from '../../../runtime/services/routing';
-import { useTaskRunner } from '../../../runtime/services/taskRunner';
+import { InputMethod, Platform } from '#runtime/catalogue/deviceEnums';
+import { GameMode, TaskState } from '#runtime/catalogue/enums';
+import { worldStartupFacet } from '#runtime/catalogue/localWorlds';
+import { userAccountFacet } from '#runtime/catalogue/players';
+import { deviceInformationFacet, inputFacet } from '#runtime/catalogue/runtimeServices';
+import { Difficulty, worldEditorFacet } from '#runtime/catalogue/worldCreation';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { engineTask } from '#runtime/services/engineTask';
+import { FeatureFlagsContext } from '#runtime/services/features/featureFlags';
+import { useRouteParams, useRouterApi } from '#runtime/services/routing';
+import { useTaskRunner } from '#runtime/services/taskRunner';
 import { findNextStep, findVariant, NewPlayerPathVariant, type Step } from './steps';
 
 export const useNewPlayerPathVariant = (): NewPlayerPathVariant =>

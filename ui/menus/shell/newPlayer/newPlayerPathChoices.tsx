@@ -1,15 +1,15 @@
 import { type ComponentProps, useContext, useRef } from 'react';
-import { Card } from '../../../kit/cards/card';
-import { ListItem } from '../../../kit/lists/listItem';
-import { placeInList } from '../../../kit/shared/placeInList';
-import { BackgroundImage } from '../../../primitives/image';
-import { Spacing } from '../../../primitives/spacing';
-import { Text } from '../../../primitives/text';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { useElementRect } from '../../../runtime/services/scale/elementSize';
-import { RemSizeContext } from '../../../runtime/services/scale/guiScale';
-import { useTranslation } from '../../../runtime/services/translation';
+import { Card } from '#kit/cards/card';
+import { ListItem } from '#kit/lists/listItem';
+import { placeInList } from '#kit/shared/placeInList';
+import { BackgroundImage } from '#primitives/image';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useElementRect } from '#runtime/services/scale/elementSize';
+import { RemSizeContext } from '#runtime/services/scale/guiScale';
+import { useTranslation } from '#runtime/services/translation';
 import { NewPlayerPathIcon, type NewPlayerPathIconType } from './newPlayerPathIcon';
 import './newPlayerPathChoices.css';
 

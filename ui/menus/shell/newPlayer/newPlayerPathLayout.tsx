@@ -1,10 +1,10 @@
 import type { PropsWithChildren, ReactNode } from 'react';
-import { InputLegend } from '../../../controls/inputLegend/inputLegend';
-import { ScrollView } from '../../../primitives/scrollView';
-import { type ClassName, joinClassNames, useJoinedClassNames } from '../../../runtime/renderer/classNames';
-import { RoleProvider, useColorTokens } from '../../../theme/tokens/tokenAccess';
-import { ZodiredScreenLayout, type ZodiredScreenLayoutProps } from '../../shared/frame/zodiredScreenLayout';
-import { TransientScreenLayout } from '../../shared/transientScreen/transientScreenLayout';
+import { InputLegend } from '#controls/inputLegend/inputLegend';
+import { ZodiredScreenLayout, type ZodiredScreenLayoutProps } from '#menus/shared/frame/zodiredScreenLayout';
+import { TransientScreenLayout } from '#menus/shared/transientScreen/transientScreenLayout';
+import { ScrollView } from '#primitives/scrollView';
+import { type ClassName, joinClassNames, useJoinedClassNames } from '#runtime/renderer/classNames';
+import { RoleProvider, useColorTokens } from '#theme/tokens/tokenAccess';
 import './newPlayerPathLayout.css';
 
 /** The step's columns, in the middle of the screen. */

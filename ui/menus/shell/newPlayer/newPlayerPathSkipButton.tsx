@@ -1,8 +1,8 @@
-import { BackArrow } from '../../../primitives/backArrow';
-import { Spacing } from '../../../primitives/spacing';
-import { Text } from '../../../primitives/text';
-import { TitleBarButton } from '../../../primitives/titleBar';
-import { useTranslation } from '../../../runtime/services/translation';
+import { BackArrow } from '#primitives/backArrow';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { TitleBarButton } from '#primitives/titleBar';
+import { useTranslation } from '#runtime/services/translation';
 import './newPlayerPathSkipButton.css';
 
 /** Goes on without a choice. */

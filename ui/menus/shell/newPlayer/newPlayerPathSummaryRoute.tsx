@@ -1,19 +1,19 @@
-import { Button } from '../../../controls/button/button';
-import { Tag } from '../../../kit/controls/tags/tag';
-import { Spacing } from '../../../primitives/spacing';
-import { Text } from '../../../primitives/text';
-import { optionsFacet, TouchControlScheme } from '../../../runtime/catalogue/gameOptions';
-import { newPlayerChoicesFacet } from '../../../runtime/catalogue/progress';
-import { Mount } from '../../../runtime/facets/components';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useFeatureFlag } from '../../../runtime/services/features/featureFlags';
-import { NarrationGroup } from '../../../runtime/services/narration/narration';
-import { joinWithPauses } from '../../../runtime/services/narration/narrationReading';
-import { PaintMarker } from '../../../runtime/services/telemetry/paintTelemetry';
-import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
-import { useTranslation } from '../../../runtime/services/translation';
-import { useSoundTokens } from '../../../theme/tokens/tokenAccess';
+import { Button } from '#controls/button/button';
+import { Tag } from '#kit/controls/tags/tag';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { optionsFacet, TouchControlScheme } from '#runtime/catalogue/gameOptions';
+import { newPlayerChoicesFacet } from '#runtime/catalogue/progress';
+import { Mount } from '#runtime/facets/components';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useFeatureFlag } from '#runtime/services/features/featureFlags';
+import { NarrationGroup } from '#runtime/services/narration/narration';
+import { joinWithPauses } from '#runtime/services/narration/narrationReading';
+import { PaintMarker } from '#runtime/services/telemetry/paintTelemetry';
+import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
+import { useTranslation } from '#runtime/services/translation';
+import { useSoundTokens } from '#theme/tokens/tokenAccess';
 import { CharacterDollColumn } from './characters/characterDollColumn';
 import {
   useCreateAndStartNewPlayerWorld,

@@ -1,13 +1,13 @@
-import { ProgressSpinnerModal } from '../../../kit/messages/progressSpinnerModal';
-import { ShowWhile } from '../../../kit/messages/showWhile';
-import { isSet } from '../../../kit/shared/isSet';
-import { TaskState } from '../../../runtime/catalogue/enums';
-import { StartWorldResult, worldStartupFacet } from '../../../runtime/catalogue/localWorlds';
-import { worldEditorFacet } from '../../../runtime/catalogue/worldCreation';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useTranslation } from '../../../runtime/services/translation';
-import { EditWorldErrorModal } from '../../play/dialogs/editWorldErrorModal';
+import { ProgressSpinnerModal } from '#kit/messages/progressSpinnerModal';
+import { ShowWhile } from '#kit/messages/showWhile';
+import { isSet } from '#kit/shared/isSet';
+import { EditWorldErrorModal } from '#menus/play/dialogs/editWorldErrorModal';
+import { TaskState } from '#runtime/catalogue/enums';
+import { StartWorldResult, worldStartupFacet } from '#runtime/catalogue/localWorlds';
+import { worldEditorFacet } from '#runtime/catalogue/worldCreation';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useTranslation } from '#runtime/services/translation';
 
 /** Waits with the player for the first world, and says when it could not be made or started. */
 export function NewPlayerPathWorldError() {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { GameMode } from '../../../runtime/catalogue/enums';
-import { Difficulty } from '../../../runtime/catalogue/worldCreation';
+import { GameMode } from '#runtime/catalogue/enums';
+import { Difficulty } from '#runtime/catalogue/worldCreation';
 import { findNextStep, findVariant, NewPlayerPathVariant, type Step } from './steps';
 
 const { NoSignInScreen: B, AllScreens: C, NoControlScreen: D, None } = NewPlayerPathVariant;

@@ -1,5 +1,5 @@
-import type { GameMode } from '../../../runtime/catalogue/enums';
-import type { Difficulty } from '../../../runtime/catalogue/worldCreation';
+import type { GameMode } from '#runtime/catalogue/enums';
+import type { Difficulty } from '#runtime/catalogue/worldCreation';
 
 /** Which screens a new player sees is being tried out. */
 export enum NewPlayerPathVariant {

@@ -1,12 +1,12 @@
-import { Button } from '../../../controls/button/button';
-import { ButtonPanel } from '../../../kit/controls/buttonPanel/buttonPanel';
-import { Icons } from '../../../kit/icons/icons';
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { isSet } from '../../../kit/shared/isSet';
-import { getCommand } from '../../../runtime/bridge/hostCommands';
-import { useQuery } from '../../../runtime/bridge/queries';
-import type { ActionSettingData } from '../../../runtime/catalogue/settings';
-import { useFacetCallback, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
+import { Button } from '#controls/button/button';
+import { ButtonPanel } from '#kit/controls/buttonPanel/buttonPanel';
+import { Icons } from '#kit/icons/icons';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { isSet } from '#kit/shared/isSet';
+import { getCommand } from '#runtime/bridge/hostCommands';
+import { useQuery } from '#runtime/bridge/queries';
+import type { ActionSettingData } from '#runtime/catalogue/settings';
+import { useFacetCallback, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
 import { type SettingProps, UnlessHidden, useSettingFields } from './settingFields';
 
 /** The actions that lead out of the game. */

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { type SettingData, SettingState } from '../../../runtime/catalogue/settings';
-import { Mount } from '../../../runtime/facets/components';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
+import { type SettingData, SettingState } from '#runtime/catalogue/settings';
+import { Mount } from '#runtime/facets/components';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
 
 export interface SettingProps {
   id: string;

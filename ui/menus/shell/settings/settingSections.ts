@@ -1,4 +1,4 @@
-import { type SettingEntry, SettingType } from '../../../runtime/catalogue/settings';
+import { type SettingEntry, SettingType } from '#runtime/catalogue/settings';
 
 /** Each text begins a section. What stands before the first belongs to none, and isn't shown. */
 export function sectionsOf(settings: readonly SettingEntry[]): SettingEntry[][] {

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { type SettingEntry, SettingType } from '#runtime/catalogue/settings';
 import { showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, report } from '../../../../host/testing/showScreen';
-import { type SettingEntry, SettingType } from '../../../runtime/catalogue/settings';
 import { sectionsOf } from './settingSections';
 import { SettingsRoute } from './settingsRoute';
 

@@ -1,23 +1,23 @@
 import type { ComponentType } from 'react';
-import { InputLegend } from '../../../controls/inputLegend/inputLegend';
-import { placeInList } from '../../../kit/shared/placeInList';
-import { ScrollView } from '../../../primitives/scrollView';
-import { Spacing } from '../../../primitives/spacing';
-import { useQuery } from '../../../runtime/bridge/queries';
+import { InputLegend } from '#controls/inputLegend/inputLegend';
+import { placeInList } from '#kit/shared/placeInList';
+import { ScrollView } from '#primitives/scrollView';
+import { Spacing } from '#primitives/spacing';
+import { useQuery } from '#runtime/bridge/queries';
 import {
   type SettingData,
   type SettingEntry,
   type SettingsGroupData,
   SettingType,
-} from '../../../runtime/catalogue/settings';
-import { Map, UnwrapFacet } from '../../../runtime/facets/components';
-import { useFacetMap, useFacetMemo, useFacetUnwrap } from '../../../runtime/facets/hooks';
-import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
-import { NarrationGroup } from '../../../runtime/services/narration/narration';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
-import { PaintMarker } from '../../../runtime/services/telemetry/paintTelemetry';
-import { useTranslation } from '../../../runtime/services/translation';
+} from '#runtime/catalogue/settings';
+import { Map, UnwrapFacet } from '#runtime/facets/components';
+import { useFacetMap, useFacetMemo, useFacetUnwrap } from '#runtime/facets/hooks';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
+import { NarrationGroup } from '#runtime/services/narration/narration';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useBreakpoint } from '#runtime/services/scale/breakpoints';
+import { PaintMarker } from '#runtime/services/telemetry/paintTelemetry';
+import { useTranslation } from '#runtime/services/translation';
 import { ActionSetting } from './actionSetting';
 import type { SettingProps } from './settingFields';
 import { sectionsOf } from './settingSections';

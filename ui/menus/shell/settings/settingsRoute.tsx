@@ -1,8 +1,8 @@
-import { Grid } from '../../../kit/layout/grid';
-import { UnwrapFacet } from '../../../runtime/facets/components';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useCurrentPathname } from '../../../runtime/services/routing';
-import { ZodiredScreenLayout } from '../../shared/frame/zodiredScreenLayout';
+import { Grid } from '#kit/layout/grid';
+import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
+import { UnwrapFacet } from '#runtime/facets/components';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useCurrentPathname } from '#runtime/services/routing';
 import { SettingsGroupTab } from './settingsGroupTab';
 
 const dataDrivenSettingsTabs: readonly string[] = ['audio', 'video'];

@@ -1,13 +1,13 @@
-import { FieldDescription, FieldLabel } from '../../../controls/formField/fieldTexts';
-import { SurfacePanel } from '../../../controls/surfacePanel/surfacePanel';
-import { Spacing } from '../../../primitives/spacing';
-import { Text } from '../../../primitives/text';
-import { useQuery } from '../../../runtime/bridge/queries';
-import { isDevBuildSelector } from '../../../runtime/catalogue/selectors';
-import type { SettingData } from '../../../runtime/catalogue/settings';
-import { Mount } from '../../../runtime/facets/components';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { FieldDescription, FieldLabel } from '#controls/formField/fieldTexts';
+import { SurfacePanel } from '#controls/surfacePanel/surfacePanel';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { useQuery } from '#runtime/bridge/queries';
+import { isDevBuildSelector } from '#runtime/catalogue/selectors';
+import type { SettingData } from '#runtime/catalogue/settings';
+import { Mount } from '#runtime/facets/components';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { type SettingProps, UnlessHidden, useSettingFields } from './settingFields';
 
 /** Begins a section. */

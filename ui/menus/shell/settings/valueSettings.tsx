@@ -1,17 +1,13 @@
-import { ModalMenuDropdownField } from '../../../kit/controls/dropdowns/modalMenuDropdownField';
-import { Slider } from '../../../kit/controls/sliders/slider';
-import { Switch } from '../../../kit/controls/switches/switch';
-import { Toggles } from '../../../kit/controls/toggles/toggles';
-import { isSet } from '../../../kit/shared/isSet';
-import { getCommand } from '../../../runtime/bridge/hostCommands';
-import { useQuery } from '../../../runtime/bridge/queries';
-import type {
-  BooleanSettingData,
-  NumberSettingData,
-  OptionSettingData,
-} from '../../../runtime/catalogue/settings';
-import { UnwrapFacet } from '../../../runtime/facets/components';
-import { useFacetMap, useFacetMemo } from '../../../runtime/facets/hooks';
+import { ModalMenuDropdownField } from '#kit/controls/dropdowns/modalMenuDropdownField';
+import { Slider } from '#kit/controls/sliders/slider';
+import { Switch } from '#kit/controls/switches/switch';
+import { Toggles } from '#kit/controls/toggles/toggles';
+import { isSet } from '#kit/shared/isSet';
+import { getCommand } from '#runtime/bridge/hostCommands';
+import { useQuery } from '#runtime/bridge/queries';
+import type { BooleanSettingData, NumberSettingData, OptionSettingData } from '#runtime/catalogue/settings';
+import { UnwrapFacet } from '#runtime/facets/components';
+import { useFacetMap, useFacetMemo } from '#runtime/facets/hooks';
 import { type SettingProps, UnlessHidden, useSettingFields } from './settingFields';
 
 /** More than these are listed in a menu. */

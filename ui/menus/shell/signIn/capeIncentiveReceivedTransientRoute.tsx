@@ -1,20 +1,20 @@
-import cape from '../../../assets/capeIncentive.png';
-import { Button } from '../../../controls/button/button';
-import { Grid } from '../../../kit/layout/grid';
-import { placeInList } from '../../../kit/shared/placeInList';
-import { Image } from '../../../primitives/image';
-import { ScrollView } from '../../../primitives/scrollView';
-import { Spacing } from '../../../primitives/spacing';
-import { Text } from '../../../primitives/text';
-import { developerOptionsFacet } from '../../../runtime/catalogue/gameOptions';
-import { useFacetCallback } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { NarrationGroup } from '../../../runtime/services/narration/narration';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
-import { useTranslation } from '../../../runtime/services/translation';
-import { TransientScreenLayout } from '../../shared/transientScreen/transientScreenLayout';
+import cape from '#assets/capeIncentive.png';
+import { Button } from '#controls/button/button';
+import { Grid } from '#kit/layout/grid';
+import { placeInList } from '#kit/shared/placeInList';
+import { TransientScreenLayout } from '#menus/shared/transientScreen/transientScreenLayout';
+import { Image } from '#primitives/image';
+import { ScrollView } from '#primitives/scrollView';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { developerOptionsFacet } from '#runtime/catalogue/gameOptions';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { NarrationGroup } from '#runtime/services/narration/narration';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useRouterApi } from '#runtime/services/routing';
+import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
+import { useTranslation } from '#runtime/services/translation';
 
 const name = 'CapeIncentiveReceivedTransientRoute';
 

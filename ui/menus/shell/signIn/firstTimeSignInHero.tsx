@@ -1,8 +1,8 @@
-import { Spacing } from '../../../primitives/spacing';
-import { Text } from '../../../primitives/text';
-import { Map } from '../../../runtime/facets/components';
-import { useTranslation } from '../../../runtime/services/translation';
-import { signInPath } from '../../shared/signInPath';
+import { signInPath } from '#menus/shared/signInPath';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { Map } from '#runtime/facets/components';
+import { useTranslation } from '#runtime/services/translation';
 import { HeroSignIn } from './heroSignIn';
 import { useSignInBenefits } from './signInBenefits';
 import { SignInBulletItem } from './signInBulletItem';

@@ -1,6 +1,6 @@
-import { useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
-import { NO_VALUE } from '../../../runtime/facets/values';
-import { useRouteParams } from '../../../runtime/services/routing';
+import { useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { NO_VALUE } from '#runtime/facets/values';
+import { useRouteParams } from '#runtime/services/routing';
 import { FirstTimeSignInHero } from './firstTimeSignInHero';
 import { FirstTimeSignInIncentive } from './firstTimeSignInIncentive';
 import { signInPictures } from './signInPictures';

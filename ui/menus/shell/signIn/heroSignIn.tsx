@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { HeroMessage } from '../../../kit/cards/heroMessage';
-import { Spacing } from '../../../primitives/spacing';
-import { useFeatureFlag } from '../../../runtime/services/features/featureFlags';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
-import { useTranslation } from '../../../runtime/services/translation';
-import { AnimatedImage } from '../../shared/pictures/animatedImage';
+import { HeroMessage } from '#kit/cards/heroMessage';
+import { AnimatedImage } from '#menus/shared/pictures/animatedImage';
+import { Spacing } from '#primitives/spacing';
+import { useFeatureFlag } from '#runtime/services/features/featureFlags';
+import { useRouterApi } from '#runtime/services/routing';
+import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
+import { useTranslation } from '#runtime/services/translation';
 
 const signInButtonAlias = 'first-time-sign-in-button-alias';
 const pictureSize = { width: 260, height: 128 };

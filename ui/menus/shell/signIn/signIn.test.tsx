@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { AppShell } from '#app/appShell';
+import { Route } from '#router/route';
+import { zodiredTokenCollection } from '#theme/collections/zodired';
 import { showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, report, showPage, world } from '../../../../host/testing/showScreen';
 import { options } from '../../../../host/ui/world/options';
-import { AppShell } from '../../../app/appShell';
-import { Route } from '../../../router/route';
-import { zodiredTokenCollection } from '../../../theme/collections/zodired';
 import { CapeIncentiveReceivedTransientRoute } from './capeIncentiveReceivedTransientRoute';
 import { FirstTimeSignInRoute } from './firstTimeSignInRoute';
 import {

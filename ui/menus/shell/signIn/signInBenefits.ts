@@ -1,9 +1,9 @@
 import { useContext } from 'react';
-import { isPlayStationPlatform } from '../../../kit/permissions/platforms';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { PlatformContext } from '../../../runtime/services/devices/deviceContexts';
-import type { ScopedTranslate } from '../../../runtime/services/translation';
+import { isPlayStationPlatform } from '#kit/permissions/platforms';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { PlatformContext } from '#runtime/services/devices/deviceContexts';
+import type { ScopedTranslate } from '#runtime/services/translation';
 
 const benefits = ['.signInList1', '.signInList2', '.signInList3', '.signInList4'] as const;
 const benefitsOnPlayStation = ['.signInList4', '.signInList2PS', '.signInList3PS'] as const;

@@ -1,5 +1,5 @@
-import { Text, type TextProps } from '../../../primitives/text';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
+import { Text, type TextProps } from '#primitives/text';
+import { type FacetOr, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
 import './signInBulletItem.css';
 
 interface SignInBulletItemProps {

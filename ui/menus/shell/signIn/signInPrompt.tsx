@@ -1,15 +1,15 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { Button } from '../../../controls/button/button';
-import { Modal } from '../../../controls/modal/modal';
-import { placeInList } from '../../../kit/shared/placeInList';
-import { Spacing } from '../../../primitives/spacing';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
-import { useFeatureFlag } from '../../../runtime/services/features/featureFlags';
-import { useRouterApi, useSearchParams } from '../../../runtime/services/routing';
-import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
-import { useTranslation } from '../../../runtime/services/translation';
-import { AnimatedImage } from '../../shared/pictures/animatedImage';
-import { signInPath } from '../../shared/signInPath';
+import { Button } from '#controls/button/button';
+import { Modal } from '#controls/modal/modal';
+import { placeInList } from '#kit/shared/placeInList';
+import { AnimatedImage } from '#menus/shared/pictures/animatedImage';
+import { signInPath } from '#menus/shared/signInPath';
+import { Spacing } from '#primitives/spacing';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useFeatureFlag } from '#runtime/services/features/featureFlags';
+import { useRouterApi, useSearchParams } from '#runtime/services/routing';
+import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
+import { useTranslation } from '#runtime/services/translation';
 import './signInPrompt.css';
 
 interface SignInPromptProps {

@@ -1,5 +1,5 @@
-import { Modal } from '../../../controls/modal/modal';
-import { useTranslation } from '../../../runtime/services/translation';
+import { Modal } from '#controls/modal/modal';
+import { useTranslation } from '#runtime/services/translation';
 import { useSignInBenefits } from './signInBenefits';
 import { signInPictures } from './signInPictures';
 import { SignInPrompt } from './signInPrompt';

@@ -1,9 +1,9 @@
-import { createNewWorldFacet } from '../../../runtime/catalogue/worldCreation';
-import { useFacetCallback } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { useCreateWorld } from '../../worlds/create/createWorld';
-import { CreationDialogs } from '../../worlds/create/creationDialogs';
+import { useCreateWorld } from '#menus/worlds/create/createWorld';
+import { CreationDialogs } from '#menus/worlds/create/creationDialogs';
+import { createNewWorldFacet } from '#runtime/catalogue/worldCreation';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useRouterApi } from '#runtime/services/routing';
 import { TouchControlSelectionRoute } from './touchControlSelectionRoute';
 
 /** Between the settings of a new world and the world. */

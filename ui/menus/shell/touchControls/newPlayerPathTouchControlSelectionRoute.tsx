@@ -1,7 +1,7 @@
-import { optionsFacet, TouchControlScheme } from '../../../runtime/catalogue/gameOptions';
-import { useFacetCallback } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
+import { optionsFacet, TouchControlScheme } from '#runtime/catalogue/gameOptions';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
 import { useGoOn, useIsNewPlayerPathVariantActive, useNewPlayerPathParams } from '../newPlayer/newPlayerPath';
 import { NewPlayerPathSkipButton } from '../newPlayer/newPlayerPathSkipButton';
 import { NewPlayerPathWorldError } from '../newPlayer/newPlayerPathWorldError';

@@ -1,10 +1,10 @@
-import { localWorldListFacet } from '../../../runtime/catalogue/localWorlds';
-import { useFacetCallback } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useTranslation } from '../../../runtime/services/translation';
-import { usePlayLocalWorld } from '../../play/start/playLocalWorld';
-import { StartDialogs } from '../../play/start/startDialogs';
-import { useRouteWorldId } from '../../worlds/page/worldId';
+import { usePlayLocalWorld } from '#menus/play/start/playLocalWorld';
+import { StartDialogs } from '#menus/play/start/startDialogs';
+import { useRouteWorldId } from '#menus/worlds/page/worldId';
+import { localWorldListFacet } from '#runtime/catalogue/localWorlds';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useTranslation } from '#runtime/services/translation';
 import { TouchControlSelectionRoute } from './touchControlSelectionRoute';
 
 /** Before a world of this device starts. */

@@ -1,7 +1,7 @@
-import { TouchControlScheme } from '../../../runtime/catalogue/gameOptions';
-import classic from '../../../theme/videos/video_classic.webm';
-import crosshair from '../../../theme/videos/video_crosshair.webm';
-import touch from '../../../theme/videos/video_touch.webm';
+import { TouchControlScheme } from '#runtime/catalogue/gameOptions';
+import classic from '#theme/videos/video_classic.webm';
+import crosshair from '#theme/videos/video_crosshair.webm';
+import touch from '#theme/videos/video_touch.webm';
 
 /** In the order in which the player reads them; the names begin those of their texts. */
 export const touchControlSchemes = [

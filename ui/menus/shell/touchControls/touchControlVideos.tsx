@@ -1,13 +1,13 @@
 import { useRef } from 'react';
-import { LoadingSpinner } from '../../../primitives/image';
-import { optionsFacet, type TouchControlScheme } from '../../../runtime/catalogue/gameOptions';
-import { useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { useElementRect } from '../../../runtime/services/scale/elementSize';
-import { useColorTokens } from '../../../theme/tokens/tokenAccess';
-import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { LoadingSpinner } from '#primitives/image';
+import { optionsFacet, type TouchControlScheme } from '#runtime/catalogue/gameOptions';
+import { useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useElementRect } from '#runtime/services/scale/elementSize';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import { touchControlSchemes } from './touchControlSchemes';
 import './touchControlVideos.css';
 

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { TouchControlScheme } from '#runtime/catalogue/gameOptions';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, world } from '../../../../host/testing/showScreen';
-import { TouchControlScheme } from '../../../runtime/catalogue/gameOptions';
 import { CreateWorldTouchControlSelectionRoute } from './createWorldTouchControlSelectionRoute';
 
 function open(): void {

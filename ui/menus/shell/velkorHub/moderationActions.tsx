@@ -1,17 +1,17 @@
 import { useRef } from 'react';
-import optionsPicture from '../../../assets/story-options.png';
-import trash from '../../../assets/trash.png';
-import { Landmark } from '../../../focus/engine/landmark';
-import { ListItem } from '../../../kit/lists/listItem';
-import type { StoryPost } from '../../../runtime/catalogue/velkorStories';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../../runtime/services/translation';
-import { useIsVelkorOwner } from '../../shared/velkorRights';
-import { StoryOutcomes } from '../../stories/postOptions/storyOutcomes';
-import { StoryPostOptions, useStoryOptionDialogs } from '../../stories/postOptions/storyPostOptions';
-import { PostButton } from '../../stories/posts/postButton';
+import optionsPicture from '#assets/story-options.png';
+import trash from '#assets/trash.png';
+import { Landmark } from '#focus/engine/landmark';
+import { ListItem } from '#kit/lists/listItem';
+import { useIsVelkorOwner } from '#menus/shared/velkorRights';
+import { StoryOutcomes } from '#menus/stories/postOptions/storyOutcomes';
+import { StoryPostOptions, useStoryOptionDialogs } from '#menus/stories/postOptions/storyPostOptions';
+import { PostButton } from '#menus/stories/posts/postButton';
+import type { StoryPost } from '#runtime/catalogue/velkorStories';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useTranslation } from '#runtime/services/translation';
 import './moderationActions.css';
 
 interface ModerationActionsProps {

@@ -1,12 +1,12 @@
-import type { StoryPost } from '../../../runtime/catalogue/velkorStories';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { EntryPlace } from '../../stories/posts/entryPlace';
-import { PostBox } from '../../stories/posts/postBox';
-import { useStoryAuthor } from '../../stories/posts/storyAuthor';
-import { useStoryImageRequest } from '../../stories/posts/storyRequests';
-import { WrittenPost } from '../../stories/posts/writtenPost';
+import { EntryPlace } from '#menus/stories/posts/entryPlace';
+import { PostBox } from '#menus/stories/posts/postBox';
+import { useStoryAuthor } from '#menus/stories/posts/storyAuthor';
+import { useStoryImageRequest } from '#menus/stories/posts/storyRequests';
+import { WrittenPost } from '#menus/stories/posts/writtenPost';
+import type { StoryPost } from '#runtime/catalogue/velkorStories';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
 import { ModerationActions } from './moderationActions';
 
 export const moderationItemAlias = (index: number): string => `moderation-feed-item-${index}`;

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
+import { VelkorWorldFetchState } from '#runtime/catalogue/velkorWorlds';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
-import { VelkorWorldFetchState } from '../../../runtime/catalogue/velkorWorlds';
 import { VelkorsFeedModerationRoute } from './velkorsFeedModerationRoute';
 import { VelkorsHubRoute } from './velkorsHubRoute';
 

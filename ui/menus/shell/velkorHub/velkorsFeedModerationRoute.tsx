@@ -1,39 +1,39 @@
 import { type RefObject, useRef } from 'react';
-import { InputLegend } from '../../../controls/inputLegend/inputLegend';
-import { useSetFocus } from '../../../focus/contexts';
-import { Pagination } from '../../../kit/controls/pagination/pagination';
-import { Grid } from '../../../kit/layout/grid';
-import { MiddleColumn } from '../../../kit/layout/middleColumn';
-import { ScrollView } from '../../../primitives/scrollView';
-import { Spacing } from '../../../primitives/spacing';
-import { decodePathValue, path } from '../../../router/routePatterns';
+import { InputLegend } from '#controls/inputLegend/inputLegend';
+import { useSetFocus } from '#focus/contexts';
+import { Pagination } from '#kit/controls/pagination/pagination';
+import { Grid } from '#kit/layout/grid';
+import { MiddleColumn } from '#kit/layout/middleColumn';
+import { FullImageModal } from '#menus/shared/dialogs/fullImageModal';
+import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
+import { useDeletePostState } from '#menus/stories/feed/deletePostState';
+import { DeletionErrors } from '#menus/stories/feed/deletionErrors';
+import { useLoadStoryPage, useStoryPageCount } from '#menus/stories/feed/storyPages';
+import { ScrollView } from '#primitives/scrollView';
+import { Spacing } from '#primitives/spacing';
+import { decodePathValue, path } from '#router/routePatterns';
 import {
   velkorsStoriesActionsFacet,
   velkorsStoriesStoriesFacet,
   velkorsStoriesVelkorDataFacet,
-} from '../../../runtime/catalogue/velkorStories';
-import { Map, Mount } from '../../../runtime/facets/components';
-import { DeferredMount } from '../../../runtime/facets/deferredMount';
+} from '#runtime/catalogue/velkorStories';
+import { Map, Mount } from '#runtime/facets/components';
+import { DeferredMount } from '#runtime/facets/deferredMount';
 import {
   useFacetCallback,
   useFacetEffect,
   useFacetMap,
   useFacetMemo,
   useFacetState,
-} from '../../../runtime/facets/hooks';
-import { useLatestCallback } from '../../../runtime/facets/latestCallback';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useRouteParams, useRouterApi, useSearchParams } from '../../../runtime/services/routing';
-import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
-import { PaintMarker } from '../../../runtime/services/telemetry/paintTelemetry';
-import { useTranslation } from '../../../runtime/services/translation';
-import { velkorTokenCollection } from '../../../theme/collections/velkors';
-import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
-import { FullImageModal } from '../../shared/dialogs/fullImageModal';
-import { ZodiredScreenLayout } from '../../shared/frame/zodiredScreenLayout';
-import { useDeletePostState } from '../../stories/feed/deletePostState';
-import { DeletionErrors } from '../../stories/feed/deletionErrors';
-import { useLoadStoryPage, useStoryPageCount } from '../../stories/feed/storyPages';
+} from '#runtime/facets/hooks';
+import { useLatestCallback } from '#runtime/facets/latestCallback';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useRouteParams, useRouterApi, useSearchParams } from '#runtime/services/routing';
+import { useBreakpoint } from '#runtime/services/scale/breakpoints';
+import { PaintMarker } from '#runtime/services/telemetry/paintTelemetry';
+import { useTranslation } from '#runtime/services/translation';
+import { velkorTokenCollection } from '#theme/collections/velkors';
+import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { ModerationFeedItem, moderationItemAlias } from './moderationFeedItem';
 
 /** Paths are written by hand, too. */

@@ -1,24 +1,24 @@
 import type { ReactNode } from 'react';
-import { NavigationBarLayout } from '../../../kit/layout/navigationBar/navigationBarLayout';
-import { Overlay } from '../../../kit/layout/overlay';
-import { ShowInState } from '../../../kit/messages/showWhile';
-import { ScrollView } from '../../../primitives/scrollView';
-import { Text } from '../../../primitives/text';
+import { NavigationBarLayout } from '#kit/layout/navigationBar/navigationBarLayout';
+import { Overlay } from '#kit/layout/overlay';
+import { ShowInState } from '#kit/messages/showWhile';
+import { VelkorLoadingModal } from '#menus/shared/dialogs/velkorServiceModals';
+import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
+import { ScrollView } from '#primitives/scrollView';
+import { Text } from '#primitives/text';
 import {
   VelkorWorldFetchState,
   velkorsWorldContextCommandsFacet,
   velkorsWorldContextQueriesFacet,
-} from '../../../runtime/catalogue/velkorWorlds';
-import { Mount } from '../../../runtime/facets/components';
-import { DeferredMountProvider } from '../../../runtime/facets/deferredMount';
-import { useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { useTranslation } from '../../../runtime/services/translation';
-import { velkorTokenCollection } from '../../../theme/collections/velkors';
-import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
-import { VelkorLoadingModal } from '../../shared/dialogs/velkorServiceModals';
-import { useRouteVelkorId } from '../../shared/routeVelkorId';
+} from '#runtime/catalogue/velkorWorlds';
+import { Mount } from '#runtime/facets/components';
+import { DeferredMountProvider } from '#runtime/facets/deferredMount';
+import { useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
+import { velkorTokenCollection } from '#theme/collections/velkors';
+import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { UnknownErrorModal } from '../dialogs/unknownErrorModal';
 
 const { IDLE, FETCHING_WORLD, FAILED, WORLD_AVAILABLE } = VelkorWorldFetchState;

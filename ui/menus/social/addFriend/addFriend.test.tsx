@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { type CallsignSearchData, SearchCallResult } from '#runtime/catalogue/players';
 import { showRoute } from '../../../../host/testing/showRoute';
 import { hear, spoken, world } from '../../../../host/testing/showScreen';
-import { type CallsignSearchData, SearchCallResult } from '../../../runtime/catalogue/players';
 import { variantOf } from './addFriendAccordionItem';
 import { AddFriendRoute } from './addFriendRoute';
 import { searchStateOf } from './callsignSearch';

@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
-import { useSetFocus } from '../../../focus/contexts';
-import { FavoriteStatus, Presence } from '../../../runtime/catalogue/enums';
-import type { AddFriendSource, PlayerRow, ProfileEntryPoint } from '../../../runtime/catalogue/players';
-import { nextFrame } from '../../../runtime/facets/frames';
-import { useFacetEffect, useFacetMap, useFacetState, useFacetUnwrap } from '../../../runtime/facets/hooks';
-import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
-import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
+import { useSetFocus } from '#focus/contexts';
+import { FavoriteStatus, Presence } from '#runtime/catalogue/enums';
+import type { AddFriendSource, PlayerRow, ProfileEntryPoint } from '#runtime/catalogue/players';
+import { nextFrame } from '#runtime/facets/frames';
+import { useFacetEffect, useFacetMap, useFacetState, useFacetUnwrap } from '#runtime/facets/hooks';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
+import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
 import { useCurrentPlayerProfile } from '../friends/profileRecords';
 import { type PlayerListItemVariant, toPlayerRow } from '../players/playerRow';
 import { SimplePlayerListItem } from '../players/simplePlayerListItem';

@@ -1,12 +1,12 @@
-import blockedArt from '../../../assets/blocked-adding-friends-image.png';
-import loadErrorArt from '../../../assets/load-error-image.png';
-import parentalArt from '../../../assets/parental-control-block-image.png';
-import searchErrorArt from '../../../assets/search-error-image.png';
-import { Icons } from '../../../kit/icons/icons';
-import { ArtMessage } from '../../../kit/messages/artMessage';
-import { useOpenHelp } from '../../../kit/shared/openHelp';
-import { HelpLink } from '../../../runtime/catalogue/enums';
-import { useTranslation } from '../../../runtime/services/translation';
+import blockedArt from '#assets/blocked-adding-friends-image.png';
+import loadErrorArt from '#assets/load-error-image.png';
+import parentalArt from '#assets/parental-control-block-image.png';
+import searchErrorArt from '#assets/search-error-image.png';
+import { Icons } from '#kit/icons/icons';
+import { ArtMessage } from '#kit/messages/artMessage';
+import { useOpenHelp } from '#kit/shared/openHelp';
+import { HelpLink } from '#runtime/catalogue/enums';
+import { useTranslation } from '#runtime/services/translation';
 
 export enum AddFriendErrorType {
   NoError = -1,

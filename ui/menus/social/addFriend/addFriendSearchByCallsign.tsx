@@ -1,15 +1,15 @@
-import { FieldLabel } from '../../../controls/formField/fieldTexts';
-import { SurfacePanel } from '../../../controls/surfacePanel/surfacePanel';
-import { BaseTextField } from '../../../controls/textField/baseTextField';
-import { PlaceholderIcon } from '../../../controls/textField/placeholder';
-import { LightingEffect } from '../../../primitives/layoutPrimitives';
-import { Spacing } from '../../../primitives/spacing';
-import { callsignSearchFacet } from '../../../runtime/catalogue/players';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { NO_VALUE } from '../../../runtime/facets/values';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../../runtime/services/translation';
+import { FieldLabel } from '#controls/formField/fieldTexts';
+import { SurfacePanel } from '#controls/surfacePanel/surfacePanel';
+import { BaseTextField } from '#controls/textField/baseTextField';
+import { PlaceholderIcon } from '#controls/textField/placeholder';
+import { LightingEffect } from '#primitives/layoutPrimitives';
+import { Spacing } from '#primitives/spacing';
+import { callsignSearchFacet } from '#runtime/catalogue/players';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { NO_VALUE } from '#runtime/facets/values';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useTranslation } from '#runtime/services/translation';
 import type { CallsignSearch } from './callsignSearch';
 
 export const searchByCallsignAlias = 'searchByCallsign';

@@ -1,15 +1,11 @@
 import { useEffect, useRef } from 'react';
-import {
-  type CallsignSearchData,
-  callsignSearchFacet,
-  SearchCallResult,
-} from '../../../runtime/catalogue/players';
-import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { useNarrateText } from '../../../runtime/services/narration/narration';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../../runtime/services/translation';
+import { type CallsignSearchData, callsignSearchFacet, SearchCallResult } from '#runtime/catalogue/players';
+import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { useNarrateText } from '#runtime/services/narration/narration';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useTranslation } from '#runtime/services/translation';
 
 export type SearchState = 'loading' | 'API-error' | 'no-results' | 'results';
 

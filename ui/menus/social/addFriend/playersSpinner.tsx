@@ -1,4 +1,4 @@
-import { LoadingSpinner } from '../../../primitives/image';
+import { LoadingSpinner } from '#primitives/image';
 import './playersSpinner.css';
 
 /** Stands where the players will, in the middle. */

@@ -1,6 +1,6 @@
-import { Image } from '../../../primitives/image';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
+import { Image } from '#primitives/image';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
 
 /** The game draws these itself, in the colours that the address names. */
 const qrProtocol = 'qr://';

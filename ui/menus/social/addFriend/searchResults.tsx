@@ -1,9 +1,9 @@
 import type { RefObject } from 'react';
-import { Spacing } from '../../../primitives/spacing';
-import { AddFriendSource, callsignSearchFacet, ProfileEntryPoint } from '../../../runtime/catalogue/players';
-import { UnwrapFacet } from '../../../runtime/facets/components';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { Spacing } from '#primitives/spacing';
+import { AddFriendSource, callsignSearchFacet, ProfileEntryPoint } from '#runtime/catalogue/players';
+import { UnwrapFacet } from '#runtime/facets/components';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { AddFriendAccordion, AddFriendAccordionType } from './addFriendAccordion';
 import { AddFriendError, AddFriendErrorType } from './addFriendError';
 import type { CallsignSearch } from './callsignSearch';

@@ -5,10 +5,10 @@ import {
   ProfileEntryPoint,
   recentlyPlayedWithListFacet,
   recommendedFriendsListFacet,
-} from '../../../runtime/catalogue/players';
-import { Mount } from '../../../runtime/facets/components';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+} from '#runtime/catalogue/players';
+import { Mount } from '#runtime/facets/components';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { AddFriendAccordion, AddFriendAccordionType } from './addFriendAccordion';
 import { PlayersSpinner } from './playersSpinner';
 

@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useRef } from 'react';
-import { Landmark } from '../../../focus/engine/landmark';
+import { Landmark } from '#focus/engine/landmark';
 import './drawerBody.css';
 
 export const DRAWER_BODY = 'friends-drawer-body';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { Text } from '../../../primitives/text';
-import { TitleBar } from '../../../primitives/titleBar';
-import type { FacetOr } from '../../../runtime/facets/hooks';
+import { Text } from '#primitives/text';
+import { TitleBar } from '#primitives/titleBar';
+import type { FacetOr } from '#runtime/facets/hooks';
 import { DrawerBody } from './drawerBody';
 
 const CLOSE_BUTTON = 'friends-close-btn';

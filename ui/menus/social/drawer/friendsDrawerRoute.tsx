@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { UnwrapFacet } from '../../../runtime/facets/components';
-import { useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
-import { useRouterApi, useSearchParams } from '../../../runtime/services/routing';
-import { useScreenAnimationEnabled } from '../../../runtime/services/screenAnimation';
-import type { FriendsDrawerControls } from '../../shared/frame/friendsDrawer';
+import type { FriendsDrawerControls } from '#menus/shared/frame/friendsDrawer';
+import { UnwrapFacet } from '#runtime/facets/components';
+import { useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useRouterApi, useSearchParams } from '#runtime/services/routing';
+import { useScreenAnimationEnabled } from '#runtime/services/screenAnimation';
 import { SocialDrawerHost } from './socialDrawerHost';
 
 /** The screen can draw itself closed first, so that the drawer is seen to open. */

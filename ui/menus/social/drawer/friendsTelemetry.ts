@@ -1,5 +1,5 @@
-import { useFacetMap, useFacetRef } from '../../../runtime/facets/hooks';
-import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
+import { useFacetMap, useFacetRef } from '#runtime/facets/hooks';
+import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
 import { useFriendsList } from '../friends/friendsList';
 
 /** Tells of a press that opens or closes the friends, and how many there are. */

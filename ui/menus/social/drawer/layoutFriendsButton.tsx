@@ -1,8 +1,8 @@
-import { NavigationBarLayout } from '../../../kit/layout/navigationBar/navigationBarLayout';
-import { useHideFriendsCount } from '../../../kit/permissions/friendsPermission';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useFeatureFlag } from '../../../runtime/services/features/featureFlags';
-import type { LayoutFriendsButtonProps } from '../../shared/frame/friendsDrawer';
+import { NavigationBarLayout } from '#kit/layout/navigationBar/navigationBarLayout';
+import { useHideFriendsCount } from '#kit/permissions/friendsPermission';
+import type { LayoutFriendsButtonProps } from '#menus/shared/frame/friendsDrawer';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useFeatureFlag } from '#runtime/services/features/featureFlags';
 import { useFriendsList } from '../friends/friendsList';
 import { useFriendsTelemetry } from './friendsTelemetry';
 

@@ -1,6 +1,6 @@
-import { useIsOnProfileRoute } from '../../../kit/shared/profileRoute';
-import { useFacetCallback } from '../../../runtime/facets/hooks';
-import { useFeatureFlag } from '../../../runtime/services/features/featureFlags';
+import { useIsOnProfileRoute } from '#kit/shared/profileRoute';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useFeatureFlag } from '#runtime/services/features/featureFlags';
 import { useOpenProfile } from '../friends/profilePaths';
 import type { PlayerIds } from '../friends/profileRecords';
 

@@ -1,10 +1,10 @@
-import { AvatarMosaic } from '../../../kit/icons/avatarMosaic';
-import { Icons } from '../../../kit/icons/icons';
-import { type CurrentPartyData, currentPartyFacet } from '../../../runtime/catalogue/players';
-import { Mount } from '../../../runtime/facets/components';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { stableSort } from '../../../runtime/lists';
+import { AvatarMosaic } from '#kit/icons/avatarMosaic';
+import { Icons } from '#kit/icons/icons';
+import { type CurrentPartyData, currentPartyFacet } from '#runtime/catalogue/players';
+import { Mount } from '#runtime/facets/components';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { stableSort } from '#runtime/lists';
 
 const MOST_PICTURES = 4;
 

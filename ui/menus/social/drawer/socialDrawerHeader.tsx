@@ -1,10 +1,10 @@
-import { PlaceholderIcon } from '../../../controls/textField/placeholder';
-import { TextFieldButton } from '../../../kit/controls/textField/textFieldButton';
-import { IconButton } from '../../../kit/icons/iconButton';
-import { Icons } from '../../../kit/icons/icons';
-import { useSearchForPlayers } from '../../../kit/permissions/friendsPermission';
-import { Spacing } from '../../../primitives/spacing';
-import { useTranslation } from '../../../runtime/services/translation';
+import { PlaceholderIcon } from '#controls/textField/placeholder';
+import { TextFieldButton } from '#kit/controls/textField/textFieldButton';
+import { IconButton } from '#kit/icons/iconButton';
+import { Icons } from '#kit/icons/icons';
+import { useSearchForPlayers } from '#kit/permissions/friendsPermission';
+import { Spacing } from '#primitives/spacing';
+import { useTranslation } from '#runtime/services/translation';
 import './socialDrawerHeader.css';
 
 const BUTTON_HEIGHT_REM = 4.4;

@@ -1,5 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { AppShell } from '#app/appShell';
+import { Button } from '#controls/button/button';
+import { FriendsDrawerContext } from '#menus/shared/frame/friendsDrawer';
+import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
+import { Route } from '#router/route';
+import { zodiredTokenCollection } from '#theme/collections/zodired';
 import { testEngine } from '../../../../host/testing/engine';
 import {
   focusedText,
@@ -11,12 +17,6 @@ import {
 } from '../../../../host/testing/showScreen';
 import { toHistoryEntry } from '../../../../host/ui/navigationHistory';
 import { everything } from '../../../../host/ui/world/everything';
-import { AppShell } from '../../../app/appShell';
-import { Button } from '../../../controls/button/button';
-import { Route } from '../../../router/route';
-import { zodiredTokenCollection } from '../../../theme/collections/zodired';
-import { FriendsDrawerContext } from '../../shared/frame/friendsDrawer';
-import { ZodiredScreenLayout } from '../../shared/frame/zodiredScreenLayout';
 import { FriendsDrawerRoute } from './friendsDrawerRoute';
 import { LayoutFriendsButton } from './layoutFriendsButton';
 import { SocialDrawerHost } from './socialDrawerHost';

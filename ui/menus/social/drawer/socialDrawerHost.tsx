@@ -1,5 +1,5 @@
-import { useFeatureFlag } from '../../../runtime/services/features/featureFlags';
-import type { FriendsDrawerHostProps } from '../../shared/frame/friendsDrawer';
+import type { FriendsDrawerHostProps } from '#menus/shared/frame/friendsDrawer';
+import { useFeatureFlag } from '#runtime/services/features/featureFlags';
 import { PeopleTab } from '../people/peopleTab';
 import { SocialWorldTab } from '../worldTab/socialWorldTab';
 import { DrawerHost, type DrawerKind } from './drawerHost';

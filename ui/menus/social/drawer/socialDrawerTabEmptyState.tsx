@@ -1,13 +1,13 @@
-import partiesArt from '../../../assets/Parties_Empty.png';
-import peopleArt from '../../../assets/People_Empty.png';
-import { Icons } from '../../../kit/icons/icons';
-import { ArtMessage } from '../../../kit/messages/artMessage';
-import { useSearchForPlayers } from '../../../kit/permissions/friendsPermission';
-import { partyCommandsFacet } from '../../../runtime/catalogue/players';
-import { useFacetCallback } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { useTranslation } from '../../../runtime/services/translation';
+import partiesArt from '#assets/Parties_Empty.png';
+import peopleArt from '#assets/People_Empty.png';
+import { Icons } from '#kit/icons/icons';
+import { ArtMessage } from '#kit/messages/artMessage';
+import { useSearchForPlayers } from '#kit/permissions/friendsPermission';
+import { partyCommandsFacet } from '#runtime/catalogue/players';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 import { SocialDrawerTab } from './socialDrawerTab';
 
 /** Makes a party, and leads on to whom to invite. */

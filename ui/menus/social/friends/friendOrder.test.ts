@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { FavoriteStatus, Presence } from '../../../runtime/catalogue/enums';
+import { FavoriteStatus, Presence } from '#runtime/catalogue/enums';
 import { sortFriends, sortPlayingFirst } from './friendOrder';
 
 const friend = (name: string, presence: Presence, { isFavorite = false, playsOn = '' } = {}) => ({

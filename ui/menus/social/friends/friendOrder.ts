@@ -1,6 +1,6 @@
-import { FavoriteStatus, Presence } from '../../../runtime/catalogue/enums';
-import type { Friend } from '../../../runtime/catalogue/players';
-import { type Compare, stableSort } from '../../../runtime/lists';
+import { FavoriteStatus, Presence } from '#runtime/catalogue/enums';
+import type { Friend } from '#runtime/catalogue/players';
+import { type Compare, stableSort } from '#runtime/lists';
 
 const PRESENCE_ORDER = [
   Presence.Party,

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { Text } from '#primitives/text';
+import { useFacetMap } from '#runtime/facets/hooks';
 import { report, showScreen, world } from '../../../../host/testing/showScreen';
 import { players } from '../../../../host/ui/world/players';
 import { servers } from '../../../../host/ui/world/servers';
 import { services } from '../../../../host/ui/world/services';
-import { Text } from '../../../primitives/text';
-import { useFacetMap } from '../../../runtime/facets/hooks';
 import { useFriendsList } from './friendsList';
 import { useOwnerProfile } from './profileRecords';
 

@@ -1,6 +1,6 @@
-import { hasConsoleNetwork } from '../../../kit/permissions/platforms';
-import { FavoriteStatus, Presence } from '../../../runtime/catalogue/enums';
-import { friendworldlistFacet, type NetworkWorld } from '../../../runtime/catalogue/networkWorlds';
+import { hasConsoleNetwork } from '#kit/permissions/platforms';
+import { FavoriteStatus, Presence } from '#runtime/catalogue/enums';
+import { friendworldlistFacet, type NetworkWorld } from '#runtime/catalogue/networkWorlds';
 import {
   type Friend,
   FriendsLoadingState,
@@ -8,13 +8,13 @@ import {
   type PlayerProfile,
   TitleHistory,
   userAccountFacet,
-} from '../../../runtime/catalogue/players';
-import { deviceInformationFacet } from '../../../runtime/catalogue/runtimeServices';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { sharedSelector, useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { createStaticFacet, type Facet } from '../../../runtime/facets/values';
-import { filterArray } from '../../../runtime/lists';
-import { useFeatureFlag } from '../../../runtime/services/features/featureFlags';
+} from '#runtime/catalogue/players';
+import { deviceInformationFacet } from '#runtime/catalogue/runtimeServices';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { sharedSelector, useSharedFacet } from '#runtime/facets/sharedFacets';
+import { createStaticFacet, type Facet } from '#runtime/facets/values';
+import { filterArray } from '#runtime/lists';
+import { useFeatureFlag } from '#runtime/services/features/featureFlags';
 import { usePlayerProfileRecords, useProfileSubscription } from './profileRecords';
 
 export interface ListedFriend extends Friend {

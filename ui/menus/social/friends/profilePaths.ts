@@ -1,7 +1,7 @@
-import { useIsOnProfileRoute } from '../../../kit/shared/profileRoute';
-import { path } from '../../../router/routePatterns';
-import { useFacetCallback } from '../../../runtime/facets/hooks';
-import { useRouterApi } from '../../../runtime/services/routing';
+import { useIsOnProfileRoute } from '#kit/shared/profileRoute';
+import { path } from '#router/routePatterns';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useRouterApi } from '#runtime/services/routing';
 import type { PlayerIds } from './profileRecords';
 
 const profilePath = (tab = '') => (tab ? path`/profile/${tab}` : '/profile');

@@ -1,20 +1,20 @@
-import { ProfileLoadState } from '../../../runtime/catalogue/enums';
+import { ProfileLoadState } from '#runtime/catalogue/enums';
 import {
   type PlayerProfile,
   playerProfileFacet,
   type UserAccountData,
   userAccountFacet,
-} from '../../../runtime/catalogue/players';
-import { shallowObjectArrayEqualityCheck } from '../../../runtime/facets/equality';
+} from '#runtime/catalogue/players';
+import { shallowObjectArrayEqualityCheck } from '#runtime/facets/equality';
 import {
   type FacetOr,
   useFacetCallback,
   useFacetEffect,
   useFacetMap,
   useFacetWrap,
-} from '../../../runtime/facets/hooks';
-import { sharedSelector, useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
+} from '#runtime/facets/hooks';
+import { sharedSelector, useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
 
 /** An id that is missing is the empty text. */
 export interface PlayerIds {

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
+import { AppShell } from '#app/appShell';
+import { Button } from '#controls/button/button';
+import { Route } from '#router/route';
+import { zodiredTokenCollection } from '#theme/collections/zodired';
 import { pressGamepad, showPage, world } from '../../../../host/testing/showScreen';
-import { AppShell } from '../../../app/appShell';
-import { Button } from '../../../controls/button/button';
-import { Route } from '../../../router/route';
-import { zodiredTokenCollection } from '../../../theme/collections/zodired';
 import { IdleScreenRoute } from './idleScreenRoute';
 
 const dream = () =>

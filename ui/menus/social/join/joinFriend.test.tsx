@@ -1,12 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { Button } from '#controls/button/button';
+import { TaskState } from '#runtime/catalogue/enums';
+import { createStaticFacet } from '#runtime/facets/values';
 import { report, showScreen, world } from '../../../../host/testing/showScreen';
 import { gameplay } from '../../../../host/ui/world/gameplay';
 import { options } from '../../../../host/ui/world/options';
 import { servers } from '../../../../host/ui/world/servers';
-import { Button } from '../../../controls/button/button';
-import { TaskState } from '../../../runtime/catalogue/enums';
-import { createStaticFacet } from '../../../runtime/facets/values';
 import { useJoinFriendClick } from './joinFriend';
 
 const serverId = createStaticFacet('f1');

@@ -1,8 +1,8 @@
-import { deviceInformationFacet } from '../../../runtime/catalogue/runtimeServices';
-import { type FacetOr, useFacetWrap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { useTaskRunner } from '../../../runtime/services/taskRunner';
+import { deviceInformationFacet } from '#runtime/catalogue/runtimeServices';
+import { type FacetOr, useFacetWrap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTaskRunner } from '#runtime/services/taskRunner';
 import { useAskForMobileData } from './mobileDataBlockedModal';
 
 interface JoinGateOptions {

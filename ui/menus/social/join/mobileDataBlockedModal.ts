@@ -1,9 +1,9 @@
 import { useCallback } from 'react';
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { optionsFacet } from '../../../runtime/catalogue/gameOptions';
-import { useSharedFacetPropSetter } from '../../../runtime/facets/sharedFacets';
-import { ask } from '../../../runtime/services/ask';
-import { useRouterApi } from '../../../runtime/services/routing';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { optionsFacet } from '#runtime/catalogue/gameOptions';
+import { useSharedFacetPropSetter } from '#runtime/facets/sharedFacets';
+import { ask } from '#runtime/services/ask';
+import { useRouterApi } from '#runtime/services/routing';
 
 interface MobileDataBlockedInputs {
   /** Plays this once over mobile data. */

@@ -1,8 +1,8 @@
-import { partyCommandsFacet } from '../../../runtime/catalogue/players';
-import { Mount, UnwrapFacet } from '../../../runtime/facets/components';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useIsRouteActive, useRouteParams, useRouterApi } from '../../../runtime/services/routing';
+import { partyCommandsFacet } from '#runtime/catalogue/players';
+import { Mount, UnwrapFacet } from '#runtime/facets/components';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useIsRouteActive, useRouteParams, useRouterApi } from '#runtime/services/routing';
 import { LeavePartyModal, LeavePartyReason } from './leavePartyModal';
 
 const reasons = new Map([

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { Presence } from '#runtime/catalogue/enums';
+import { type CurrentPartyData, PartyPrivacy, type PlayerRow } from '#runtime/catalogue/players';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, world } from '../../../../host/testing/showScreen';
-import { Presence } from '../../../runtime/catalogue/enums';
-import { type CurrentPartyData, PartyPrivacy, type PlayerRow } from '../../../runtime/catalogue/players';
 import { LeavePartyRoute } from './leavePartyRoute';
 import { listInviteSections } from './partyInviteSections';
 import { listPartySections } from './partySections';

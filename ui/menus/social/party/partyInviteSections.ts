@@ -1,7 +1,7 @@
-import type { ListSection } from '../../../kit/lists/listSection';
-import { Presence } from '../../../runtime/catalogue/enums';
-import { ProfileEntryPoint } from '../../../runtime/catalogue/players';
-import type { ScopedTranslate } from '../../../runtime/services/translation';
+import type { ListSection } from '#kit/lists/listSection';
+import { Presence } from '#runtime/catalogue/enums';
+import { ProfileEntryPoint } from '#runtime/catalogue/players';
+import type { ScopedTranslate } from '#runtime/services/translation';
 import { type PlayerListItemVariant, type PlayerRowItem, toPlayerRow } from '../players/playerRow';
 
 export interface InviteRow extends PlayerRowItem {

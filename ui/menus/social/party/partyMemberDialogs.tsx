@@ -1,15 +1,11 @@
-import { Modal } from '../../../controls/modal/modal';
-import { createModal, useHideModal } from '../../../controls/modal/modalManager';
-import { ModalMenu } from '../../../kit/controls/dropdowns/modalMenu';
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import {
-  AddFriendSource,
-  partyCommandsFacet,
-  playerSocialManagerFacet,
-} from '../../../runtime/catalogue/players';
-import { useFacetCallback, useFacetState } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useTranslation } from '../../../runtime/services/translation';
+import { Modal } from '#controls/modal/modal';
+import { createModal, useHideModal } from '#controls/modal/modalManager';
+import { ModalMenu } from '#kit/controls/dropdowns/modalMenu';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { AddFriendSource, partyCommandsFacet, playerSocialManagerFacet } from '#runtime/catalogue/players';
+import { useFacetCallback, useFacetState } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useTranslation } from '#runtime/services/translation';
 import type { PartyRow } from './partySections';
 
 interface MemberProps {

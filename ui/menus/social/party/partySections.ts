@@ -1,10 +1,10 @@
-import type { ListSection } from '../../../kit/lists/listSection';
+import type { ListSection } from '#kit/lists/listSection';
 import {
   type CurrentPartyData,
   PartyPrivacy,
   type PartyReceivedInviteListData,
-} from '../../../runtime/catalogue/players';
-import type { ScopedTranslate } from '../../../runtime/services/translation';
+} from '#runtime/catalogue/players';
+import type { ScopedTranslate } from '#runtime/services/translation';
 import { type PlayerRowItem, toPlayerRow } from '../players/playerRow';
 
 export enum PartyListSection {

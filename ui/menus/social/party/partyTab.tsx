@@ -1,11 +1,12 @@
-import { Button } from '../../../controls/button/button';
-import { useSetFocusWhenPossible } from '../../../focus/contexts';
-import { IconButton } from '../../../kit/icons/iconButton';
-import { Icons } from '../../../kit/icons/icons';
-import { SectionList } from '../../../kit/lists/sectionList';
-import { SectionTitleTag } from '../../../kit/lists/sectionTitleTag';
-import { placeInList } from '../../../kit/shared/placeInList';
-import { Spacing } from '../../../primitives/spacing';
+import { Button } from '#controls/button/button';
+import { useSetFocusWhenPossible } from '#focus/contexts';
+import { IconButton } from '#kit/icons/iconButton';
+import { Icons } from '#kit/icons/icons';
+import { SectionList } from '#kit/lists/sectionList';
+import { SectionTitleTag } from '#kit/lists/sectionTitleTag';
+import { placeInList } from '#kit/shared/placeInList';
+import { MessageView } from '#menus/shared/messageView';
+import { Spacing } from '#primitives/spacing';
 import {
   currentPartyFacet,
   joinablePartyListFacet,
@@ -13,20 +14,19 @@ import {
   partyCommandsFacet,
   partyReceivedInviteListFacet,
   userAccountFacet,
-} from '../../../runtime/catalogue/players';
-import { Mount, UnwrapFacet } from '../../../runtime/facets/components';
-import { useKeptCurrent } from '../../../runtime/facets/currentValue';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { useTranslation } from '../../../runtime/services/translation';
-import { partyTabOpenPartyCollection } from '../../../theme/collections/partyTabOpenParty';
-import { useColorTokens } from '../../../theme/tokens/tokenAccess';
-import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
-import { MessageView } from '../../shared/messageView';
+} from '#runtime/catalogue/players';
+import { Mount, UnwrapFacet } from '#runtime/facets/components';
+import { useKeptCurrent } from '#runtime/facets/currentValue';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
+import { partyTabOpenPartyCollection } from '#theme/collections/partyTabOpenParty';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
+import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import type { DrawerContentProps } from '../drawer/drawerHost';
 import { useOpenProfileFromDrawer } from '../drawer/openProfileFromDrawer';
 import { SocialDrawerTab } from '../drawer/socialDrawerTab';

@@ -1,8 +1,8 @@
-import { Button } from '../../../controls/button/button';
-import { Icons } from '../../../kit/icons/icons';
-import { useSearchForPlayers } from '../../../kit/permissions/friendsPermission';
-import { useFeatureFlag } from '../../../runtime/services/features/featureFlags';
-import { useTranslation } from '../../../runtime/services/translation';
+import { Button } from '#controls/button/button';
+import { Icons } from '#kit/icons/icons';
+import { useSearchForPlayers } from '#kit/permissions/friendsPermission';
+import { useFeatureFlag } from '#runtime/services/features/featureFlags';
+import { useTranslation } from '#runtime/services/translation';
 
 export function AddFriendsButton({ screenAnalyticsId }: { screenAnalyticsId: string }) {
   const { t } = useTranslation('AddFriendsButton');

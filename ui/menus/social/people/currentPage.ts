@@ -1,11 +1,11 @@
 import type { RefObject } from 'react';
-import { useSetFocus } from '../../../focus/contexts';
-import { useKeptCurrent } from '../../../runtime/facets/currentValue';
-import { nextFrame } from '../../../runtime/facets/frames';
-import { useFacetEffect, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
-import { useLatestCallback } from '../../../runtime/facets/latestCallback';
-import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
-import { useIsOnScreen } from '../../../runtime/services/routing';
+import { useSetFocus } from '#focus/contexts';
+import { useKeptCurrent } from '#runtime/facets/currentValue';
+import { nextFrame } from '#runtime/facets/frames';
+import { useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useLatestCallback } from '#runtime/facets/latestCallback';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
+import { useIsOnScreen } from '#runtime/services/routing';
 
 /** The list gets shorter before its rows go. */
 const SHORTENED_LIST_DELAY_MS = 30;

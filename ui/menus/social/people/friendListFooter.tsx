@@ -1,8 +1,8 @@
-import { InputLegend } from '../../../controls/inputLegend/inputLegend';
-import { Pagination, type PaginationProps } from '../../../kit/controls/pagination/pagination';
-import { BevelDivider } from '../../../kit/layout/bevelDivider';
-import { Spacing } from '../../../primitives/spacing';
-import { useFeatureFlag } from '../../../runtime/services/features/featureFlags';
+import { InputLegend } from '#controls/inputLegend/inputLegend';
+import { Pagination, type PaginationProps } from '#kit/controls/pagination/pagination';
+import { BevelDivider } from '#kit/layout/bevelDivider';
+import { Spacing } from '#primitives/spacing';
+import { useFeatureFlag } from '#runtime/services/features/featureFlags';
 import { AddFriendsButton } from './addFriendsButton';
 
 interface FriendListFooterProps extends Pick<PaginationProps, 'totalPages' | 'currentPage' | 'onChange'> {

@@ -1,6 +1,6 @@
-import { SectionTitleTag } from '../../../kit/lists/sectionTitleTag';
-import { Spacing } from '../../../primitives/spacing';
-import { useTranslation } from '../../../runtime/services/translation';
+import { SectionTitleTag } from '#kit/lists/sectionTitleTag';
+import { Spacing } from '#primitives/spacing';
+import { useTranslation } from '#runtime/services/translation';
 import { AddFriendsButton } from './addFriendsButton';
 import { FriendsDrawerBanners } from './friendsDrawerBanners';
 import { OwnProfileRow, type OwnProfileRowProps } from './ownProfileRow';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { FavoriteStatus, Presence } from '../../../runtime/catalogue/enums';
-import { TitleHistory } from '../../../runtime/catalogue/players';
+import { FavoriteStatus, Presence } from '#runtime/catalogue/enums';
+import { TitleHistory } from '#runtime/catalogue/players';
 import type { ListedFriend } from '../friends/friendsList';
 import { countPages, findFirstRow, listFriendSections } from './friendSections';
 

@@ -1,7 +1,7 @@
-import type { ListSection } from '../../../kit/lists/listSection';
-import { Presence } from '../../../runtime/catalogue/enums';
-import type { ScopedTranslate } from '../../../runtime/services/translation';
-import type { RoleName } from '../../../theme/tokens/vocabulary';
+import type { ListSection } from '#kit/lists/listSection';
+import { Presence } from '#runtime/catalogue/enums';
+import type { ScopedTranslate } from '#runtime/services/translation';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import { sortFriends, sortPlayingFirst } from '../friends/friendOrder';
 import type { ListedFriend } from '../friends/friendsList';
 import {

@@ -1,7 +1,7 @@
-import { isNintendoPlatform, isPlayStationPlatform } from '../../../kit/permissions/platforms';
-import type { Platform } from '../../../runtime/catalogue/deviceEnums';
-import { DenyReason } from '../../../runtime/catalogue/enums';
-import type { UserAccountData } from '../../../runtime/catalogue/players';
+import { isNintendoPlatform, isPlayStationPlatform } from '#kit/permissions/platforms';
+import type { Platform } from '#runtime/catalogue/deviceEnums';
+import { DenyReason } from '#runtime/catalogue/enums';
+import type { UserAccountData } from '#runtime/catalogue/players';
 
 export type FriendsDrawerBannerType =
   | 'ora-guest-playstation'

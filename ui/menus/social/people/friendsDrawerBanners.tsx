@@ -1,19 +1,19 @@
 import { useContext } from 'react';
-import { Notice } from '../../../kit/messages/banner/notice';
-import { useIsMissingPremiumNetwork } from '../../../kit/permissions/multiplayerPermission';
-import { useOpenMultiplayerHelp } from '../../../kit/shared/openHelp';
-import { Spacing } from '../../../primitives/spacing';
-import { HelpLink } from '../../../runtime/catalogue/enums';
-import { userAccountFacet } from '../../../runtime/catalogue/players';
-import { useFacetCallback, useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { NO_VALUE } from '../../../runtime/facets/values';
-import { PlatformContext } from '../../../runtime/services/devices/deviceContexts';
-import { useFeatureFlag } from '../../../runtime/services/features/featureFlags';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
-import { useTranslation } from '../../../runtime/services/translation';
-import { signInPath } from '../../shared/signInPath';
+import { Notice } from '#kit/messages/banner/notice';
+import { useIsMissingPremiumNetwork } from '#kit/permissions/multiplayerPermission';
+import { useOpenMultiplayerHelp } from '#kit/shared/openHelp';
+import { signInPath } from '#menus/shared/signInPath';
+import { Spacing } from '#primitives/spacing';
+import { HelpLink } from '#runtime/catalogue/enums';
+import { userAccountFacet } from '#runtime/catalogue/players';
+import { useFacetCallback, useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { NO_VALUE } from '#runtime/facets/values';
+import { PlatformContext } from '#runtime/services/devices/deviceContexts';
+import { useFeatureFlag } from '#runtime/services/features/featureFlags';
+import { useRouterApi } from '#runtime/services/routing';
+import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
+import { useTranslation } from '#runtime/services/translation';
 import { friendsDrawerBannerType } from './friendsDrawerBannerType';
 
 interface FriendsDrawerBannersProps {

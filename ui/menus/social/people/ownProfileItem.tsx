@@ -1,4 +1,4 @@
-import { useTranslation } from '../../../runtime/services/translation';
+import { useTranslation } from '#runtime/services/translation';
 import { FriendsDrawerBanners } from './friendsDrawerBanners';
 import { OwnProfileRow, type OwnProfileRowProps } from './ownProfileRow';
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { FavoriteStatus, Presence } from '../../../runtime/catalogue/enums';
-import type { PlayerProfile } from '../../../runtime/catalogue/players';
-import { With } from '../../../runtime/facets/components';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { createStaticFacet, type Facet } from '../../../runtime/facets/values';
+import { FavoriteStatus, Presence } from '#runtime/catalogue/enums';
+import type { PlayerProfile } from '#runtime/catalogue/players';
+import { With } from '#runtime/facets/components';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { createStaticFacet, type Facet } from '#runtime/facets/values';
 import { useCurrentPlayerProfile } from '../friends/profileRecords';
 import { PlayerListItem, type PlayerListItemProps } from '../players/playerListItem';
 import { toPlayerRow } from '../players/playerRow';

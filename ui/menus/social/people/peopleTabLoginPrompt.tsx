@@ -1,15 +1,15 @@
-import signInPicture from '../../../assets/Sign-in_Prompts_Friends.png';
-import signInAnimation from '../../../assets/Sign-in_Prompts_Servers Animated.gif';
-import { Button } from '../../../controls/button/button';
-import { Spacing } from '../../../primitives/spacing';
-import { Text } from '../../../primitives/text';
-import { NarrationGroup } from '../../../runtime/services/narration/narration';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
-import { useTranslation } from '../../../runtime/services/translation';
-import { AnimatedImage } from '../../shared/pictures/animatedImage';
-import { signInPath } from '../../shared/signInPath';
+import signInPicture from '#assets/Sign-in_Prompts_Friends.png';
+import signInAnimation from '#assets/Sign-in_Prompts_Servers Animated.gif';
+import { Button } from '#controls/button/button';
+import { AnimatedImage } from '#menus/shared/pictures/animatedImage';
+import { signInPath } from '#menus/shared/signInPath';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { NarrationGroup } from '#runtime/services/narration/narration';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useRouterApi } from '#runtime/services/routing';
+import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
+import { useTranslation } from '#runtime/services/translation';
 import './peopleTabLoginPrompt.css';
 
 /** The name that the game's telemetry knows, misspelt from the start. */

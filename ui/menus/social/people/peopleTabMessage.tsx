@@ -3,11 +3,11 @@ import {
   AddFriendsOnlineSafetyMessage,
   GuestAccountMessage,
   GuestAccountPlatform,
-} from '../../../kit/messages/accountMessages';
-import { BannedOrSuspendedMessage } from '../../../kit/messages/banned/bannedMessage';
-import { ErrorOnLoadingMessage, NoInternetMessage } from '../../../kit/messages/loadingMessages';
-import { UnderConstructionMessage } from '../../../kit/messages/underConstructionMessage';
-import type { ScopedTranslate } from '../../../runtime/services/translation';
+} from '#kit/messages/accountMessages';
+import { BannedOrSuspendedMessage } from '#kit/messages/banned/bannedMessage';
+import { ErrorOnLoadingMessage, NoInternetMessage } from '#kit/messages/loadingMessages';
+import { UnderConstructionMessage } from '#kit/messages/underConstructionMessage';
+import type { ScopedTranslate } from '#runtime/services/translation';
 import { PeopleTabLoginPrompt } from './peopleTabLoginPrompt';
 import type { PeopleTabState } from './peopleTabState';
 

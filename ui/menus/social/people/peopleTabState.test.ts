@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { Platform } from '../../../runtime/catalogue/deviceEnums';
-import { DenyReason } from '../../../runtime/catalogue/enums';
-import { FriendsLoadingState } from '../../../runtime/catalogue/players';
-import { MultiplayerService } from '../../../runtime/catalogue/runtimeServices';
+import { Platform } from '#runtime/catalogue/deviceEnums';
+import { DenyReason } from '#runtime/catalogue/enums';
+import { FriendsLoadingState } from '#runtime/catalogue/players';
+import { MultiplayerService } from '#runtime/catalogue/runtimeServices';
 import { type PeopleTabState, peopleTabState } from './peopleTabState';
 
 const allowed = { allowed: true, denyReasons: [] };

@@ -3,14 +3,10 @@ import {
   isNintendoPlatform,
   isPlayStationPlatform,
   isZellPlatform,
-} from '../../../kit/permissions/platforms';
-import { DenyReason } from '../../../runtime/catalogue/enums';
-import {
-  type FriendsListData,
-  FriendsLoadingState,
-  type UserAccountData,
-} from '../../../runtime/catalogue/players';
-import { type DeviceInformationData, MultiplayerService } from '../../../runtime/catalogue/runtimeServices';
+} from '#kit/permissions/platforms';
+import { DenyReason } from '#runtime/catalogue/enums';
+import { type FriendsListData, FriendsLoadingState, type UserAccountData } from '#runtime/catalogue/players';
+import { type DeviceInformationData, MultiplayerService } from '#runtime/catalogue/runtimeServices';
 
 export type PeopleTabState =
   | 'under-construction'

@@ -1,9 +1,9 @@
-import { Icons } from '../../../kit/icons/icons';
-import { type PartyCommandsData, partyCommandsFacet } from '../../../runtime/catalogue/players';
-import { useFacetCallback } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { joinWithPauses } from '../../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../../runtime/services/translation';
+import { Icons } from '#kit/icons/icons';
+import { type PartyCommandsData, partyCommandsFacet } from '#runtime/catalogue/players';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { joinWithPauses } from '#runtime/services/narration/narrationReading';
+import { useTranslation } from '#runtime/services/translation';
 import { RowButton } from './rowButton';
 
 interface PartyButtonProps {

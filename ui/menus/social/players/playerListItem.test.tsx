@@ -1,5 +1,8 @@
 import { describe, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { DenyReason, Presence } from '#runtime/catalogue/enums';
+import { AddFriendSource, ProfileEntryPoint } from '#runtime/catalogue/players';
+import { createStaticFacet } from '#runtime/facets/values';
 import {
   type ButtonName,
   hear,
@@ -13,9 +16,6 @@ import { options } from '../../../../host/ui/world/options';
 import { party } from '../../../../host/ui/world/party';
 import { players } from '../../../../host/ui/world/players';
 import { servers } from '../../../../host/ui/world/servers';
-import { DenyReason, Presence } from '../../../runtime/catalogue/enums';
-import { AddFriendSource, ProfileEntryPoint } from '../../../runtime/catalogue/players';
-import { createStaticFacet } from '../../../runtime/facets/values';
 import { PlayerListItem } from './playerListItem';
 import { type PlayerRowItem, toPlayerRow } from './playerRow';
 import { SimplePlayerListItem } from './simplePlayerListItem';

@@ -1,5 +1,5 @@
-import { FavoriteStatus, type PermissionLevel, Presence } from '../../../runtime/catalogue/enums';
-import type { AddFriendSource } from '../../../runtime/catalogue/players';
+import { FavoriteStatus, type PermissionLevel, Presence } from '#runtime/catalogue/enums';
+import type { AddFriendSource } from '#runtime/catalogue/players';
 
 /** What a row is about: it decides what the player can do there. */
 export type PlayerListItemVariant =

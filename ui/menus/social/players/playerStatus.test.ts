@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { FavoriteStatus, PermissionLevel, Presence } from '../../../runtime/catalogue/enums';
+import { FavoriteStatus, PermissionLevel, Presence } from '#runtime/catalogue/enums';
 import { type PlayerRowItem, toPlayerRow } from './playerRow';
 import { describePlayerStatus } from './playerStatus';
 

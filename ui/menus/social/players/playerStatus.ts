@@ -1,10 +1,10 @@
-import type { AvatarStatusBadge } from '../../../kit/icons/avatar';
-import { isSet } from '../../../kit/shared/isSet';
-import { FavoriteStatus, PermissionLevel, Presence } from '../../../runtime/catalogue/enums';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { useFeatureFlag } from '../../../runtime/services/features/featureFlags';
-import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
+import type { AvatarStatusBadge } from '#kit/icons/avatar';
+import { isSet } from '#kit/shared/isSet';
+import { FavoriteStatus, PermissionLevel, Presence } from '#runtime/catalogue/enums';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useFeatureFlag } from '#runtime/services/features/featureFlags';
+import { type ScopedTranslate, useTranslation } from '#runtime/services/translation';
 import type { PlayerRowItem } from './playerRow';
 
 interface PlayerStatus {

@@ -1,7 +1,7 @@
 import { type ComponentType, useContext } from 'react';
-import type { MaskIconProps } from '../../../kit/icons/maskIcon';
-import { Spacing } from '../../../primitives/spacing';
-import { Text } from '../../../primitives/text';
+import type { MaskIconProps } from '#kit/icons/maskIcon';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
 import { PlayerRowFrameContext } from './rowButton';
 
 interface PlayerStatusTagProps {

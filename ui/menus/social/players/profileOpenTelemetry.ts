@@ -1,6 +1,6 @@
-import type { ProfileEntryPoint } from '../../../runtime/catalogue/players';
-import { AggregationType, PrivacyTag } from '../../../runtime/catalogue/runtimeServices';
-import { useFireTelemetryEvent } from '../../../runtime/services/telemetry/telemetry';
+import type { ProfileEntryPoint } from '#runtime/catalogue/players';
+import { AggregationType, PrivacyTag } from '#runtime/catalogue/runtimeServices';
+import { useFireTelemetryEvent } from '#runtime/services/telemetry/telemetry';
 
 const customerContent = <T>(value: T) => ({ value, privacyTag: PrivacyTag.CustomerContent });
 

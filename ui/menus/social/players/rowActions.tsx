@@ -1,19 +1,19 @@
 import type { ComponentType, ReactNode } from 'react';
-import { Icons } from '../../../kit/icons/icons';
-import { placeInList } from '../../../kit/shared/placeInList';
+import { Icons } from '#kit/icons/icons';
+import { placeInList } from '#kit/shared/placeInList';
 import {
   AddFriendSource,
   friendsManagerFacet,
   partyCommandsFacet,
   playerSocialManagerFacet,
   userAccountFacet,
-} from '../../../runtime/catalogue/players';
-import { useFacetCallback, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
-import { type SharedFacetDefinition, useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { joinWithPauses } from '../../../runtime/services/narration/narrationReading';
-import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
-import { useTranslation } from '../../../runtime/services/translation';
+} from '#runtime/catalogue/players';
+import { useFacetCallback, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import { type SharedFacetDefinition, useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { joinWithPauses } from '#runtime/services/narration/narrationReading';
+import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
+import { useTranslation } from '#runtime/services/translation';
 import { useJoinFriendClick, useJoinFriendServerTask } from '../join/joinFriend';
 import { useJoinGate } from '../join/joinGate';
 import type { PlayerListItemVariant, PlayerRowItem } from './playerRow';

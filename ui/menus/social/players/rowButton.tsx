@@ -1,10 +1,10 @@
 import { type ComponentType, createContext, useContext } from 'react';
-import type { MaskIconProps } from '../../../kit/icons/maskIcon';
-import { FlatListItem } from '../../../kit/lists/flatListItem';
-import { ListItem } from '../../../kit/lists/listItem';
-import { Spacing } from '../../../primitives/spacing';
-import { Text } from '../../../primitives/text';
-import type { FacetOr } from '../../../runtime/facets/hooks';
+import type { MaskIconProps } from '#kit/icons/maskIcon';
+import { FlatListItem } from '#kit/lists/flatListItem';
+import { ListItem } from '#kit/lists/listItem';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import type { FacetOr } from '#runtime/facets/hooks';
 import './rowButton.css';
 
 /** The kind of list row that a player's row is made of. */

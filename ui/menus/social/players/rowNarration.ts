@@ -1,6 +1,6 @@
-import { placeInList } from '../../../kit/shared/placeInList';
-import { joinWithPauses } from '../../../runtime/services/narration/narrationReading';
-import type { ScopedTranslate } from '../../../runtime/services/translation';
+import { placeInList } from '#kit/shared/placeInList';
+import { joinWithPauses } from '#runtime/services/narration/narrationReading';
+import type { ScopedTranslate } from '#runtime/services/translation';
 import type { PlayerListItemVariant, PlayerRowItem } from './playerRow';
 
 type TextByVariant = Readonly<Partial<Record<PlayerListItemVariant, string>>>;

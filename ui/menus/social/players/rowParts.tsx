@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { useSetFocus } from '../../../focus/contexts';
-import { Icons } from '../../../kit/icons/icons';
-import type { ProfileEntryPoint } from '../../../runtime/catalogue/players';
-import { Mount } from '../../../runtime/facets/components';
-import { useFacetCallback, useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
-import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
-import { useTranslation } from '../../../runtime/services/translation';
+import { useSetFocus } from '#focus/contexts';
+import { Icons } from '#kit/icons/icons';
+import type { ProfileEntryPoint } from '#runtime/catalogue/players';
+import { Mount } from '#runtime/facets/components';
+import { useFacetCallback, useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
+import { useTranslation } from '#runtime/services/translation';
 import type { PlayerListItemVariant, PlayerRowItem } from './playerRow';
 import { usePlayerStatusText } from './playerStatus';
 import { PlayerStatusTag } from './playerStatusTag';

@@ -1,9 +1,9 @@
-import { Avatar } from '../../../kit/icons/avatar';
-import { ListItem } from '../../../kit/lists/listItem';
-import { isSet } from '../../../kit/shared/isSet';
-import { Text } from '../../../primitives/text';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useRouterApi } from '../../../runtime/services/routing';
+import { Avatar } from '#kit/icons/avatar';
+import { ListItem } from '#kit/lists/listItem';
+import { isSet } from '#kit/shared/isSet';
+import { Text } from '#primitives/text';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useRouterApi } from '#runtime/services/routing';
 import { profilePathOf } from '../friends/profilePaths';
 import { useCanPlayWithOthers } from '../join/joinFriend';
 import { simpleRowActions } from './rowActions';

@@ -1,18 +1,18 @@
-import logo from '../../../assets/brickmoor-logo.png';
-import { InputLegend } from '../../../controls/inputLegend/inputLegend';
-import { ProgressBar } from '../../../controls/progressBar/progressBar';
-import { PixelImage } from '../../../kit/icons/pixelImage';
-import { Overlay } from '../../../kit/layout/overlay';
-import { EmptyFocusable } from '../../../primitives/emptyFocusable';
-import { Text } from '../../../primitives/text';
-import { progressTrackerFacet } from '../../../runtime/catalogue/progress';
-import { useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { useNarrateText } from '../../../runtime/services/narration/narration';
-import { useIsRouteActive } from '../../../runtime/services/routing';
-import { useSafeZone } from '../../../runtime/services/scale/safeZone';
-import { useColorTokens } from '../../../theme/tokens/tokenAccess';
+import logo from '#assets/brickmoor-logo.png';
+import { InputLegend } from '#controls/inputLegend/inputLegend';
+import { ProgressBar } from '#controls/progressBar/progressBar';
+import { PixelImage } from '#kit/icons/pixelImage';
+import { Overlay } from '#kit/layout/overlay';
+import { EmptyFocusable } from '#primitives/emptyFocusable';
+import { Text } from '#primitives/text';
+import { progressTrackerFacet } from '#runtime/catalogue/progress';
+import { useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useNarrateText } from '#runtime/services/narration/narration';
+import { useIsRouteActive } from '#runtime/services/routing';
+import { useSafeZone } from '#runtime/services/scale/safeZone';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
 import './progressScreenRoute.css';
 
 /** Tells how far the game has come with something that takes long. */

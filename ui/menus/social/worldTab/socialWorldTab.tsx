@@ -1,24 +1,20 @@
-import { Button } from '../../../controls/button/button';
-import { IconButton } from '../../../kit/icons/iconButton';
-import { Icons } from '../../../kit/icons/icons';
-import { BevelDivider } from '../../../kit/layout/bevelDivider';
-import { SectionList } from '../../../kit/lists/sectionList';
-import { SectionTitleTag } from '../../../kit/lists/sectionTitleTag';
-import { useSearchForPlayers } from '../../../kit/permissions/friendsPermission';
-import { Spacing } from '../../../primitives/spacing';
-import { path } from '../../../router/routePatterns';
-import { levelInfoFacet } from '../../../runtime/catalogue/inGame';
-import {
-  ProfileEntryPoint,
-  userAccountFacet,
-  worldPlayersListFacet,
-} from '../../../runtime/catalogue/players';
-import { useFacetCallback, useFacetMemo } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
-import { useTranslation } from '../../../runtime/services/translation';
+import { Button } from '#controls/button/button';
+import { IconButton } from '#kit/icons/iconButton';
+import { Icons } from '#kit/icons/icons';
+import { BevelDivider } from '#kit/layout/bevelDivider';
+import { SectionList } from '#kit/lists/sectionList';
+import { SectionTitleTag } from '#kit/lists/sectionTitleTag';
+import { useSearchForPlayers } from '#kit/permissions/friendsPermission';
+import { Spacing } from '#primitives/spacing';
+import { path } from '#router/routePatterns';
+import { levelInfoFacet } from '#runtime/catalogue/inGame';
+import { ProfileEntryPoint, userAccountFacet, worldPlayersListFacet } from '#runtime/catalogue/players';
+import { useFacetCallback, useFacetMemo } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useRouterApi } from '#runtime/services/routing';
+import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
+import { useTranslation } from '#runtime/services/translation';
 import type { DrawerContentProps } from '../drawer/drawerHost';
 import { DrawerPage } from '../drawer/drawerPage';
 import { useFriendsList } from '../friends/friendsList';

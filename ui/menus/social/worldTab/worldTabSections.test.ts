@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { FavoriteStatus, PermissionLevel } from '#runtime/catalogue/enums';
+import { TitleHistory, type WorldPlayer } from '#runtime/catalogue/players';
 import { friends, self } from '../../../../host/ui/world/people';
-import { FavoriteStatus, PermissionLevel } from '../../../runtime/catalogue/enums';
-import { TitleHistory, type WorldPlayer } from '../../../runtime/catalogue/players';
 import { listWorldTabSections } from './worldTabSections';
 
 const t = (key: string, parameters?: readonly string[] | null) => [key, ...(parameters ?? [])].join(' ');

@@ -1,7 +1,7 @@
-import type { ListSection } from '../../../kit/lists/listSection';
-import type { UserAccountData, WorldPlayersListData } from '../../../runtime/catalogue/players';
-import { stableSort } from '../../../runtime/lists';
-import type { ScopedTranslate } from '../../../runtime/services/translation';
+import type { ListSection } from '#kit/lists/listSection';
+import type { UserAccountData, WorldPlayersListData } from '#runtime/catalogue/players';
+import { stableSort } from '#runtime/lists';
+import type { ScopedTranslate } from '#runtime/services/translation';
 import { compareFavoriteFirst, sortFriends } from '../friends/friendOrder';
 import type { ListedFriend } from '../friends/friendsList';
 import { type PlayerRowItem, toPlayerRow } from '../players/playerRow';

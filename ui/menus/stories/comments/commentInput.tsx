@@ -1,20 +1,20 @@
 import { useRef } from 'react';
-import { TextField } from '../../../controls/textField/textField';
-import { Landmark } from '../../../focus/engine/landmark';
-import { ProfanityWarningModalRoute, useProfanityCheck } from '../../../kit/messages/profanityCheck';
-import { useJoinedNarration } from '../../../kit/shared/joinedNarration';
-import { placeInList } from '../../../kit/shared/placeInList';
-import { PostStatus } from '../../../runtime/catalogue/enums';
+import { TextField } from '#controls/textField/textField';
+import { Landmark } from '#focus/engine/landmark';
+import { ProfanityWarningModalRoute, useProfanityCheck } from '#kit/messages/profanityCheck';
+import { useJoinedNarration } from '#kit/shared/joinedNarration';
+import { placeInList } from '#kit/shared/placeInList';
+import { PostingCommentFailedModal } from '#menus/shared/dialogs/velkorServiceModals';
+import { PostStatus } from '#runtime/catalogue/enums';
 import {
   velkorsStoriesActionsFacet,
   velkorsStoriesCommentsFacet,
   velkorsStoriesPersistentDataFacet,
-} from '../../../runtime/catalogue/velkorStories';
-import { Mount } from '../../../runtime/facets/components';
-import { useFacetCallback, useFacetEffect, useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
-import { useSharedFacet, useSharedFacetPropSetter } from '../../../runtime/facets/sharedFacets';
-import { useTranslation } from '../../../runtime/services/translation';
-import { PostingCommentFailedModal } from '../../shared/dialogs/velkorServiceModals';
+} from '#runtime/catalogue/velkorStories';
+import { Mount } from '#runtime/facets/components';
+import { useFacetCallback, useFacetEffect, useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { useSharedFacet, useSharedFacetPropSetter } from '#runtime/facets/sharedFacets';
+import { useTranslation } from '#runtime/services/translation';
 import { PostStatusModals } from '../postStatusModals';
 import { isPosting } from '../statuses';
 

@@ -1,10 +1,10 @@
-import { type StoryPost, velkorsStoriesPlayersFacet } from '../../../runtime/catalogue/velkorStories';
-import { Mount, With } from '../../../runtime/facets/components';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { useTranslation } from '../../../runtime/services/translation';
-import { SideStoryPostContainer, StoryPostContainerType } from '../../shared/sideStoryPostContainer';
+import { SideStoryPostContainer, StoryPostContainerType } from '#menus/shared/sideStoryPostContainer';
+import { type StoryPost, velkorsStoriesPlayersFacet } from '#runtime/catalogue/velkorStories';
+import { Mount, With } from '#runtime/facets/components';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { useTranslation } from '#runtime/services/translation';
 import { useEventText } from '../events/eventText';
 import { getVelkorEventImage, getVelkorEventTreatmentSize, isVelkorEvent } from '../events/velkorEvents';
 import { mediumEventPlayerCaps } from '../events/velkorEventText';

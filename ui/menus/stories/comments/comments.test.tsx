@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { PostStatus } from '#runtime/catalogue/enums';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
-import { PostStatus } from '../../../runtime/catalogue/enums';
 import { VelkorsStoriesCommentsRoute } from './velkorsStoriesCommentsRoute';
 
 const show = (path = '/velkors-story-comments/s1/71') =>

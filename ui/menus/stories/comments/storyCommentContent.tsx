@@ -1,7 +1,7 @@
-import type { StoryComment } from '../../../runtime/catalogue/velkorStories';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { useIsPrimaryUser } from '../../shared/velkorRights';
+import { useIsPrimaryUser } from '#menus/shared/velkorRights';
+import type { StoryComment } from '#runtime/catalogue/velkorStories';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
 import { entryParts } from '../posts/entryParts';
 import { useStoryAuthor } from '../posts/storyAuthor';
 import { StoryPostBody } from '../posts/storyPostBody';

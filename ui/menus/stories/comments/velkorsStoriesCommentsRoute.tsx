@@ -1,25 +1,25 @@
-import { InputLegend } from '../../../controls/inputLegend/inputLegend';
-import { Grid } from '../../../kit/layout/grid';
-import { DeferredList } from '../../../kit/lists/deferredList';
-import { Banner } from '../../../kit/messages/banner/banner';
-import { Spacing } from '../../../primitives/spacing';
-import { decodePathValue } from '../../../router/routePatterns';
-import { FetchStatus } from '../../../runtime/catalogue/enums';
+import { InputLegend } from '#controls/inputLegend/inputLegend';
+import { Grid } from '#kit/layout/grid';
+import { DeferredList } from '#kit/lists/deferredList';
+import { Banner } from '#kit/messages/banner/banner';
+import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
+import { useIsPrimaryUser } from '#menus/shared/velkorRights';
+import { Spacing } from '#primitives/spacing';
+import { decodePathValue } from '#router/routePatterns';
+import { FetchStatus } from '#runtime/catalogue/enums';
 import {
   velkorsStoriesActionsFacet,
   velkorsStoriesCommentsFacet,
   velkorsStoriesStoriesFacet,
-} from '../../../runtime/catalogue/velkorStories';
-import { Mount } from '../../../runtime/facets/components';
-import { useEffectUntilDone, useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useRouteParams } from '../../../runtime/services/routing';
-import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
-import { useTranslation } from '../../../runtime/services/translation';
-import { velkorTokenCollection } from '../../../theme/collections/velkors';
-import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
-import { ZodiredScreenLayout } from '../../shared/frame/zodiredScreenLayout';
-import { useIsPrimaryUser } from '../../shared/velkorRights';
+} from '#runtime/catalogue/velkorStories';
+import { Mount } from '#runtime/facets/components';
+import { useEffectUntilDone, useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useRouteParams } from '#runtime/services/routing';
+import { useBreakpoint } from '#runtime/services/scale/breakpoints';
+import { useTranslation } from '#runtime/services/translation';
+import { velkorTokenCollection } from '#theme/collections/velkors';
+import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { ServiceContent } from '../serviceMessages';
 import { hasFetchFailed } from '../statuses';
 import { CommentedPost } from './commentedPost';

@@ -1,7 +1,7 @@
-import { placeInList } from '../../../kit/shared/placeInList';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { useTranslation } from '../../../runtime/services/translation';
+import { placeInList } from '#kit/shared/placeInList';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useTranslation } from '#runtime/services/translation';
 import type { NewStoryControl } from './newStory';
 
 /** Reads the place of a control among those that are there; nothing for one that isn't. */

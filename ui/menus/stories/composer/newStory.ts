@@ -1,4 +1,4 @@
-import type { VelkorsStoriesPersistentDataData } from '../../../runtime/catalogue/velkorStories';
+import type { VelkorsStoriesPersistentDataData } from '#runtime/catalogue/velkorStories';
 
 const MAX_LINES = 10;
 

@@ -1,6 +1,6 @@
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { useTranslation } from '../../../runtime/services/translation';
-import { VelkorLoadingModal } from '../../shared/dialogs/velkorServiceModals';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { VelkorLoadingModal } from '#menus/shared/dialogs/velkorServiceModals';
+import { useTranslation } from '#runtime/services/translation';
 
 const SCOPE = 'VelkorsNewStoryRoute.modals';
 

@@ -1,24 +1,24 @@
-import { Button } from '../../../controls/button/button';
-import { TextField } from '../../../controls/textField/textField';
-import { ButtonPanel } from '../../../kit/controls/buttonPanel/buttonPanel';
-import { Banner } from '../../../kit/messages/banner/banner';
-import { ProfanityWarningModalRoute, useProfanityCheck } from '../../../kit/messages/profanityCheck';
-import { useJoinedNarration } from '../../../kit/shared/joinedNarration';
-import { useOpenHelp } from '../../../kit/shared/openHelp';
-import { KeyboardKey } from '../../../runtime/catalogue/deviceEnums';
-import { HelpLink, PostStatus } from '../../../runtime/catalogue/enums';
-import { privacyAndOnlineSafetyFacet } from '../../../runtime/catalogue/players';
+import { Button } from '#controls/button/button';
+import { TextField } from '#controls/textField/textField';
+import { ButtonPanel } from '#kit/controls/buttonPanel/buttonPanel';
+import { Banner } from '#kit/messages/banner/banner';
+import { ProfanityWarningModalRoute, useProfanityCheck } from '#kit/messages/profanityCheck';
+import { useJoinedNarration } from '#kit/shared/joinedNarration';
+import { useOpenHelp } from '#kit/shared/openHelp';
+import { KeyboardKey } from '#runtime/catalogue/deviceEnums';
+import { HelpLink, PostStatus } from '#runtime/catalogue/enums';
+import { privacyAndOnlineSafetyFacet } from '#runtime/catalogue/players';
 import {
   velkorsStoriesActionsFacet,
   velkorsStoriesPersistentDataFacet,
-} from '../../../runtime/catalogue/velkorStories';
-import { Mount } from '../../../runtime/facets/components';
-import { DeferredMount } from '../../../runtime/facets/deferredMount';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet, useSharedFacetPropSetter } from '../../../runtime/facets/sharedFacets';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { useTranslation } from '../../../runtime/services/translation';
+} from '#runtime/catalogue/velkorStories';
+import { Mount } from '#runtime/facets/components';
+import { DeferredMount } from '#runtime/facets/deferredMount';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet, useSharedFacetPropSetter } from '#runtime/facets/sharedFacets';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 import { useControlPlace } from './controlPlace';
 import { canAddLine, canPostStory, NewStoryControl, newStoryControls } from './newStory';
 import { ScreenshotPanel } from './screenshotPanel';

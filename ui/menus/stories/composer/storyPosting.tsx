@@ -1,18 +1,18 @@
 import { useContext } from 'react';
-import { ShowWhile } from '../../../kit/messages/showWhile';
-import { useSnackbar } from '../../../kit/shared/snackbar';
-import { PostStatus } from '../../../runtime/catalogue/enums';
+import { ShowWhile } from '#kit/messages/showWhile';
+import { useSnackbar } from '#kit/shared/snackbar';
+import { PostStatus } from '#runtime/catalogue/enums';
 import {
   velkorsStoriesActionsFacet,
   velkorsStoriesPersistentDataFacet,
   velkorsStoriesStoriesFacet,
   velkorsStoriesVelkorDataFacet,
-} from '../../../runtime/catalogue/velkorStories';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { RouterHistoryContext, useRouterApi } from '../../../runtime/services/routing';
-import { useTranslation } from '../../../runtime/services/translation';
+} from '#runtime/catalogue/velkorStories';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { RouterHistoryContext, useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 import { PostStatusModals } from '../postStatusModals';
 import { isPosting } from '../statuses';
 import { comesFromScreenshot, stepsBack } from './newStory';

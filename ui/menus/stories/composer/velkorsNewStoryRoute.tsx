@@ -1,24 +1,24 @@
-import { InputLegend } from '../../../controls/inputLegend/inputLegend';
-import { Grid } from '../../../kit/layout/grid';
-import { ScrollView } from '../../../primitives/scrollView';
-import { Spacing } from '../../../primitives/spacing';
-import { FetchStatus } from '../../../runtime/catalogue/enums';
-import { deviceInformationFacet } from '../../../runtime/catalogue/runtimeServices';
+import { InputLegend } from '#controls/inputLegend/inputLegend';
+import { Grid } from '#kit/layout/grid';
+import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
+import { ScrollView } from '#primitives/scrollView';
+import { Spacing } from '#primitives/spacing';
+import { FetchStatus } from '#runtime/catalogue/enums';
+import { deviceInformationFacet } from '#runtime/catalogue/runtimeServices';
 import {
   velkorsStoriesActionsFacet,
   velkorsStoriesPlayersFacet,
   velkorsStoriesVelkorDataFacet,
-} from '../../../runtime/catalogue/velkorStories';
-import { Mount } from '../../../runtime/facets/components';
-import { useEffectUntilDone, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
-import { useTranslation } from '../../../runtime/services/translation';
-import { velkorTokenCollection } from '../../../theme/collections/velkors';
-import { useColorTokens } from '../../../theme/tokens/tokenAccess';
-import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
-import { ZodiredScreenLayout } from '../../shared/frame/zodiredScreenLayout';
+} from '#runtime/catalogue/velkorStories';
+import { Mount } from '#runtime/facets/components';
+import { useEffectUntilDone, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useBreakpoint } from '#runtime/services/scale/breakpoints';
+import { useTranslation } from '#runtime/services/translation';
+import { velkorTokenCollection } from '#theme/collections/velkors';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
+import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { MemberPicture } from '../members/memberPicture';
 import { useStoryAuthor } from '../posts/storyAuthor';
 import { VelkorsStoriesNoInternetMessage } from '../serviceMessages';

@@ -1,30 +1,25 @@
-import { FirstMatch } from '../../../kit/shared/firstMatch';
-import { path } from '../../../router/routePatterns';
-import { FetchStatus } from '../../../runtime/catalogue/enums';
-import { privacyAndOnlineSafetyFacet } from '../../../runtime/catalogue/players';
-import { screenshotGalleryFacet } from '../../../runtime/catalogue/progress';
-import {
-  velkorsStoriesActionsFacet,
-  velkorsStoriesPersistentDataFacet,
-  velkorsStoriesSettingsFacet,
-} from '../../../runtime/catalogue/velkorStories';
-import { Mount } from '../../../runtime/facets/components';
-import { useFacetEffect, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
-import { useSharedFacet, useSharedFacetPropSetter } from '../../../runtime/facets/sharedFacets';
-import {
-  useIsRouteActive,
-  useRouteParams,
-  useRouterApi,
-  useSearchParams,
-} from '../../../runtime/services/routing';
-import { velkorTokenCollection } from '../../../theme/collections/velkors';
-import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
+import { FirstMatch } from '#kit/shared/firstMatch';
 import {
   CannotContactVelkorsModal,
   ContactingVelkorsModal,
   VelkorRateLimitModal,
-} from '../../shared/dialogs/velkorServiceModals';
-import { useRouteVelkorId } from '../../shared/routeVelkorId';
+} from '#menus/shared/dialogs/velkorServiceModals';
+import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
+import { path } from '#router/routePatterns';
+import { FetchStatus } from '#runtime/catalogue/enums';
+import { privacyAndOnlineSafetyFacet } from '#runtime/catalogue/players';
+import { screenshotGalleryFacet } from '#runtime/catalogue/progress';
+import {
+  velkorsStoriesActionsFacet,
+  velkorsStoriesPersistentDataFacet,
+  velkorsStoriesSettingsFacet,
+} from '#runtime/catalogue/velkorStories';
+import { Mount } from '#runtime/facets/components';
+import { useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useSharedFacet, useSharedFacetPropSetter } from '#runtime/facets/sharedFacets';
+import { useIsRouteActive, useRouteParams, useRouterApi, useSearchParams } from '#runtime/services/routing';
+import { velkorTokenCollection } from '#theme/collections/velkors';
+import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { PrivacyAndOnlineSafetyGate } from '../privacyGate/privacyAndOnlineSafetyGate';
 import { hasFetchFailed } from '../statuses';
 

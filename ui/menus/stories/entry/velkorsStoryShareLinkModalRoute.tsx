@@ -1,22 +1,19 @@
 import { useRef } from 'react';
-import { ShowInState, ShowWhile } from '../../../kit/messages/showWhile';
-import { path } from '../../../router/routePatterns';
-import { JoinVelkorSource } from '../../../runtime/catalogue/enums';
-import { notificationOptionsFacet } from '../../../runtime/catalogue/messages';
-import { JoinVelkorResult, networkWorldJoinerFacet } from '../../../runtime/catalogue/networkWorlds';
-import {
-  velkorsStoriesActionsFacet,
-  velkorsStoriesVelkorDataFacet,
-} from '../../../runtime/catalogue/velkorStories';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { velkorTokenCollection } from '../../../theme/collections/velkors';
-import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
-import { HardcoreModeWorldWarningModal } from '../../shared/dialogs/hardcoreModeWorldWarningModal';
-import { ContactingVelkorsModal } from '../../shared/dialogs/velkorServiceModals';
-import { useRouteVelkorId } from '../../shared/routeVelkorId';
-import { VelkorJoinErrorModals } from '../../velkor/join/velkorJoinErrorModals';
+import { ShowInState, ShowWhile } from '#kit/messages/showWhile';
+import { HardcoreModeWorldWarningModal } from '#menus/shared/dialogs/hardcoreModeWorldWarningModal';
+import { ContactingVelkorsModal } from '#menus/shared/dialogs/velkorServiceModals';
+import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
+import { VelkorJoinErrorModals } from '#menus/velkor/join/velkorJoinErrorModals';
+import { path } from '#router/routePatterns';
+import { JoinVelkorSource } from '#runtime/catalogue/enums';
+import { notificationOptionsFacet } from '#runtime/catalogue/messages';
+import { JoinVelkorResult, networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
+import { velkorsStoriesActionsFacet, velkorsStoriesVelkorDataFacet } from '#runtime/catalogue/velkorStories';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useRouterApi } from '#runtime/services/routing';
+import { velkorTokenCollection } from '#theme/collections/velkors';
+import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { MissingVelkorModal } from '../missingVelkorModal';
 import { useVelkorsStoriesSettingsInit } from '../settings/settingsInit';
 import { VelkorStoryShareLinkModal } from './velkorStoryShareLinkModal';

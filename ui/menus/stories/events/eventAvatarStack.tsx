@@ -1,11 +1,11 @@
-import { Tag } from '../../../kit/controls/tags/tag';
-import { Avatar, type AvatarProps } from '../../../kit/icons/avatar';
-import { Spacing } from '../../../primitives/spacing';
-import type { StoryPlayer } from '../../../runtime/catalogue/velkorStories';
-import { Map, Mount } from '../../../runtime/facets/components';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
+import { Tag } from '#kit/controls/tags/tag';
+import { Avatar, type AvatarProps } from '#kit/icons/avatar';
+import { Spacing } from '#primitives/spacing';
+import type { StoryPlayer } from '#runtime/catalogue/velkorStories';
+import { Map, Mount } from '#runtime/facets/components';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useBreakpoint } from '#runtime/services/scale/breakpoints';
 import { stackPlayers } from './eventPost';
 import './eventAvatarStack.css';
 

@@ -1,5 +1,5 @@
-import type { StoryPlayer, StoryPost } from '../../../runtime/catalogue/velkorStories';
-import type { Facet } from '../../../runtime/facets/values';
+import type { StoryPlayer, StoryPost } from '#runtime/catalogue/velkorStories';
+import type { Facet } from '#runtime/facets/values';
 import { unknownStoryPlayer } from '../storyPlayers';
 
 /** What a card shows of an event. */

@@ -1,13 +1,13 @@
-import blankMilestone from '../../../assets/blank-milestone.png';
+import blankMilestone from '#assets/blank-milestone.png';
 import {
   type StoryPost,
   velkorsStoriesPlayersFacet,
   velkorsStoriesSettingsFacet,
-} from '../../../runtime/catalogue/velkorStories';
-import { UnwrapFacet } from '../../../runtime/facets/components';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
+} from '#runtime/catalogue/velkorStories';
+import { UnwrapFacet } from '#runtime/facets/components';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
 import { useStoryFeedElementCount } from '../posts/storyFeedElementCount';
 import { coordinatesOf, type EventPostProps, involvedPlayersOf } from './eventPost';
 import { LargeEventPost } from './largeEventPost';

@@ -1,9 +1,9 @@
-import type { StoryPlayer } from '../../../runtime/catalogue/velkorStories';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { joinWithPauses } from '../../../runtime/services/narration/narrationReading';
-import { useIsNarrowWindowFacet } from '../../../runtime/services/scale/breakpoints';
-import { useTranslation } from '../../../runtime/services/translation';
+import type { StoryPlayer } from '#runtime/catalogue/velkorStories';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { joinWithPauses } from '#runtime/services/narration/narrationReading';
+import { useIsNarrowWindowFacet } from '#runtime/services/scale/breakpoints';
+import { useTranslation } from '#runtime/services/translation';
 import type { EventPostProps } from './eventPost';
 import { getVelkorEventText } from './velkorEventText';
 

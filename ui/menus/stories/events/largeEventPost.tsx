@@ -1,10 +1,10 @@
-import { Image } from '../../../primitives/image';
-import { Spacing } from '../../../primitives/spacing';
-import { Text } from '../../../primitives/text';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { joinWithPauses } from '../../../runtime/services/narration/narrationReading';
-import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
-import { useTranslation } from '../../../runtime/services/translation';
+import { Image } from '#primitives/image';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { joinWithPauses } from '#runtime/services/narration/narrationReading';
+import { useBreakpoint } from '#runtime/services/scale/breakpoints';
+import { useTranslation } from '#runtime/services/translation';
 import { PostBox, PostHeader } from '../posts/postBox';
 import { EventAvatarStack } from './eventAvatarStack';
 import type { EventPostProps } from './eventPost';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import type { StoryPlayer } from '../../../runtime/catalogue/velkorStories';
-import type { ScopedTranslate } from '../../../runtime/services/translation';
+import type { StoryPlayer } from '#runtime/catalogue/velkorStories';
+import type { ScopedTranslate } from '#runtime/services/translation';
 import { getVelkorEventImage, velkorEventTable } from './velkorEvents';
 import { getVelkorEventText, newMemberGroupedText } from './velkorEventText';
 

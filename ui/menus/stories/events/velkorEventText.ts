@@ -1,5 +1,5 @@
-import type { StoryPlayer } from '../../../runtime/catalogue/velkorStories';
-import type { ScopedTranslate } from '../../../runtime/services/translation';
+import type { StoryPlayer } from '#runtime/catalogue/velkorStories';
+import type { ScopedTranslate } from '#runtime/services/translation';
 import { EventGroupType, getVelkorEventInfo } from './velkorEvents';
 
 /** How many players an event names and shows, in ordinary and in narrow windows. */

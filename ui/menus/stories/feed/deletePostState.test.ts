@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { PostStatus } from '../../../runtime/catalogue/enums';
-import type { StoryPost } from '../../../runtime/catalogue/velkorStories';
+import { PostStatus } from '#runtime/catalogue/enums';
+import type { StoryPost } from '#runtime/catalogue/velkorStories';
 import { DeletePostState, type Deletion, followDeletion, noDeletion } from './deletePostState';
 
 const { DELETING_POST, SWAPING_PAGE, ERROR } = DeletePostState;

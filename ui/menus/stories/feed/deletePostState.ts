@@ -1,13 +1,13 @@
-import { PostStatus } from '../../../runtime/catalogue/enums';
+import { PostStatus } from '#runtime/catalogue/enums';
 import {
   type StoryPost,
   type VelkorsStoriesStoriesData,
   velkorsStoriesActionsFacet,
   velkorsStoriesStoriesFacet,
-} from '../../../runtime/catalogue/velkorStories';
-import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
+} from '#runtime/catalogue/velkorStories';
+import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
 import { hasPostFailed, isRateLimited } from '../statuses';
 
 export enum DeletePostState {

@@ -1,13 +1,13 @@
 import type { RefObject } from 'react';
-import { useSetFocusWhenPossible } from '../../../focus/contexts';
+import { useSetFocusWhenPossible } from '#focus/contexts';
 import {
   velkorsStoriesActionsFacet,
   velkorsStoriesPersistentDataFacet,
   velkorsStoriesStoriesFacet,
-} from '../../../runtime/catalogue/velkorStories';
-import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useIsRouteActive } from '../../../runtime/services/routing';
+} from '#runtime/catalogue/velkorStories';
+import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useIsRouteActive } from '#runtime/services/routing';
 import { entryLikeAlias } from '../posts/entryAliases';
 import { markStoriesViewed } from '../storyPlayers';
 import { useLoadStoryPage } from './storyPages';

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { InputMethod } from '#runtime/catalogue/deviceEnums';
+import { FetchStatus, PostStatus } from '#runtime/catalogue/enums';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, switchDevice, world } from '../../../../host/testing/showScreen';
-import { InputMethod } from '../../../runtime/catalogue/deviceEnums';
-import { FetchStatus, PostStatus } from '../../../runtime/catalogue/enums';
 import { VelkorsStoriesFeedTab } from './velkorsStoriesFeedTab';
 
 const writing = 'Writing a story, a comment or a setting';

@@ -1,18 +1,18 @@
-import { SectionTitleTag } from '../../../kit/lists/sectionTitleTag';
-import { ScrollView } from '../../../primitives/scrollView';
-import { FetchStatus } from '../../../runtime/catalogue/enums';
+import { SectionTitleTag } from '#kit/lists/sectionTitleTag';
+import { ScrollView } from '#primitives/scrollView';
+import { FetchStatus } from '#runtime/catalogue/enums';
 import {
   type StoryPlayer,
   velkorsStoriesPlayersFacet,
   velkorsStoriesSessionsFacet,
-} from '../../../runtime/catalogue/velkorStories';
-import { Map, Mount } from '../../../runtime/facets/components';
-import { useFacetMap, useFacetMemo } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { NarrationGroup } from '../../../runtime/services/narration/narration';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { useIsNarrowWindowFacet } from '../../../runtime/services/scale/breakpoints';
-import { useTranslation } from '../../../runtime/services/translation';
+} from '#runtime/catalogue/velkorStories';
+import { Map, Mount } from '#runtime/facets/components';
+import { useFacetMap, useFacetMemo } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { NarrationGroup } from '#runtime/services/narration/narration';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useIsNarrowWindowFacet } from '#runtime/services/scale/breakpoints';
+import { useTranslation } from '#runtime/services/translation';
 import { VelkorPlayerListItem } from '../members/velkorPlayerListItem';
 import { hasFetchFailed } from '../statuses';
 import { sortStoryPlayersByRecent } from '../storyPlayers';

@@ -1,10 +1,7 @@
-import {
-  velkorsStoriesActionsFacet,
-  velkorsStoriesStoriesFacet,
-} from '../../../runtime/catalogue/velkorStories';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
+import { velkorsStoriesActionsFacet, velkorsStoriesStoriesFacet } from '#runtime/catalogue/velkorStories';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
 
 /** All stories of a Velkor, in pages. */
 export const countPages = (totalStories: number, pageLength: number): number =>

@@ -1,22 +1,22 @@
 import { type ReactNode, useRef } from 'react';
-import { Grid } from '../../../kit/layout/grid';
-import { ShowWhile } from '../../../kit/messages/showWhile';
-import { FirstMatch } from '../../../kit/shared/firstMatch';
-import { Spacing } from '../../../primitives/spacing';
-import { deviceInformationFacet } from '../../../runtime/catalogue/runtimeServices';
+import { Grid } from '#kit/layout/grid';
+import { ShowWhile } from '#kit/messages/showWhile';
+import { FirstMatch } from '#kit/shared/firstMatch';
+import { FullImageModal } from '#menus/shared/dialogs/fullImageModal';
+import { Spacing } from '#primitives/spacing';
+import { deviceInformationFacet } from '#runtime/catalogue/runtimeServices';
 import {
   velkorsStoriesActionsFacet,
   velkorsStoriesStoriesFacet,
   velkorsStoriesVelkorDataFacet,
-} from '../../../runtime/catalogue/velkorStories';
-import { DeferredMount, DeferredMountProvider } from '../../../runtime/facets/deferredMount';
-import { useFacetCallback, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
-import { useTranslation } from '../../../runtime/services/translation';
-import { FullImageModal } from '../../shared/dialogs/fullImageModal';
+} from '#runtime/catalogue/velkorStories';
+import { DeferredMount, DeferredMountProvider } from '#runtime/facets/deferredMount';
+import { useFacetCallback, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useBreakpoint } from '#runtime/services/scale/breakpoints';
+import { useTranslation } from '#runtime/services/translation';
 import { VelkorsStoriesNoInternetMessage, VelkorsStoriesUnknownErrorMessage } from '../serviceMessages';
 import { hasFetchFailed } from '../statuses';
 import { DeletePostState, useDeletePostState } from './deletePostState';

@@ -1,10 +1,10 @@
 import type { PropsWithChildren, ReactNode } from 'react';
-import { Button } from '../../../controls/button/button';
-import { Grid } from '../../../kit/layout/grid';
-import { MiddleColumn } from '../../../kit/layout/middleColumn';
-import { UnwrapFacet } from '../../../runtime/facets/components';
-import type { Facet } from '../../../runtime/facets/values';
-import { useTranslation } from '../../../runtime/services/translation';
+import { Button } from '#controls/button/button';
+import { Grid } from '#kit/layout/grid';
+import { MiddleColumn } from '#kit/layout/middleColumn';
+import { UnwrapFacet } from '#runtime/facets/components';
+import type { Facet } from '#runtime/facets/values';
+import { useTranslation } from '#runtime/services/translation';
 
 interface ManageMembersRowProps {
   isOwner: Facet<boolean>;

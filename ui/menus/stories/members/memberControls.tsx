@@ -1,21 +1,21 @@
-import { BaseTextField } from '../../../controls/textField/baseTextField';
-import { PlaceholderIcon } from '../../../controls/textField/placeholder';
-import type { DropdownOption } from '../../../kit/controls/dropdowns/dropdownOption';
-import { ModalMenuDropdown } from '../../../kit/controls/dropdowns/modalMenuDropdown';
-import { numberOptions } from '../../../kit/controls/dropdowns/numberOptions';
-import { Grid } from '../../../kit/layout/grid';
-import { Spacing } from '../../../primitives/spacing';
-import { useTimedSequence } from '../../../primitives/timedSequence';
+import { BaseTextField } from '#controls/textField/baseTextField';
+import { PlaceholderIcon } from '#controls/textField/placeholder';
+import type { DropdownOption } from '#kit/controls/dropdowns/dropdownOption';
+import { ModalMenuDropdown } from '#kit/controls/dropdowns/modalMenuDropdown';
+import { numberOptions } from '#kit/controls/dropdowns/numberOptions';
+import { Grid } from '#kit/layout/grid';
+import { Spacing } from '#primitives/spacing';
+import { useTimedSequence } from '#primitives/timedSequence';
 import {
   MemberFilter,
   MemberSort,
   velkorsStoriesPersistentDataFacet,
-} from '../../../runtime/catalogue/velkorStories';
-import { useFacetCallback, useFacetMap, useFacetMemo } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
-import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
+} from '#runtime/catalogue/velkorStories';
+import { useFacetCallback, useFacetMap, useFacetMemo } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useBreakpoint } from '#runtime/services/scale/breakpoints';
+import { type ScopedTranslate, useTranslation } from '#runtime/services/translation';
 import { orderFor } from './memberView';
 
 const SCOPE = 'VelkorsStories.members';

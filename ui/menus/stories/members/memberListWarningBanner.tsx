@@ -1,6 +1,6 @@
-import { Icons } from '../../../kit/icons/icons';
-import { Banner } from '../../../kit/messages/banner/banner';
-import { useTranslation } from '../../../runtime/services/translation';
+import { Icons } from '#kit/icons/icons';
+import { Banner } from '#kit/messages/banner/banner';
+import { useTranslation } from '#runtime/services/translation';
 
 /** Says that a Velkor has more members than its list shows. */
 export function MemberListWarningBanner({ forOptedOutMembers = false }: { forOptedOutMembers?: boolean }) {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { StoryPlayer } from '../../../runtime/catalogue/velkorStories';
+import type { StoryPlayer } from '#runtime/catalogue/velkorStories';
 import { capMembers } from './memberLists';
 
 // capitals are seen on the timeline

@@ -1,7 +1,7 @@
-import type { StoryPlayer, VelkorsStoriesVelkorDataData } from '../../../runtime/catalogue/velkorStories';
-import { useFacetMemo } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { stableSort } from '../../../runtime/lists';
+import type { StoryPlayer, VelkorsStoriesVelkorDataData } from '#runtime/catalogue/velkorStories';
+import { useFacetMemo } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { stableSort } from '#runtime/lists';
 
 /**
  * The members that a list has room for: the owner, the player, and those who are seen on the timeline before the

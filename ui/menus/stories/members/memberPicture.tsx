@@ -1,7 +1,7 @@
-import { Avatar, type AvatarProps } from '../../../kit/icons/avatar';
-import type { StoryPlayer } from '../../../runtime/catalogue/velkorStories';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
+import { Avatar, type AvatarProps } from '#kit/icons/avatar';
+import type { StoryPlayer } from '#runtime/catalogue/velkorStories';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
 
 interface MemberPictureProps {
   member: Facet<StoryPlayer>;

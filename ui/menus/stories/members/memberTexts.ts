@@ -1,4 +1,4 @@
-import { type StoryPlayer, VelkorRole } from '../../../runtime/catalogue/velkorStories';
+import { type StoryPlayer, VelkorRole } from '#runtime/catalogue/velkorStories';
 
 /** Where a member is, as a key in the scope "VelkorsStories". */
 export function presenceKeyOf({ isInVelkor, isOnline }: StoryPlayer) {

@@ -1,11 +1,6 @@
 import { expect, test } from 'vitest';
-import { FetchStatus } from '../../../runtime/catalogue/enums';
-import {
-  MemberFilter,
-  MemberSort,
-  type StoryPlayer,
-  VelkorRole,
-} from '../../../runtime/catalogue/velkorStories';
+import { FetchStatus } from '#runtime/catalogue/enums';
+import { MemberFilter, MemberSort, type StoryPlayer, VelkorRole } from '#runtime/catalogue/velkorStories';
 import { describeSearchResult, orderFor, viewMembers } from './memberView';
 
 const { All, Online, InVelkor } = MemberFilter;

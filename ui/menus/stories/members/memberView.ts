@@ -1,4 +1,4 @@
-import { FetchStatus } from '../../../runtime/catalogue/enums';
+import { FetchStatus } from '#runtime/catalogue/enums';
 import {
   MemberFilter,
   MemberSort,
@@ -6,10 +6,10 @@ import {
   VelkorRole,
   type VelkorsStoriesPersistentDataData,
   type VelkorsStoriesVelkorDataData,
-} from '../../../runtime/catalogue/velkorStories';
-import { type Compare, stableSort } from '../../../runtime/lists';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import type { ScopedTranslate } from '../../../runtime/services/translation';
+} from '#runtime/catalogue/velkorStories';
+import { type Compare, stableSort } from '#runtime/lists';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import type { ScopedTranslate } from '#runtime/services/translation';
 import {
   compareStoryPlayersByCallsign,
   compareStoryPlayersByCallsignReversed,

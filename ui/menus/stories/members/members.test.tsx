@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { InputMethod } from '#runtime/catalogue/deviceEnums';
+import { useIsRouteActive } from '#runtime/services/routing';
 import { finger } from '../../../../host/testing/pointers';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, switchDevice, world } from '../../../../host/testing/showScreen';
-import { InputMethod } from '../../../runtime/catalogue/deviceEnums';
-import { useIsRouteActive } from '../../../runtime/services/routing';
 import { VelkorsStoriesMembersTab } from './velkorsStoriesMembersTab';
 import { VelkorsStoriesOptedOutMembersRoute } from './velkorsStoriesOptedOutMembersRoute';
 

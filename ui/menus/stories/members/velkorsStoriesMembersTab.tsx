@@ -1,33 +1,33 @@
 import { useRef } from 'react';
-import { BevelDivider } from '../../../kit/layout/bevelDivider';
-import { Grid } from '../../../kit/layout/grid';
-import { ProgressSpinnerModal } from '../../../kit/messages/progressSpinnerModal';
-import { ShowWhile } from '../../../kit/messages/showWhile';
-import { Spacing } from '../../../primitives/spacing';
-import { path } from '../../../router/routePatterns';
-import { inGameFacet } from '../../../runtime/catalogue/inGame';
+import { BevelDivider } from '#kit/layout/bevelDivider';
+import { Grid } from '#kit/layout/grid';
+import { ProgressSpinnerModal } from '#kit/messages/progressSpinnerModal';
+import { ShowWhile } from '#kit/messages/showWhile';
+import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
+import { useIsPrimaryUser, useIsVelkorOwner } from '#menus/shared/velkorRights';
+import { Spacing } from '#primitives/spacing';
+import { path } from '#router/routePatterns';
+import { inGameFacet } from '#runtime/catalogue/inGame';
 import {
   velkorsStoriesActionsFacet,
   velkorsStoriesPersistentDataFacet,
   velkorsStoriesPlayersFacet,
   velkorsStoriesVelkorDataFacet,
-} from '../../../runtime/catalogue/velkorStories';
-import { Mount } from '../../../runtime/facets/components';
-import { DeferredMountProvider } from '../../../runtime/facets/deferredMount';
+} from '#runtime/catalogue/velkorStories';
+import { Mount } from '#runtime/facets/components';
+import { DeferredMountProvider } from '#runtime/facets/deferredMount';
 import {
   useFacetCallback,
   useFacetEffect,
   useFacetMap,
   useFacetMemo,
   useFacetState,
-} from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { useNarrateText } from '../../../runtime/services/narration/narration';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { useTranslation } from '../../../runtime/services/translation';
-import { useRouteVelkorId } from '../../shared/routeVelkorId';
-import { useIsPrimaryUser, useIsVelkorOwner } from '../../shared/velkorRights';
+} from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { useNarrateText } from '#runtime/services/narration/narration';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 import { ServiceContent } from '../serviceMessages';
 import { hasFetchFailed } from '../statuses';
 import { ManageMembersRow } from './manageMembersRow';

@@ -1,30 +1,30 @@
-import emptyList from '../../../assets/empty-list.png';
-import { InputLegend } from '../../../controls/inputLegend/inputLegend';
-import { Grid } from '../../../kit/layout/grid';
-import { MiddleColumn } from '../../../kit/layout/middleColumn';
-import { NavigationBarLayout } from '../../../kit/layout/navigationBar/navigationBarLayout';
-import { Overlay } from '../../../kit/layout/overlay';
-import { EmptyMessage } from '../../../kit/lists/listScrollView';
-import { VirtualGridList } from '../../../kit/lists/virtualGridList';
-import { EmptyStateMessage } from '../../../kit/messages/emptyStateMessage';
-import { Spacing } from '../../../primitives/spacing';
-import { Text } from '../../../primitives/text';
+import emptyList from '#assets/empty-list.png';
+import { InputLegend } from '#controls/inputLegend/inputLegend';
+import { Grid } from '#kit/layout/grid';
+import { MiddleColumn } from '#kit/layout/middleColumn';
+import { NavigationBarLayout } from '#kit/layout/navigationBar/navigationBarLayout';
+import { Overlay } from '#kit/layout/overlay';
+import { EmptyMessage } from '#kit/lists/listScrollView';
+import { VirtualGridList } from '#kit/lists/virtualGridList';
+import { EmptyStateMessage } from '#kit/messages/emptyStateMessage';
+import { useEmptyStateImageClass } from '#menus/shared/emptyStateImage';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
 import {
   VelkorRole,
   velkorsStoriesPlayersFacet,
   velkorsStoriesVelkorDataFacet,
-} from '../../../runtime/catalogue/velkorStories';
-import { Mount } from '../../../runtime/facets/components';
-import { DeferredMountProvider } from '../../../runtime/facets/deferredMount';
-import { useFacetMap, useFacetMemo } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { NarrationGroup } from '../../../runtime/services/narration/narration';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { useTranslation } from '../../../runtime/services/translation';
-import { velkorTokenCollection } from '../../../theme/collections/velkors';
-import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
-import { useEmptyStateImageClass } from '../../shared/emptyStateImage';
+} from '#runtime/catalogue/velkorStories';
+import { Mount } from '#runtime/facets/components';
+import { DeferredMountProvider } from '#runtime/facets/deferredMount';
+import { useFacetMap, useFacetMemo } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { NarrationGroup } from '#runtime/services/narration/narration';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
+import { velkorTokenCollection } from '#theme/collections/velkors';
+import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { sortStoryPlayersByRecent } from '../storyPlayers';
 import { MemberRow, useIsFetchingMembers } from './memberList';
 import { useCappedMemberList } from './memberLists';

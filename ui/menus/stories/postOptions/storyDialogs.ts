@@ -1,8 +1,8 @@
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { PostStatus } from '../../../runtime/catalogue/enums';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { PostStatus } from '#runtime/catalogue/enums';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
 
 interface AboutPostOrComment {
   isCommentOptions?: boolean;

@@ -1,16 +1,16 @@
-import { ShowWhile } from '../../../kit/messages/showWhile';
-import { useSnackbar } from '../../../kit/shared/snackbar';
-import { PostStatus } from '../../../runtime/catalogue/enums';
+import { ShowWhile } from '#kit/messages/showWhile';
+import { useSnackbar } from '#kit/shared/snackbar';
+import { VelkorRateLimitModal } from '#menus/shared/dialogs/velkorServiceModals';
+import { PostStatus } from '#runtime/catalogue/enums';
 import {
   type StoryComment,
   type StoryPost,
   velkorsStoriesActionsFacet,
-} from '../../../runtime/catalogue/velkorStories';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { useTranslation } from '../../../runtime/services/translation';
-import { VelkorRateLimitModal } from '../../shared/dialogs/velkorServiceModals';
+} from '#runtime/catalogue/velkorStories';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { useTranslation } from '#runtime/services/translation';
 import { hasPostFailed, isPosting, isRateLimited } from '../statuses';
 import { ReportResultModal, StoryDeleteFailedModal, StoryNotifyFailedModal } from './storyDialogs';
 

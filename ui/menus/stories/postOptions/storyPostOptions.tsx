@@ -1,19 +1,19 @@
 import { useCallback } from 'react';
-import type { ModalVisibility } from '../../../controls/modal/modalManager';
-import { path } from '../../../router/routePatterns';
+import type { ModalVisibility } from '#controls/modal/modalManager';
+import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
+import { useIsVelkorOwner } from '#menus/shared/velkorRights';
+import { path } from '#router/routePatterns';
 import {
   type StoryComment,
   type StoryPost,
   velkorsStoriesActionsFacet,
   velkorsStoriesVelkorDataFacet,
-} from '../../../runtime/catalogue/velkorStories';
-import { Mount } from '../../../runtime/facets/components';
-import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { type Facet, NO_VALUE } from '../../../runtime/facets/values';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { useRouteVelkorId } from '../../shared/routeVelkorId';
-import { useIsVelkorOwner } from '../../shared/velkorRights';
+} from '#runtime/catalogue/velkorStories';
+import { Mount } from '#runtime/facets/components';
+import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
+import { useRouterApi } from '#runtime/services/routing';
 import { ConfirmDeleteStoryModal, ConfirmNotifyStoryModal } from './storyDialogs';
 import { StoryPostOptionsModal } from './storyPostOptionsModal';
 

@@ -1,9 +1,9 @@
-import { createModal } from '../../../controls/modal/modalManager';
-import { ModalMenu } from '../../../kit/controls/dropdowns/modalMenu';
-import { numberOptions } from '../../../kit/controls/dropdowns/numberOptions';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { useTranslation } from '../../../runtime/services/translation';
+import { createModal } from '#controls/modal/modalManager';
+import { ModalMenu } from '#kit/controls/dropdowns/modalMenu';
+import { numberOptions } from '#kit/controls/dropdowns/numberOptions';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useTranslation } from '#runtime/services/translation';
 
 enum StoryPostOption {
   DELETE = 0,

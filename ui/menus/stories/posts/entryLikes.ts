@@ -1,8 +1,8 @@
-import type { StoryComment, StoryPost } from '../../../runtime/catalogue/velkorStories';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { useTranslation } from '../../../runtime/services/translation';
-import { useIsPrimaryUser } from '../../shared/velkorRights';
+import { useIsPrimaryUser } from '#menus/shared/velkorRights';
+import type { StoryComment, StoryPost } from '#runtime/catalogue/velkorStories';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useTranslation } from '#runtime/services/translation';
 
 /** What the frame of a post or comment shows of its likes, and whether the player may add to them. */
 export function useEntryLikes(item: Facet<StoryPost | StoryComment>) {

@@ -1,4 +1,4 @@
-import { placeInList } from '../../../kit/shared/placeInList';
+import { placeInList } from '#kit/shared/placeInList';
 
 /** What a post or comment may hold for the focus, in order. */
 export type EntryPart = 'content' | 'likesCount' | 'commentsCount' | 'like' | 'comments' | 'options';

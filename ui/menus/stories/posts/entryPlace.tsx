@@ -4,12 +4,12 @@ import {
   FocusParentStackContext,
   FocusRootContext,
   useSetFocusWhenPossible,
-} from '../../../focus/contexts';
-import { ROOT_ID } from '../../../focus/engine/tree';
-import { FocusGroup } from '../../../focus/focusGroup';
-import { nextFrame } from '../../../runtime/facets/frames';
-import { useFacetEffect } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
+} from '#focus/contexts';
+import { ROOT_ID } from '#focus/engine/tree';
+import { FocusGroup } from '#focus/focusGroup';
+import { nextFrame } from '#runtime/facets/frames';
+import { useFacetEffect } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
 
 interface EntryPlaceProps {
   /** All posts or comments around. */

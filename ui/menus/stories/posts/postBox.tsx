@@ -1,17 +1,14 @@
-import { Badge } from '../../../kit/controls/tags/badge';
-import {
-  InteractivePrimitive,
-  type InteractivePrimitiveProps,
-} from '../../../primitives/interactivePrimitive';
-import { FocusOutline, focusOutlineClassName } from '../../../primitives/layoutPrimitives';
-import { Spacing } from '../../../primitives/spacing';
-import { Text } from '../../../primitives/text';
-import { Mount } from '../../../runtime/facets/components';
-import type { FacetOr } from '../../../runtime/facets/hooks';
-import { useMapped } from '../../../runtime/facets/mapped';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
-import { useColorTokens } from '../../../theme/tokens/tokenAccess';
+import { Badge } from '#kit/controls/tags/badge';
+import { InteractivePrimitive, type InteractivePrimitiveProps } from '#primitives/interactivePrimitive';
+import { FocusOutline, focusOutlineClassName } from '#primitives/layoutPrimitives';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { Mount } from '#runtime/facets/components';
+import type { FacetOr } from '#runtime/facets/hooks';
+import { useMapped } from '#runtime/facets/mapped';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useBreakpoint } from '#runtime/services/scale/breakpoints';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
 import './postBox.css';
 
 interface PostBoxProps

@@ -1,9 +1,9 @@
-import { ListItem } from '../../../kit/lists/listItem';
-import { Image } from '../../../primitives/image';
-import { Spacing } from '../../../primitives/spacing';
-import { Text } from '../../../primitives/text';
-import type { FacetOr } from '../../../runtime/facets/hooks';
-import type { RoleName } from '../../../theme/tokens/vocabulary';
+import { ListItem } from '#kit/lists/listItem';
+import { Image } from '#primitives/image';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import type { FacetOr } from '#runtime/facets/hooks';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import './postButton.css';
 
 export const PostPicture = ({ src }: { src: FacetOr<string> }) => (

@@ -1,7 +1,7 @@
-import { type StoryPlayer, velkorsStoriesPlayersFacet } from '../../../runtime/catalogue/velkorStories';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
+import { type StoryPlayer, velkorsStoriesPlayersFacet } from '#runtime/catalogue/velkorStories';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
 import { findStoryPlayer } from '../storyPlayers';
 
 /** Who has written a post or comment. */

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { FocusGroup } from '../../../focus/focusGroup';
-import { Mount } from '../../../runtime/facets/components';
-import { type FacetOr, useFacetMap, useFacetUnwrap, useFacetWrap } from '../../../runtime/facets/hooks';
-import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
+import { FocusGroup } from '#focus/focusGroup';
+import { Mount } from '#runtime/facets/components';
+import { type FacetOr, useFacetMap, useFacetUnwrap, useFacetWrap } from '#runtime/facets/hooks';
+import { useBreakpoint } from '#runtime/services/scale/breakpoints';
 import { entryParts } from './entryParts';
 import { EntryRow, type EntryRowProps } from './entryRow';
 

@@ -1,8 +1,8 @@
-import type { StoryPost } from '../../../runtime/catalogue/velkorStories';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
-import { useIsPrimaryUser } from '../../shared/velkorRights';
+import { useIsPrimaryUser } from '#menus/shared/velkorRights';
+import type { StoryPost } from '#runtime/catalogue/velkorStories';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useBreakpoint } from '#runtime/services/scale/breakpoints';
 import { entryParts } from './entryParts';
 
 /** How many parts of a post in the feed can take the focus. */

@@ -1,22 +1,22 @@
-import { placeInList } from '../../../kit/shared/placeInList';
-import { Spacing } from '../../../primitives/spacing';
-import { path } from '../../../router/routePatterns';
-import { PostStatus } from '../../../runtime/catalogue/enums';
+import { placeInList } from '#kit/shared/placeInList';
+import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
+import { Spacing } from '#primitives/spacing';
+import { path } from '#router/routePatterns';
+import { PostStatus } from '#runtime/catalogue/enums';
 import {
   type StoryPost,
   velkorsStoriesActionsFacet,
   velkorsStoriesPersistentDataFacet,
   velkorsStoriesStoriesFacet,
-} from '../../../runtime/catalogue/velkorStories';
-import { Mount, With } from '../../../runtime/facets/components';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { NarrationGroup } from '../../../runtime/services/narration/narration';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { useTranslation } from '../../../runtime/services/translation';
-import { useRouteVelkorId } from '../../shared/routeVelkorId';
+} from '#runtime/catalogue/velkorStories';
+import { Mount, With } from '#runtime/facets/components';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { NarrationGroup } from '#runtime/services/narration/narration';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 import { EventPostContent } from '../events/eventPostContent';
 import { StoryOutcomes } from '../postOptions/storyOutcomes';
 import { StoryPostOptions, useStoryOptionDialogs } from '../postOptions/storyPostOptions';

@@ -1,9 +1,9 @@
-import type { StoryPlayer } from '../../../runtime/catalogue/velkorStories';
-import { type FacetOr, useFacetCallback, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
-import { useMappedSettings } from '../../../runtime/facets/mappedSettings';
-import type { Facet } from '../../../runtime/facets/values';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
+import type { StoryPlayer } from '#runtime/catalogue/velkorStories';
+import { type FacetOr, useFacetCallback, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import { useMappedSettings } from '#runtime/facets/mappedSettings';
+import type { Facet } from '#runtime/facets/values';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { type ScopedTranslate, useTranslation } from '#runtime/services/translation';
 import { PostBox } from './postBox';
 import { WrittenPost } from './writtenPost';
 

@@ -2,10 +2,10 @@ import {
   type StoryPost,
   velkorsStoriesSettingsFacet,
   velkorsStoriesVelkorDataFacet,
-} from '../../../runtime/catalogue/velkorStories';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
+} from '#runtime/catalogue/velkorStories';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
 import { useStoryAuthor } from './storyAuthor';
 import { useStoryFeedElementCount } from './storyFeedElementCount';
 import { StoryPostBody } from './storyPostBody';

@@ -1,12 +1,12 @@
-import { FetchStatus, PostStatus } from '../../../runtime/catalogue/enums';
+import { FetchStatus, PostStatus } from '#runtime/catalogue/enums';
 import {
   type StoryPost,
   type VelkorsStoriesActionsData,
   velkorsStoriesActionsFacet,
-} from '../../../runtime/catalogue/velkorStories';
-import { useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
+} from '#runtime/catalogue/velkorStories';
+import { useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
 import { isPosting } from '../statuses';
 
 type Request = (actions: VelkorsStoriesActionsData, id: string) => void;

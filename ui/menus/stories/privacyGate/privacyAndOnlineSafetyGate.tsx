@@ -1,9 +1,9 @@
 import { useContext } from 'react';
-import { ShowInState } from '../../../kit/messages/showWhile';
-import { Platform } from '../../../runtime/catalogue/deviceEnums';
-import { privacyAndOnlineSafetyFacet } from '../../../runtime/catalogue/players';
-import { UnwrapFacet } from '../../../runtime/facets/components';
-import { PlatformContext } from '../../../runtime/services/devices/deviceContexts';
+import { ShowInState } from '#kit/messages/showWhile';
+import { Platform } from '#runtime/catalogue/deviceEnums';
+import { privacyAndOnlineSafetyFacet } from '#runtime/catalogue/players';
+import { UnwrapFacet } from '#runtime/facets/components';
+import { PlatformContext } from '#runtime/services/devices/deviceContexts';
 import { PrivacyAndOnlineSafetyModal } from './privacyAndOnlineSafetyModal';
 
 const browserFriendly: readonly Platform[] = [

@@ -1,6 +1,6 @@
-import type { DropdownOption } from '../../../kit/controls/dropdowns/dropdownOption';
-import { placeInList } from '../../../kit/shared/placeInList';
-import type { ScopedTranslate } from '../../../runtime/services/translation';
+import type { DropdownOption } from '#kit/controls/dropdowns/dropdownOption';
+import { placeInList } from '#kit/shared/placeInList';
+import type { ScopedTranslate } from '#runtime/services/translation';
 
 export enum ReportTarget {
   FeedItem = 0,

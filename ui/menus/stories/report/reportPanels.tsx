@@ -1,17 +1,14 @@
-import { FieldDescription } from '../../../controls/formField/fieldTexts';
-import {
-  ModalMenuDropdown,
-  type ModalMenuDropdownProps,
-} from '../../../kit/controls/dropdowns/modalMenuDropdown';
-import { useJoinedNarration } from '../../../kit/shared/joinedNarration';
-import { placeInList } from '../../../kit/shared/placeInList';
-import { Spacing } from '../../../primitives/spacing';
-import { Mount } from '../../../runtime/facets/components';
-import { useFacetMap, useFacetMemo } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../../runtime/services/translation';
-import { ReportPanel } from '../../profile/report/reportLayout';
+import { FieldDescription } from '#controls/formField/fieldTexts';
+import { ModalMenuDropdown, type ModalMenuDropdownProps } from '#kit/controls/dropdowns/modalMenuDropdown';
+import { useJoinedNarration } from '#kit/shared/joinedNarration';
+import { placeInList } from '#kit/shared/placeInList';
+import { ReportPanel } from '#menus/profile/report/reportLayout';
+import { Spacing } from '#primitives/spacing';
+import { Mount } from '#runtime/facets/components';
+import { useFacetMap, useFacetMemo } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useTranslation } from '#runtime/services/translation';
 import {
   ReportReason,
   type ReportSubReason,

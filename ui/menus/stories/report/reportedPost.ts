@@ -2,7 +2,7 @@ import type {
   VelkorsStoriesCommentsData,
   VelkorsStoriesPlayersData,
   VelkorsStoriesStoriesData,
-} from '../../../runtime/catalogue/velkorStories';
+} from '#runtime/catalogue/velkorStories';
 
 /** What can be reported, as paths name it. */
 export enum StoryPostType {

@@ -1,27 +1,27 @@
-import { Button } from '../../../controls/button/button';
-import { TextField } from '../../../controls/textField/textField';
-import { ButtonPanel } from '../../../kit/controls/buttonPanel/buttonPanel';
-import { Grid } from '../../../kit/layout/grid';
-import { placeInList } from '../../../kit/shared/placeInList';
-import { Spacing } from '../../../primitives/spacing';
+import { Button } from '#controls/button/button';
+import { TextField } from '#controls/textField/textField';
+import { ButtonPanel } from '#kit/controls/buttonPanel/buttonPanel';
+import { Grid } from '#kit/layout/grid';
+import { placeInList } from '#kit/shared/placeInList';
+import { NothingToReport, ReportLayout } from '#menus/profile/report/reportLayout';
+import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
+import { SideStoryPostContainer } from '#menus/shared/sideStoryPostContainer';
+import { Spacing } from '#primitives/spacing';
 import {
   velkorsStoriesActionsFacet,
   velkorsStoriesCommentsFacet,
   velkorsStoriesPlayersFacet,
   velkorsStoriesStoriesFacet,
-} from '../../../runtime/catalogue/velkorStories';
-import { Mount, UnwrapFacet, With } from '../../../runtime/facets/components';
-import { useFacetCallback, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { useRouteParams, useRouterApi, useSearchParams } from '../../../runtime/services/routing';
-import { useTranslation } from '../../../runtime/services/translation';
-import { velkorTokenCollection } from '../../../theme/collections/velkors';
-import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
-import { NothingToReport, ReportLayout } from '../../profile/report/reportLayout';
-import { ZodiredScreenLayout } from '../../shared/frame/zodiredScreenLayout';
-import { SideStoryPostContainer } from '../../shared/sideStoryPostContainer';
+} from '#runtime/catalogue/velkorStories';
+import { Mount, UnwrapFacet, With } from '#runtime/facets/components';
+import { useFacetCallback, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useRouteParams, useRouterApi, useSearchParams } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
+import { velkorTokenCollection } from '#theme/collections/velkors';
+import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import {
   type ReportReason,
   type ReportSubReason,

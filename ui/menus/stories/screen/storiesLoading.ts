@@ -1,13 +1,13 @@
-import { FetchStatus } from '../../../runtime/catalogue/enums';
+import { FetchStatus } from '#runtime/catalogue/enums';
 import {
   velkorsStoriesActionsFacet,
   velkorsStoriesPlayersFacet,
   velkorsStoriesSessionsFacet,
   velkorsStoriesStoriesFacet,
   velkorsStoriesVelkorDataFacet,
-} from '../../../runtime/catalogue/velkorStories';
-import { useEffectUntilDone, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+} from '#runtime/catalogue/velkorStories';
+import { useEffectUntilDone, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 
 const isIdle = (...statuses: readonly FetchStatus[]) => !statuses.includes(FetchStatus.InProgress);
 

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
+import { FetchStatus } from '#runtime/catalogue/enums';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
-import { FetchStatus } from '../../../runtime/catalogue/enums';
 import { VelkorsStoriesRoute } from './velkorsStoriesRoute';
 
 test('a feed that fails again brings the player back to the button for that', async () => {

@@ -1,15 +1,12 @@
-import { useSetFocus } from '../../../focus/contexts';
-import { TabBar } from '../../../kit/controls/tabs/tabBar';
-import { path } from '../../../router/routePatterns';
-import {
-  velkorsStoriesSettingsFacet,
-  velkorsStoriesStoriesFacet,
-} from '../../../runtime/catalogue/velkorStories';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useRouteParams, useRouterApi } from '../../../runtime/services/routing';
-import { useTranslation } from '../../../runtime/services/translation';
-import { useRouteVelkorId } from '../../shared/routeVelkorId';
+import { useSetFocus } from '#focus/contexts';
+import { TabBar } from '#kit/controls/tabs/tabBar';
+import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
+import { path } from '#router/routePatterns';
+import { velkorsStoriesSettingsFacet, velkorsStoriesStoriesFacet } from '#runtime/catalogue/velkorStories';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useRouteParams, useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 import { markStoriesViewed } from '../storyPlayers';
 import { countAnnouncedStories } from './unreadStories';
 import { VelkorsStoriesTab } from './velkorsStoriesTab';

@@ -1,7 +1,4 @@
-import type {
-  VelkorsStoriesSettingsData,
-  VelkorsStoriesStoriesData,
-} from '../../../runtime/catalogue/velkorStories';
+import type { VelkorsStoriesSettingsData, VelkorsStoriesStoriesData } from '#runtime/catalogue/velkorStories';
 
 /** How many stories the player is told of; 0 for none. */
 export const countAnnouncedStories = (

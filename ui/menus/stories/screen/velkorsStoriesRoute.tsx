@@ -1,25 +1,22 @@
-import { InputLegend } from '../../../controls/inputLegend/inputLegend';
-import { TabPanel } from '../../../kit/controls/tabs/tabPanel';
-import { Grid } from '../../../kit/layout/grid';
-import { NavigationBarLayout } from '../../../kit/layout/navigationBar/navigationBarLayout';
-import { Overlay } from '../../../kit/layout/overlay';
-import { Spacing } from '../../../primitives/spacing';
-import { Text } from '../../../primitives/text';
-import { path } from '../../../router/routePatterns';
-import { deviceInformationFacet } from '../../../runtime/catalogue/runtimeServices';
-import {
-  velkorsStoriesStoriesFacet,
-  velkorsStoriesVelkorDataFacet,
-} from '../../../runtime/catalogue/velkorStories';
-import { Mount } from '../../../runtime/facets/components';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useIsRouteActive, useRouteParams, useRouterApi } from '../../../runtime/services/routing';
-import { useTranslation } from '../../../runtime/services/translation';
-import { velkorTokenCollection } from '../../../theme/collections/velkors';
-import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
-import { useRouteVelkorId } from '../../shared/routeVelkorId';
-import { useIsPrimaryUser } from '../../shared/velkorRights';
+import { InputLegend } from '#controls/inputLegend/inputLegend';
+import { TabPanel } from '#kit/controls/tabs/tabPanel';
+import { Grid } from '#kit/layout/grid';
+import { NavigationBarLayout } from '#kit/layout/navigationBar/navigationBarLayout';
+import { Overlay } from '#kit/layout/overlay';
+import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
+import { useIsPrimaryUser } from '#menus/shared/velkorRights';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { path } from '#router/routePatterns';
+import { deviceInformationFacet } from '#runtime/catalogue/runtimeServices';
+import { velkorsStoriesStoriesFacet, velkorsStoriesVelkorDataFacet } from '#runtime/catalogue/velkorStories';
+import { Mount } from '#runtime/facets/components';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useIsRouteActive, useRouteParams, useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
+import { velkorTokenCollection } from '#theme/collections/velkors';
+import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { VelkorsStoriesFeedTab } from '../feed/velkorsStoriesFeedTab';
 import { VelkorsStoriesMembersTab } from '../members/velkorsStoriesMembersTab';
 import { MissingVelkorModal } from '../missingVelkorModal';

@@ -1,4 +1,4 @@
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
 
 interface OptOutInputs {
   onClose?(): void;

@@ -1,7 +1,7 @@
-import { velkorsStoriesActionsFacet } from '../../../runtime/catalogue/velkorStories';
-import { useEffectUntilDone } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useRouteVelkorId } from '../../shared/routeVelkorId';
+import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
+import { velkorsStoriesActionsFacet } from '#runtime/catalogue/velkorStories';
+import { useEffectUntilDone } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 
 /** Has the game load what it keeps about the Velkor in the path, once per mount. */
 export const useVelkorsStoriesSettingsInit = (): void =>

@@ -1,14 +1,14 @@
-import { Switch } from '../../../kit/controls/switches/switch';
+import { Switch } from '#kit/controls/switches/switch';
 import {
   type VelkorsStoriesActionsData,
   type VelkorsStoriesSettingsData,
   velkorsStoriesActionsFacet,
   velkorsStoriesSettingsFacet,
-} from '../../../runtime/catalogue/velkorStories';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { useTranslation } from '../../../runtime/services/translation';
+} from '#runtime/catalogue/velkorStories';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { useTranslation } from '#runtime/services/translation';
 
 interface StoriesSwitchProps {
   /** Key of its texts. */

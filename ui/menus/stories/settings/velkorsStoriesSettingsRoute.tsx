@@ -1,27 +1,27 @@
 import { Fragment } from 'react';
-import { InputLegend } from '../../../controls/inputLegend/inputLegend';
-import { Grid } from '../../../kit/layout/grid';
-import { MiddleColumn } from '../../../kit/layout/middleColumn';
-import { FirstMatch } from '../../../kit/shared/firstMatch';
-import { ScrollView } from '../../../primitives/scrollView';
-import { Spacing } from '../../../primitives/spacing';
-import { FetchStatus } from '../../../runtime/catalogue/enums';
+import { InputLegend } from '#controls/inputLegend/inputLegend';
+import { Grid } from '#kit/layout/grid';
+import { MiddleColumn } from '#kit/layout/middleColumn';
+import { FirstMatch } from '#kit/shared/firstMatch';
+import { CannotContactVelkorsModal, ContactingVelkorsModal } from '#menus/shared/dialogs/velkorServiceModals';
+import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
+import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
+import { useIsVelkorOwner } from '#menus/shared/velkorRights';
+import { ScrollView } from '#primitives/scrollView';
+import { Spacing } from '#primitives/spacing';
+import { FetchStatus } from '#runtime/catalogue/enums';
 import {
   velkorsStoriesActionsFacet,
   velkorsStoriesSettingsFacet,
   velkorsStoriesVelkorDataFacet,
-} from '../../../runtime/catalogue/velkorStories';
-import { Mount } from '../../../runtime/facets/components';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { useTranslation } from '../../../runtime/services/translation';
-import { velkorTokenCollection } from '../../../theme/collections/velkors';
-import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
-import { CannotContactVelkorsModal, ContactingVelkorsModal } from '../../shared/dialogs/velkorServiceModals';
-import { ZodiredScreenLayout } from '../../shared/frame/zodiredScreenLayout';
-import { useRouteVelkorId } from '../../shared/routeVelkorId';
-import { useIsVelkorOwner } from '../../shared/velkorRights';
+} from '#runtime/catalogue/velkorStories';
+import { Mount } from '#runtime/facets/components';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
+import { velkorTokenCollection } from '#theme/collections/velkors';
+import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { LoadingBlock } from '../loadingBlock';
 import { PostStatusModals } from '../postStatusModals';
 import { ServiceContent } from '../serviceMessages';

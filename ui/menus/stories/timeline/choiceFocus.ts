@@ -1,10 +1,10 @@
 import { useCallback, useRef } from 'react';
-import { useSetFocusWhenPossible } from '../../../focus/contexts';
-import { PostStatus } from '../../../runtime/catalogue/enums';
-import { StoriesOptIn, velkorsStoriesSettingsFacet } from '../../../runtime/catalogue/velkorStories';
-import { useFacetEffect } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useIsRouteActive } from '../../../runtime/services/routing';
+import { useSetFocusWhenPossible } from '#focus/contexts';
+import { PostStatus } from '#runtime/catalogue/enums';
+import { StoriesOptIn, velkorsStoriesSettingsFacet } from '#runtime/catalogue/velkorStories';
+import { useFacetEffect } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useIsRouteActive } from '#runtime/services/routing';
 
 export const optInAlias = 'timeline-opt-in-button';
 export const timelineOptionsAlias = 'timeline-options-button';

@@ -1,5 +1,5 @@
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import type { ScopedTranslate } from '../../../runtime/services/translation';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import type { ScopedTranslate } from '#runtime/services/translation';
 import { DAY_UNITS, type TimelineBlockData, type TimelineDay } from './timelinePage';
 import { dayName, monthAndYear } from './timelineTexts';
 

@@ -1,6 +1,6 @@
-import { placeInList } from '../../../kit/shared/placeInList';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import type { ScopedTranslate } from '../../../runtime/services/translation';
+import { placeInList } from '#kit/shared/placeInList';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import type { ScopedTranslate } from '#runtime/services/translation';
 import { DarkenLevel } from './darkenLevel';
 import { isInHistory, type TimelineDay } from './timelinePage';
 import { dayName, monthAndYear, monthName } from './timelineTexts';

@@ -1,6 +1,6 @@
-import { type PlaySession, type StoryPlayer, VelkorRole } from '../../../runtime/catalogue/velkorStories';
-import { type Compare, stableSort } from '../../../runtime/lists';
-import type { ScopedTranslate } from '../../../runtime/services/translation';
+import { type PlaySession, type StoryPlayer, VelkorRole } from '#runtime/catalogue/velkorStories';
+import { type Compare, stableSort } from '#runtime/lists';
+import type { ScopedTranslate } from '#runtime/services/translation';
 import { describeDays } from './dayNarration';
 import { blockOf, historyStart, isOnPage, type TimelineBlockData, type TimelinePage } from './timelinePage';
 

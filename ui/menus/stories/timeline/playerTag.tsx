@@ -1,10 +1,10 @@
-import { Pressable } from '../../../controls/pressable/pressable';
-import { Avatar } from '../../../kit/icons/avatar';
-import { Text } from '../../../primitives/text';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../../runtime/services/translation';
+import { Pressable } from '#controls/pressable/pressable';
+import { Avatar } from '#kit/icons/avatar';
+import { Text } from '#primitives/text';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useTranslation } from '#runtime/services/translation';
 import './playerTag.css';
 
 interface PlayerTagProps {

@@ -1,16 +1,13 @@
-import { Banner } from '../../../kit/messages/banner/banner';
-import { Spacing } from '../../../primitives/spacing';
-import { FetchStatus } from '../../../runtime/catalogue/enums';
-import {
-  velkorsStoriesPlayersFacet,
-  velkorsStoriesSessionsFacet,
-} from '../../../runtime/catalogue/velkorStories';
-import { Mount } from '../../../runtime/facets/components';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useTranslation } from '../../../runtime/services/translation';
-import { zodiredTokenCollection } from '../../../theme/collections/zodired';
-import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
+import { Banner } from '#kit/messages/banner/banner';
+import { Spacing } from '#primitives/spacing';
+import { FetchStatus } from '#runtime/catalogue/enums';
+import { velkorsStoriesPlayersFacet, velkorsStoriesSessionsFacet } from '#runtime/catalogue/velkorStories';
+import { Mount } from '#runtime/facets/components';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useTranslation } from '#runtime/services/translation';
+import { zodiredTokenCollection } from '#theme/collections/zodired';
+import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { MemberListWarningBanner } from '../members/memberListWarningBanner';
 import { MAXIMUM_LANES } from './lanes';
 

@@ -1,10 +1,10 @@
-import { Text } from '../../../primitives/text';
-import { Map, Mount } from '../../../runtime/facets/components';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { useIsNarrationEnabled } from '../../../runtime/services/narration/narration';
-import { useColorTokens } from '../../../theme/tokens/tokenAccess';
+import { Text } from '#primitives/text';
+import { Map, Mount } from '#runtime/facets/components';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useIsNarrationEnabled } from '#runtime/services/narration/narration';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
 import { DarkenLevel } from './darkenLevel';
 import type { TimelineHeaderSegmentData } from './headerRows';
 import { TimelineFocusCell } from './timelineLane';

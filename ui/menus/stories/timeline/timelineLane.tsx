@@ -1,17 +1,14 @@
 import { useContext } from 'react';
-import {
-  InteractivePrimitive,
-  type InteractivePrimitiveProps,
-} from '../../../primitives/interactivePrimitive';
-import { FocusOutline, focusOutlineClassName } from '../../../primitives/layoutPrimitives';
-import { Map } from '../../../runtime/facets/components';
-import { type FacetOr, useFacetMap, useFacetMemo, useFacetWrap } from '../../../runtime/facets/hooks';
-import { createStaticFacet, type Facet, NO_VALUE } from '../../../runtime/facets/values';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { useIsNarrationEnabled } from '../../../runtime/services/narration/narration';
-import { TranslationContext } from '../../../runtime/services/translation';
-import { useColorTokens } from '../../../theme/tokens/tokenAccess';
-import type { ColorRole } from '../../../theme/tokens/vocabulary';
+import { InteractivePrimitive, type InteractivePrimitiveProps } from '#primitives/interactivePrimitive';
+import { FocusOutline, focusOutlineClassName } from '#primitives/layoutPrimitives';
+import { Map } from '#runtime/facets/components';
+import { type FacetOr, useFacetMap, useFacetMemo, useFacetWrap } from '#runtime/facets/hooks';
+import { createStaticFacet, type Facet, NO_VALUE } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useIsNarrationEnabled } from '#runtime/services/narration/narration';
+import { TranslationContext } from '#runtime/services/translation';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
+import type { ColorRole } from '#theme/tokens/vocabulary';
 import { DarkenLevel } from './darkenLevel';
 import type { TimelineBlockData } from './timelinePage';
 import './timelineLane.css';

@@ -1,11 +1,11 @@
-import { createModal } from '../../../controls/modal/modalManager';
-import { ModalMenu } from '../../../kit/controls/dropdowns/modalMenu';
-import { numberOptions } from '../../../kit/controls/dropdowns/numberOptions';
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { VelkorRole, velkorsStoriesPlayersFacet } from '../../../runtime/catalogue/velkorStories';
-import { useFacetMap, useFacetMemo } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useTranslation } from '../../../runtime/services/translation';
+import { createModal } from '#controls/modal/modalManager';
+import { ModalMenu } from '#kit/controls/dropdowns/modalMenu';
+import { numberOptions } from '#kit/controls/dropdowns/numberOptions';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { VelkorRole, velkorsStoriesPlayersFacet } from '#runtime/catalogue/velkorStories';
+import { useFacetMap, useFacetMemo } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useTranslation } from '#runtime/services/translation';
 import { useMemberGroups } from '../members/memberLists';
 
 enum TimelineOption {

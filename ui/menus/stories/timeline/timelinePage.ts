@@ -1,4 +1,4 @@
-import type { PlaySession } from '../../../runtime/catalogue/velkorStories';
+import type { PlaySession } from '#runtime/catalogue/velkorStories';
 
 /** A lane is measured in minutes of the clock on the wall, so that each hour of a day has its place. */
 export const DAY_UNITS = 24 * 60;

@@ -1,11 +1,11 @@
-import timelineOptions from '../../../assets/timeline-options.png';
-import { Pagination } from '../../../kit/controls/pagination/pagination';
-import { IconButton } from '../../../kit/icons/iconButton';
-import { Image } from '../../../primitives/image';
-import { Spacing } from '../../../primitives/spacing';
-import type { Facet } from '../../../runtime/facets/values';
-import { joinClassNames } from '../../../runtime/renderer/classNames';
-import { useTranslation } from '../../../runtime/services/translation';
+import timelineOptions from '#assets/timeline-options.png';
+import { Pagination } from '#kit/controls/pagination/pagination';
+import { IconButton } from '#kit/icons/iconButton';
+import { Image } from '#primitives/image';
+import { Spacing } from '#primitives/spacing';
+import type { Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useTranslation } from '#runtime/services/translation';
 import { timelineOptionsAlias } from './choiceFocus';
 import './timelinePager.css';
 

@@ -1,7 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
+import { type StoryPlayer, VelkorRole } from '#runtime/catalogue/velkorStories';
+import type { ScopedTranslate } from '#runtime/services/translation';
 import { setTimeZone } from '../../../../host/testing/time';
-import { type StoryPlayer, VelkorRole } from '../../../runtime/catalogue/velkorStories';
-import type { ScopedTranslate } from '../../../runtime/services/translation';
 import { dayCells, monthCells } from './headerRows';
 import { createLanes, orderLanes } from './lanes';
 import { countPages, pageOf } from './timelinePage';

@@ -2,10 +2,10 @@ import {
   velkorsStoriesPlayersFacet,
   velkorsStoriesSessionsFacet,
   velkorsStoriesVelkorDataFacet,
-} from '../../../runtime/catalogue/velkorStories';
-import { useFacetMap, useFacetMemo, useFacetState } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useTranslation } from '../../../runtime/services/translation';
+} from '#runtime/catalogue/velkorStories';
+import { useFacetMap, useFacetMemo, useFacetState } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useTranslation } from '#runtime/services/translation';
 import { dayCells, monthCells } from './headerRows';
 import { createLanes, orderLanes } from './lanes';
 import { countPages, isInHistory, pageOf } from './timelinePage';

@@ -1,7 +1,7 @@
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { profilePathByZuid } from '../../social/friends/profilePaths';
+import { profilePathByZuid } from '#menus/social/friends/profilePaths';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useRouterApi } from '#runtime/services/routing';
 import type { TimelinePlayerRowData } from './lanes';
 import { PlayerTag } from './playerTag';
 import { TimelineLane, type TimelineLaneProps } from './timelineLane';

@@ -1,14 +1,14 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { showRoute } from '../../../../host/testing/showRoute';
-import { hear, pressGamepad, report, spoken, switchDevice, world } from '../../../../host/testing/showScreen';
-import { InputMethod } from '../../../runtime/catalogue/deviceEnums';
-import { FetchStatus, PostStatus } from '../../../runtime/catalogue/enums';
+import { InputMethod } from '#runtime/catalogue/deviceEnums';
+import { FetchStatus, PostStatus } from '#runtime/catalogue/enums';
 import {
   StoriesOptIn,
   type VelkorsStoriesSessionsData,
   type VelkorsStoriesSettingsData,
-} from '../../../runtime/catalogue/velkorStories';
+} from '#runtime/catalogue/velkorStories';
+import { showRoute } from '../../../../host/testing/showRoute';
+import { hear, pressGamepad, report, spoken, switchDevice, world } from '../../../../host/testing/showScreen';
 import { type TimelineTabState, timelineTabState, viewEventOf } from './timelineTabState';
 import { VelkorsStoriesTimelineTab } from './velkorsStoriesTimelineTab';
 

@@ -1,9 +1,9 @@
-import { FetchStatus, PostStatus } from '../../../runtime/catalogue/enums';
+import { FetchStatus, PostStatus } from '#runtime/catalogue/enums';
 import {
   StoriesOptIn,
   type VelkorsStoriesSessionsData,
   type VelkorsStoriesSettingsData,
-} from '../../../runtime/catalogue/velkorStories';
+} from '#runtime/catalogue/velkorStories';
 import type { VelkorsStoriesOptInTelemetryEvent } from '../optInTelemetry';
 import { hasFetchFailed } from '../statuses';
 

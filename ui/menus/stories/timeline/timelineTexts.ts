@@ -1,4 +1,4 @@
-import type { ScopedTranslate } from '../../../runtime/services/translation';
+import type { ScopedTranslate } from '#runtime/services/translation';
 
 /** The names of months and days, and what is made of them, in the scope "Timeline". */
 export const monthName = (t: ScopedTranslate, date: Date, form: 'month' | 'monthShort' = 'month'): string =>

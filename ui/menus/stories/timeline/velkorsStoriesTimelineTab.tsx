@@ -1,21 +1,21 @@
 import { Fragment, type ReactNode, useContext, useState } from 'react';
-import { Grid } from '../../../kit/layout/grid';
-import { MiddleColumn } from '../../../kit/layout/middleColumn';
-import { EmptyStateMessage } from '../../../kit/messages/emptyStateMessage';
-import { deviceInformationFacet } from '../../../runtime/catalogue/runtimeServices';
+import { Grid } from '#kit/layout/grid';
+import { MiddleColumn } from '#kit/layout/middleColumn';
+import { EmptyStateMessage } from '#kit/messages/emptyStateMessage';
+import { CannotContactVelkorsModal, ContactingVelkorsModal } from '#menus/shared/dialogs/velkorServiceModals';
+import { genericEmptyStateImage, useEmptyStateImageClass } from '#menus/shared/emptyStateImage';
+import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
+import { deviceInformationFacet } from '#runtime/catalogue/runtimeServices';
 import {
   velkorsStoriesActionsFacet,
   velkorsStoriesSessionsFacet,
   velkorsStoriesSettingsFacet,
-} from '../../../runtime/catalogue/velkorStories';
-import { UnwrapFacet } from '../../../runtime/facets/components';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { RouteInBackgroundContext, useIsRouteActive } from '../../../runtime/services/routing';
-import { useTranslation } from '../../../runtime/services/translation';
-import { CannotContactVelkorsModal, ContactingVelkorsModal } from '../../shared/dialogs/velkorServiceModals';
-import { genericEmptyStateImage, useEmptyStateImageClass } from '../../shared/emptyStateImage';
-import { useRouteVelkorId } from '../../shared/routeVelkorId';
+} from '#runtime/catalogue/velkorStories';
+import { UnwrapFacet } from '#runtime/facets/components';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { RouteInBackgroundContext, useIsRouteActive } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 import { LoadingBlock } from '../loadingBlock';
 import { drawCorrelationId, useCanRecordOptIn, useVelkorsStoriesOptInTelemetry } from '../optInTelemetry';
 import { PostStatusModals } from '../postStatusModals';

@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { JoinVelkorSource, PostStatus } from '#runtime/catalogue/enums';
+import { StoriesOptIn } from '#runtime/catalogue/velkorStories';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { world } from '../../../../host/testing/showScreen';
 import { frames } from '../../../../host/testing/time';
-import { JoinVelkorSource, PostStatus } from '../../../runtime/catalogue/enums';
-import { StoriesOptIn } from '../../../runtime/catalogue/velkorStories';
 import { VelkorsStoriesTimelineRequiredRoute } from './velkorsStoriesTimelineRequiredRoute';
 
 const path = '/timeline-opt-in-required/71';

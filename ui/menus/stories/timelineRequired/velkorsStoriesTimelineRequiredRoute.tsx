@@ -1,26 +1,26 @@
 import { useContext, useRef, useState } from 'react';
-import timelineOptIn from '../../../assets/timeline-opt-in.png';
-import { HeroMessage } from '../../../kit/cards/heroMessage';
-import { Image } from '../../../primitives/image';
-import { Spacing } from '../../../primitives/spacing';
-import { Text } from '../../../primitives/text';
-import { TitleBar } from '../../../primitives/titleBar';
-import { JoinVelkorSource, PostStatus } from '../../../runtime/catalogue/enums';
+import timelineOptIn from '#assets/timeline-opt-in.png';
+import { HeroMessage } from '#kit/cards/heroMessage';
+import { CannotContactVelkorsModal, ContactingVelkorsModal } from '#menus/shared/dialogs/velkorServiceModals';
+import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
+import { useJoinVelkorWorld } from '#menus/velkor/join/joinVelkorWorld';
+import { VelkorJoinErrorModals } from '#menus/velkor/join/velkorJoinErrorModals';
+import { Image } from '#primitives/image';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { TitleBar } from '#primitives/titleBar';
+import { JoinVelkorSource, PostStatus } from '#runtime/catalogue/enums';
 import {
   StoriesOptIn,
   velkorsStoriesActionsFacet,
   velkorsStoriesSettingsFacet,
-} from '../../../runtime/catalogue/velkorStories';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { RouterHistoryContext, useIsRouteActive, useRouterApi } from '../../../runtime/services/routing';
-import { useTranslation } from '../../../runtime/services/translation';
-import { velkorTokenCollection } from '../../../theme/collections/velkors';
-import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
-import { CannotContactVelkorsModal, ContactingVelkorsModal } from '../../shared/dialogs/velkorServiceModals';
-import { useRouteVelkorId } from '../../shared/routeVelkorId';
-import { useJoinVelkorWorld } from '../../velkor/join/joinVelkorWorld';
-import { VelkorJoinErrorModals } from '../../velkor/join/velkorJoinErrorModals';
+} from '#runtime/catalogue/velkorStories';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { RouterHistoryContext, useIsRouteActive, useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
+import { velkorTokenCollection } from '#theme/collections/velkors';
+import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { drawCorrelationId, useVelkorsStoriesOptInTelemetry } from '../optInTelemetry';
 import { PostStatusModals } from '../postStatusModals';
 

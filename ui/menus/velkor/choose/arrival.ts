@@ -1,10 +1,10 @@
-import { isSet } from '../../../kit/shared/isSet';
-import { TaskState } from '../../../runtime/catalogue/enums';
-import { velkorWorldUploaderFacet } from '../../../runtime/catalogue/velkorWorlds';
-import { createNewWorldFacet } from '../../../runtime/catalogue/worldCreation';
-import { useFacetEffect, useFacetState } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useIsOnScreen, useRouterApi } from '../../../runtime/services/routing';
+import { isSet } from '#kit/shared/isSet';
+import { TaskState } from '#runtime/catalogue/enums';
+import { velkorWorldUploaderFacet } from '#runtime/catalogue/velkorWorlds';
+import { createNewWorldFacet } from '#runtime/catalogue/worldCreation';
+import { useFacetEffect, useFacetState } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useIsOnScreen, useRouterApi } from '#runtime/services/routing';
 import { useHasStoredWorld } from './worldOnItsWay';
 
 /**

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { MiddleColumn } from '../../../kit/layout/middleColumn';
-import { EmptyStateMessage } from '../../../kit/messages/emptyStateMessage';
-import { ScrollView } from '../../../primitives/scrollView';
-import { Spacing } from '../../../primitives/spacing';
-import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
-import { genericEmptyStateImage, useEmptyStateImageClass } from '../../shared/emptyStateImage';
+import { MiddleColumn } from '#kit/layout/middleColumn';
+import { EmptyStateMessage } from '#kit/messages/emptyStateMessage';
+import { genericEmptyStateImage, useEmptyStateImageClass } from '#menus/shared/emptyStateImage';
+import { ScrollView } from '#primitives/scrollView';
+import { Spacing } from '#primitives/spacing';
+import { useBreakpoint } from '#runtime/services/scale/breakpoints';
 
 /** Holds a list of choices. */
 export const ChoiceColumn = ({ children }: { children: ReactNode }) => (

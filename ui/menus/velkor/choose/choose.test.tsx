@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
+import { TaskState, VelkorsListState } from '#runtime/catalogue/enums';
+import { CreateOnVelkorsError } from '#runtime/catalogue/worldCreation';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, spoken, world } from '../../../../host/testing/showScreen';
-import { TaskState, VelkorsListState } from '../../../runtime/catalogue/enums';
-import { CreateOnVelkorsError } from '../../../runtime/catalogue/worldCreation';
 import { ChooseVelkorRoute } from './chooseVelkorRoute';
 import { CreatePreviewVelkorWithOnlyOneSubscriptionRoute } from './createPreviewVelkorWithOnlyOneSubscriptionRoute';
 import { ChooseSlotRoute } from './slots/chooseSlotRoute';

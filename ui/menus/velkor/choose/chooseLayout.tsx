@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react';
-import { Grid } from '../../../kit/layout/grid';
+import { Grid } from '#kit/layout/grid';
 import {
   NavigationBarLayout,
   type NavigationBarLayoutProps,
-} from '../../../kit/layout/navigationBar/navigationBarLayout';
-import { Overlay } from '../../../kit/layout/overlay';
-import { NarrateText } from '../../../kit/shared/narrateText';
-import { EmptyFocusable } from '../../../primitives/emptyFocusable';
-import { LoadingSpinner } from '../../../primitives/image';
-import { Text } from '../../../primitives/text';
-import { useFacetUnwrap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
+} from '#kit/layout/navigationBar/navigationBarLayout';
+import { Overlay } from '#kit/layout/overlay';
+import { NarrateText } from '#kit/shared/narrateText';
+import { EmptyFocusable } from '#primitives/emptyFocusable';
+import { LoadingSpinner } from '#primitives/image';
+import { Text } from '#primitives/text';
+import { useFacetUnwrap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
 import './chooseLayout.css';
 
 interface ChooseLayoutProps

@@ -1,15 +1,15 @@
-import { Tag } from '../../../kit/controls/tags/tag';
-import { ListItem } from '../../../kit/lists/listItem';
-import { placeInList } from '../../../kit/shared/placeInList';
-import { Text } from '../../../primitives/text';
-import { GameMode } from '../../../runtime/catalogue/enums';
-import type { VelkorWorld } from '../../../runtime/catalogue/velkors';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
-import { velkorTokenCollection } from '../../../theme/collections/velkors';
-import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
+import { Tag } from '#kit/controls/tags/tag';
+import { ListItem } from '#kit/lists/listItem';
+import { placeInList } from '#kit/shared/placeInList';
+import { Text } from '#primitives/text';
+import { GameMode } from '#runtime/catalogue/enums';
+import type { VelkorWorld } from '#runtime/catalogue/velkors';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { type ScopedTranslate, useTranslation } from '#runtime/services/translation';
+import { velkorTokenCollection } from '#theme/collections/velkors';
+import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 
 const gameModes: { readonly [M in GameMode]?: '.creative' | '.survival' } = {
   [GameMode.CREATIVE]: '.creative',

@@ -1,18 +1,15 @@
-import { TabPanel } from '../../../kit/controls/tabs/tabPanel';
-import { VelkorsListState } from '../../../runtime/catalogue/enums';
-import {
-  ownedUnpairedVelkorWorldsSelector,
-  ownedVelkorWorldsSelector,
-} from '../../../runtime/catalogue/selectors';
-import { unpairedVelkorsListFacet, velkorsListFacet } from '../../../runtime/catalogue/velkors';
-import { velkorWorldUploaderFacet } from '../../../runtime/catalogue/velkorWorlds';
-import { createNewWorldFacet } from '../../../runtime/catalogue/worldCreation';
-import { useFacetCallback, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useRouteParams, useRouterApi } from '../../../runtime/services/routing';
-import { useTranslation } from '../../../runtime/services/translation';
-import { usePreviewName } from '../../shared/previewName';
-import { CreationDialogs } from '../../worlds/create/creationDialogs';
+import { TabPanel } from '#kit/controls/tabs/tabPanel';
+import { usePreviewName } from '#menus/shared/previewName';
+import { CreationDialogs } from '#menus/worlds/create/creationDialogs';
+import { VelkorsListState } from '#runtime/catalogue/enums';
+import { ownedUnpairedVelkorWorldsSelector, ownedVelkorWorldsSelector } from '#runtime/catalogue/selectors';
+import { unpairedVelkorsListFacet, velkorsListFacet } from '#runtime/catalogue/velkors';
+import { velkorWorldUploaderFacet } from '#runtime/catalogue/velkorWorlds';
+import { createNewWorldFacet } from '#runtime/catalogue/worldCreation';
+import { useFacetCallback, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useRouteParams, useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 import { useArrival } from './arrival';
 import { ChooseLayout } from './chooseLayout';
 import { PreviewVelkorDialogs, useHandOverOfPreviewVelkor } from './previewVelkorCreation';

@@ -1,28 +1,28 @@
-import { ShowInState, ShowWhile } from '../../../kit/messages/showWhile';
-import { TaskState, VelkorsListState } from '../../../runtime/catalogue/enums';
-import { ownedUnpairedVelkorWorldsSelector } from '../../../runtime/catalogue/selectors';
-import { unpairedVelkorsListFacet } from '../../../runtime/catalogue/velkors';
+import { ShowInState, ShowWhile } from '#kit/messages/showWhile';
+import { CreatePreviewVelkorModal } from '#menus/shared/dialogs/velkorPreviewModals';
+import {
+  CannotContactVelkorsModal,
+  CreatingVelkorModal,
+  FetchingSubscriptionInformationModal,
+  VelkorLoadingModal,
+} from '#menus/shared/dialogs/velkorServiceModals';
+import { TaskState, VelkorsListState } from '#runtime/catalogue/enums';
+import { ownedUnpairedVelkorWorldsSelector } from '#runtime/catalogue/selectors';
+import { unpairedVelkorsListFacet } from '#runtime/catalogue/velkors';
 import {
   type CreatePreviewVelkorData,
   createPreviewVelkorFacet,
   PreviewVelkorCreationResult,
-} from '../../../runtime/catalogue/velkorWorlds';
+} from '#runtime/catalogue/velkorWorlds';
 import {
   useEffectUntilDone,
   useFacetCallback,
   useFacetEffect,
   useFacetMap,
   useFacetState,
-} from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useIsOnScreen, useRouterApi } from '../../../runtime/services/routing';
-import { CreatePreviewVelkorModal } from '../../shared/dialogs/velkorPreviewModals';
-import {
-  CannotContactVelkorsModal,
-  CreatingVelkorModal,
-  FetchingSubscriptionInformationModal,
-  VelkorLoadingModal,
-} from '../../shared/dialogs/velkorServiceModals';
+} from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useIsOnScreen, useRouterApi } from '#runtime/services/routing';
 import { isCreationIn } from './previewVelkorCreation';
 
 const isRunningWith =

@@ -1,18 +1,18 @@
-import { ShowInState, ShowWhile } from '../../../kit/messages/showWhile';
-import { TaskState } from '../../../runtime/catalogue/enums';
+import { ShowInState, ShowWhile } from '#kit/messages/showWhile';
+import { CreatePreviewVelkorModal } from '#menus/shared/dialogs/velkorPreviewModals';
+import { CannotContactVelkorsModal, CreatingVelkorModal } from '#menus/shared/dialogs/velkorServiceModals';
+import { TaskState } from '#runtime/catalogue/enums';
 import {
   type CreatePreviewVelkorData,
   createPreviewVelkorFacet,
   velkorWorldUploaderFacet,
-} from '../../../runtime/catalogue/velkorWorlds';
-import { createNewWorldFacet } from '../../../runtime/catalogue/worldCreation';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
-import { useLatestCallback } from '../../../runtime/facets/latestCallback';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { useIsOnScreen } from '../../../runtime/services/routing';
-import { CreatePreviewVelkorModal } from '../../shared/dialogs/velkorPreviewModals';
-import { CannotContactVelkorsModal, CreatingVelkorModal } from '../../shared/dialogs/velkorServiceModals';
+} from '#runtime/catalogue/velkorWorlds';
+import { createNewWorldFacet } from '#runtime/catalogue/worldCreation';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useLatestCallback } from '#runtime/facets/latestCallback';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { useIsOnScreen } from '#runtime/services/routing';
 import { useHasNewWorld, useHasStoredWorld } from './worldOnItsWay';
 
 type Creation = Pick<CreatePreviewVelkorData, 'createPreviewVelkorFromSubscriptionTaskState'>;

@@ -1,19 +1,15 @@
-import { Button } from '../../../controls/button/button';
-import type { DeferredListItem } from '../../../kit/lists/deferredList';
-import { path } from '../../../router/routePatterns';
-import { ownedVelkorWorldsSelector } from '../../../runtime/catalogue/selectors';
-import {
-  unpairedVelkorsListFacet,
-  type VelkorWorld,
-  velkorsListFacet,
-} from '../../../runtime/catalogue/velkors';
-import { createNewWorldFacet } from '../../../runtime/catalogue/worldCreation';
-import { Mount } from '../../../runtime/facets/components';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { useTranslation } from '../../../runtime/services/translation';
-import { usePreviewName } from '../../shared/previewName';
+import { Button } from '#controls/button/button';
+import type { DeferredListItem } from '#kit/lists/deferredList';
+import { usePreviewName } from '#menus/shared/previewName';
+import { path } from '#router/routePatterns';
+import { ownedVelkorWorldsSelector } from '#runtime/catalogue/selectors';
+import { unpairedVelkorsListFacet, type VelkorWorld, velkorsListFacet } from '#runtime/catalogue/velkors';
+import { createNewWorldFacet } from '#runtime/catalogue/worldCreation';
+import { Mount } from '#runtime/facets/components';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 import { ChooseVelkorListItem } from './chooseVelkorListItem';
 import { VelkorChoiceList } from './velkorChoiceList';
 import { useHasNewWorld, useHasStoredWorld } from './worldOnItsWay';

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { DeferredList, type DeferredListItem } from '../../../kit/lists/deferredList';
-import { FirstMatch } from '../../../kit/shared/firstMatch';
-import { Spacing } from '../../../primitives/spacing';
-import type { VelkorWorld } from '../../../runtime/catalogue/velkors';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { useTranslation } from '../../../runtime/services/translation';
+import { DeferredList, type DeferredListItem } from '#kit/lists/deferredList';
+import { FirstMatch } from '#kit/shared/firstMatch';
+import { Spacing } from '#primitives/spacing';
+import type { VelkorWorld } from '#runtime/catalogue/velkors';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useTranslation } from '#runtime/services/translation';
 import { ChoiceColumn, NothingToChoose } from './choiceColumn';
 
 interface VelkorChoiceListProps {

@@ -1,9 +1,9 @@
-import type { DeferredListItem } from '../../../kit/lists/deferredList';
-import { ownedUnpairedVelkorWorldsSelector } from '../../../runtime/catalogue/selectors';
-import { unpairedVelkorsListFacet, type VelkorWorld } from '../../../runtime/catalogue/velkors';
-import { createPreviewVelkorFacet } from '../../../runtime/catalogue/velkorWorlds';
-import { useFacetCallback } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import type { DeferredListItem } from '#kit/lists/deferredList';
+import { ownedUnpairedVelkorWorldsSelector } from '#runtime/catalogue/selectors';
+import { unpairedVelkorsListFacet, type VelkorWorld } from '#runtime/catalogue/velkors';
+import { createPreviewVelkorFacet } from '#runtime/catalogue/velkorWorlds';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { ChooseVelkorListItem } from './chooseVelkorListItem';
 import { VelkorChoiceList } from './velkorChoiceList';
 

@@ -1,7 +1,7 @@
-import { createNewWorldFacet, worldEditorFacet } from '../../../runtime/catalogue/worldCreation';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
+import { createNewWorldFacet, worldEditorFacet } from '#runtime/catalogue/worldCreation';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
 
 /** A stored world waits to be uploaded. */
 export const useHasStoredWorld = (): Facet<boolean> =>

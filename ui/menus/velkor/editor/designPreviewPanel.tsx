@@ -1,18 +1,18 @@
-import { Button } from '../../../controls/button/button';
-import { ButtonPanel } from '../../../kit/controls/buttonPanel/buttonPanel';
-import { Spacing } from '../../../primitives/spacing';
-import { path } from '../../../router/routePatterns';
-import { TechStack, TechStackScreen } from '../../../runtime/catalogue/enums';
-import { screenTechStackFacet } from '../../../runtime/catalogue/gameOptions';
-import { worldVelkorEditorQueriesFacet } from '../../../runtime/catalogue/velkorWorlds';
-import { useFacetCallback } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
-import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
-import { useTranslation } from '../../../runtime/services/translation';
-import { OptBackModal } from '../../worlds/dialogs/optBackModal';
-import { useRouteWorldId } from '../../worlds/page/worldId';
+import { Button } from '#controls/button/button';
+import { ButtonPanel } from '#kit/controls/buttonPanel/buttonPanel';
+import { OptBackModal } from '#menus/worlds/dialogs/optBackModal';
+import { useRouteWorldId } from '#menus/worlds/page/worldId';
+import { Spacing } from '#primitives/spacing';
+import { path } from '#router/routePatterns';
+import { TechStack, TechStackScreen } from '#runtime/catalogue/enums';
+import { screenTechStackFacet } from '#runtime/catalogue/gameOptions';
+import { worldVelkorEditorQueriesFacet } from '#runtime/catalogue/velkorWorlds';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useRouterApi } from '#runtime/services/routing';
+import { useBreakpoint } from '#runtime/services/scale/breakpoints';
+import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
+import { useTranslation } from '#runtime/services/translation';
 
 /** Exchanges the screen for its older form, after a question when that loses changed settings. */
 function useOptOut(): () => void {

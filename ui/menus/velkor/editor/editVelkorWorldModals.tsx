@@ -1,13 +1,10 @@
-import { ShowInState } from '../../../kit/messages/showWhile';
-import { JoinVelkorSource } from '../../../runtime/catalogue/enums';
-import {
-  VelkorWorldEditorState,
-  worldVelkorEditorQueriesFacet,
-} from '../../../runtime/catalogue/velkorWorlds';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { SavingWorldModal } from '../../shared/dialogs/savingWorldModal';
-import { CannotContactVelkorsModal, VelkorLoadingModal } from '../../shared/dialogs/velkorServiceModals';
-import { useRouteWorldId } from '../../worlds/page/worldId';
+import { ShowInState } from '#kit/messages/showWhile';
+import { SavingWorldModal } from '#menus/shared/dialogs/savingWorldModal';
+import { CannotContactVelkorsModal, VelkorLoadingModal } from '#menus/shared/dialogs/velkorServiceModals';
+import { useRouteWorldId } from '#menus/worlds/page/worldId';
+import { JoinVelkorSource } from '#runtime/catalogue/enums';
+import { VelkorWorldEditorState, worldVelkorEditorQueriesFacet } from '#runtime/catalogue/velkorWorlds';
+import { useRouterApi } from '#runtime/services/routing';
 import { VelkorJoinErrorModals } from '../join/velkorJoinErrorModals';
 import { hasFailedAt, isAt, useClearEditorState } from './editorState';
 

@@ -1,39 +1,39 @@
-import devTabIcon from '../../../assets/devTab-icon.png';
-import defaultPreview from '../../../assets/world-preview-default.png';
-import { Grid } from '../../../kit/layout/grid';
-import { SideMenu } from '../../../kit/sideMenu/sideMenu';
-import { JoinVelkorSource } from '../../../runtime/catalogue/enums';
-import { buildSettingsFacet } from '../../../runtime/catalogue/gameOptions';
-import { networkWorldJoinerFacet } from '../../../runtime/catalogue/networkWorlds';
-import { telemetryFacet } from '../../../runtime/catalogue/runtimeServices';
-import { isDevBuildSelector } from '../../../runtime/catalogue/selectors';
-import { openAndCloseVelkorCommandsFacet } from '../../../runtime/catalogue/velkors';
+import devTabIcon from '#assets/devTab-icon.png';
+import defaultPreview from '#assets/world-preview-default.png';
+import { Grid } from '#kit/layout/grid';
+import { SideMenu } from '#kit/sideMenu/sideMenu';
+import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
+import { WorldSettingsMode } from '#menus/shared/worldSettingsMode';
+import { WorldSettingsSideMenu } from '#menus/worlds/page/sideMenu/worldSettingsSideMenu';
+import { noWorldActions, WorldActionsContext } from '#menus/worlds/page/worldActions';
+import { useRouteWorldId } from '#menus/worlds/page/worldId';
+import { useWorldSettingsData } from '#menus/worlds/page/worldSettingsData';
+import { WorldSettingsModeContext } from '#menus/worlds/page/worldSettingsMode';
+import type { WorldSettingsTab } from '#menus/worlds/page/worldSettingsTabs';
+import {
+  ExperimentsConfirmationModal,
+  useExperimentsConfirmationPending,
+} from '#menus/worlds/tabs/experimental/experimentsConfirmationModal';
+import { JoinVelkorSource } from '#runtime/catalogue/enums';
+import { buildSettingsFacet } from '#runtime/catalogue/gameOptions';
+import { networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
+import { telemetryFacet } from '#runtime/catalogue/runtimeServices';
+import { isDevBuildSelector } from '#runtime/catalogue/selectors';
+import { openAndCloseVelkorCommandsFacet } from '#runtime/catalogue/velkors';
 import {
   SaveVelkorWorldExitAction,
   velkorBackupsCommandsFacet,
   velkorBackupsQueriesFacet,
   velkorsWorldContextCommandsFacet,
   velkorsWorldContextQueriesFacet,
-} from '../../../runtime/catalogue/velkorWorlds';
-import { Mount } from '../../../runtime/facets/components';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useRouterApi, useSearchParams } from '../../../runtime/services/routing';
-import { useTranslation } from '../../../runtime/services/translation';
-import { velkorTokenCollection } from '../../../theme/collections/velkors';
-import { SemanticTokenCollectionProvider } from '../../../theme/tokens/tokenRegistry';
-import { ZodiredScreenLayout } from '../../shared/frame/zodiredScreenLayout';
-import { WorldSettingsMode } from '../../shared/worldSettingsMode';
-import { WorldSettingsSideMenu } from '../../worlds/page/sideMenu/worldSettingsSideMenu';
-import { noWorldActions, WorldActionsContext } from '../../worlds/page/worldActions';
-import { useRouteWorldId } from '../../worlds/page/worldId';
-import { useWorldSettingsData } from '../../worlds/page/worldSettingsData';
-import { WorldSettingsModeContext } from '../../worlds/page/worldSettingsMode';
-import type { WorldSettingsTab } from '../../worlds/page/worldSettingsTabs';
-import {
-  ExperimentsConfirmationModal,
-  useExperimentsConfirmationPending,
-} from '../../worlds/tabs/experimental/experimentsConfirmationModal';
+} from '#runtime/catalogue/velkorWorlds';
+import { Mount } from '#runtime/facets/components';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useRouterApi, useSearchParams } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
+import { velkorTokenCollection } from '#theme/collections/velkors';
+import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { useJoinVelkorWorld } from '../join/joinVelkorWorld';
 import { DesignPreviewPanel } from './designPreviewPanel';
 import { EditVelkorWorldModals } from './editVelkorWorldModals';

@@ -1,21 +1,21 @@
 import type { ReactNode } from 'react';
-import { SurfacePanel } from '../../../controls/surfacePanel/surfacePanel';
-import { Switch } from '../../../kit/controls/switches/switch';
-import { TabPanel } from '../../../kit/controls/tabs/tabPanel';
-import { Banner } from '../../../kit/messages/banner/banner';
-import { Spacing } from '../../../primitives/spacing';
-import { isDevBuildSelector } from '../../../runtime/catalogue/selectors';
+import { SurfacePanel } from '#controls/surfacePanel/surfacePanel';
+import { Switch } from '#kit/controls/switches/switch';
+import { TabPanel } from '#kit/controls/tabs/tabPanel';
+import { Banner } from '#kit/messages/banner/banner';
+import { CheatsTab } from '#menus/worlds/tabs/cheats/cheatsTab';
+import { Spacing } from '#primitives/spacing';
+import { isDevBuildSelector } from '#runtime/catalogue/selectors';
 import {
   velkorsWorldContextQueriesFacet,
   worldVelkorEditorCommandsFacet,
   worldVelkorEditorQueriesFacet,
-} from '../../../runtime/catalogue/velkorWorlds';
-import { Mount } from '../../../runtime/facets/components';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
-import { useTranslation } from '../../../runtime/services/translation';
-import { CheatsTab } from '../../worlds/tabs/cheats/cheatsTab';
+} from '#runtime/catalogue/velkorWorlds';
+import { Mount } from '#runtime/facets/components';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useBreakpoint } from '#runtime/services/scale/breakpoints';
+import { useTranslation } from '#runtime/services/translation';
 import { EditVelkorWorldUnderConstruction } from './editVelkorWorldUnderConstruction';
 import { EditVelkorWorldDevOptionsTab } from './tabs/devOptions/editVelkorWorldDevOptionsTab';
 import { EditVelkorWorldAdvancedTab } from './tabs/editVelkorWorldAdvancedTab';

@@ -1,10 +1,10 @@
-import art from '../../../assets/under-construction-art-cropped.png';
-import { InputLegend } from '../../../controls/inputLegend/inputLegend';
-import { useArtClass } from '../../../kit/messages/artMessage';
-import { EmptyStateMessage } from '../../../kit/messages/emptyStateMessage';
-import { ScrollView } from '../../../primitives/scrollView';
-import { Spacing } from '../../../primitives/spacing';
-import { useTranslation } from '../../../runtime/services/translation';
+import art from '#assets/under-construction-art-cropped.png';
+import { InputLegend } from '#controls/inputLegend/inputLegend';
+import { useArtClass } from '#kit/messages/artMessage';
+import { EmptyStateMessage } from '#kit/messages/emptyStateMessage';
+import { ScrollView } from '#primitives/scrollView';
+import { Spacing } from '#primitives/spacing';
+import { useTranslation } from '#runtime/services/translation';
 
 interface EditVelkorWorldUnderConstructionProps {
   tabName: 'resourcePacks' | 'behaviorPacks' | 'experimental';

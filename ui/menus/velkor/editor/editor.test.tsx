@@ -1,11 +1,11 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { TaskState } from '#runtime/catalogue/enums';
+import { SaveVelkorWorldExitAction } from '#runtime/catalogue/velkorWorlds';
 import { testEngine } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, report, world } from '../../../../host/testing/showScreen';
 import { holdTimers, passTime } from '../../../../host/testing/time';
-import { TaskState } from '../../../runtime/catalogue/enums';
-import { SaveVelkorWorldExitAction } from '../../../runtime/catalogue/velkorWorlds';
 import { EditVelkorWorldRoute } from './editVelkorWorldRoute';
 
 /** Opens the editor on the Velkor 71, or on 75, which is closed. */

@@ -3,9 +3,9 @@ import {
   VelkorWorldEditorStateStatus,
   type WorldVelkorEditorQueriesData,
   worldVelkorEditorCommandsFacet,
-} from '../../../runtime/catalogue/velkorWorlds';
-import { useFacetCallback } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+} from '#runtime/catalogue/velkorWorlds';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 
 type EditorState = Pick<
   WorldVelkorEditorQueriesData,

@@ -1,12 +1,12 @@
+import { SaveChangesModal } from '#menus/shared/dialogs/saveChangesModal';
+import { useRouteWorldId } from '#menus/worlds/page/worldId';
 import {
   type SaveVelkorWorldExitAction,
   worldVelkorEditorCommandsFacet,
   worldVelkorEditorQueriesFacet,
-} from '../../../runtime/catalogue/velkorWorlds';
-import { useFacetCallback } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { SaveChangesModal } from '../../shared/dialogs/saveChangesModal';
-import { useRouteWorldId } from '../../worlds/page/worldId';
+} from '#runtime/catalogue/velkorWorlds';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 
 interface NextStep {
   /** What the game does by itself once it has saved the world. */

@@ -1,8 +1,8 @@
-import { Button } from '../../../controls/button/button';
-import type { VelkorsWorldContextQueriesData } from '../../../runtime/catalogue/velkorWorlds';
-import { UnwrapFacet } from '../../../runtime/facets/components';
-import type { Facet } from '../../../runtime/facets/values';
-import { useTranslation } from '../../../runtime/services/translation';
+import { Button } from '#controls/button/button';
+import type { VelkorsWorldContextQueriesData } from '#runtime/catalogue/velkorWorlds';
+import { UnwrapFacet } from '#runtime/facets/components';
+import type { Facet } from '#runtime/facets/values';
+import { useTranslation } from '#runtime/services/translation';
 
 export enum VelkorPlayButtonState {
   PlayDisabled = 0,

@@ -1,5 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { Button } from '#controls/button/button';
+import { Platform } from '#runtime/catalogue/deviceEnums';
+import { JoinVelkorSource, TaskState } from '#runtime/catalogue/enums';
+import { JoinVelkorResult } from '#runtime/catalogue/networkWorlds';
+import { createStaticFacet } from '#runtime/facets/values';
 import { find, pressGamepad, report, showScreen, world } from '../../../../host/testing/showScreen';
 import { options } from '../../../../host/ui/world/options';
 import { players } from '../../../../host/ui/world/players';
@@ -7,11 +12,6 @@ import { servers } from '../../../../host/ui/world/servers';
 import { services } from '../../../../host/ui/world/services';
 import { texts } from '../../../../host/ui/world/texts';
 import { velkorStories } from '../../../../host/ui/world/velkorStories';
-import { Button } from '../../../controls/button/button';
-import { Platform } from '../../../runtime/catalogue/deviceEnums';
-import { JoinVelkorSource, TaskState } from '../../../runtime/catalogue/enums';
-import { JoinVelkorResult } from '../../../runtime/catalogue/networkWorlds';
-import { createStaticFacet } from '../../../runtime/facets/values';
 import { useJoinVelkorWorld } from './joinVelkorWorld';
 import { VelkorJoinErrorModals } from './velkorJoinErrorModals';
 

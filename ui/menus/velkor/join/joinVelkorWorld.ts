@@ -1,11 +1,11 @@
-import type { JoinVelkorSource } from '../../../runtime/catalogue/enums';
-import { networkWorldJoinerFacet } from '../../../runtime/catalogue/networkWorlds';
-import { useFacetCallback } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { engineTask } from '../../../runtime/services/engineTask';
-import { useTaskRunner } from '../../../runtime/services/taskRunner';
-import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
+import type { JoinVelkorSource } from '#runtime/catalogue/enums';
+import { networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { engineTask } from '#runtime/services/engineTask';
+import { useTaskRunner } from '#runtime/services/taskRunner';
+import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
 
 interface JoinVelkorWorldOptions {
   worldId: Facet<string>;

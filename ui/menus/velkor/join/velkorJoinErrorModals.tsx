@@ -1,27 +1,27 @@
 import { useContext } from 'react';
-import { isPlayStationPlatform } from '../../../kit/permissions/platforms';
-import type { JoinVelkorSource } from '../../../runtime/catalogue/enums';
-import { optionsFacet } from '../../../runtime/catalogue/gameOptions';
-import { JoinVelkorResult, networkWorldJoinerFacet } from '../../../runtime/catalogue/networkWorlds';
-import { userAccountFacet } from '../../../runtime/catalogue/players';
+import { isPlayStationPlatform } from '#kit/permissions/platforms';
+import { JoinVelkorErrorModal } from '#menus/shared/dialogs/joinVelkorErrorModal';
+import { MultiplayerBlockedModal } from '#menus/shared/dialogs/multiplayerBlockedModal';
+import {
+  InvalidMultiplayerSkinModal,
+  NoPlatformSubscriptionModal,
+} from '#menus/shared/dialogs/velkorJoinRequirementModals';
+import { MobileDataBlockedModal } from '#menus/social/join/mobileDataBlockedModal';
+import type { JoinVelkorSource } from '#runtime/catalogue/enums';
+import { optionsFacet } from '#runtime/catalogue/gameOptions';
+import { JoinVelkorResult, networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
+import { userAccountFacet } from '#runtime/catalogue/players';
 import {
   type FacetOr,
   useFacetCallback,
   useFacetEffect,
   useFacetMap,
   useFacetUnwrap,
-} from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { NO_VALUE } from '../../../runtime/facets/values';
-import { PlatformContext } from '../../../runtime/services/devices/deviceContexts';
-import { useIsOnScreen, useRouterApi } from '../../../runtime/services/routing';
-import { JoinVelkorErrorModal } from '../../shared/dialogs/joinVelkorErrorModal';
-import { MultiplayerBlockedModal } from '../../shared/dialogs/multiplayerBlockedModal';
-import {
-  InvalidMultiplayerSkinModal,
-  NoPlatformSubscriptionModal,
-} from '../../shared/dialogs/velkorJoinRequirementModals';
-import { MobileDataBlockedModal } from '../../social/join/mobileDataBlockedModal';
+} from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { NO_VALUE } from '#runtime/facets/values';
+import { PlatformContext } from '#runtime/services/devices/deviceContexts';
+import { useIsOnScreen, useRouterApi } from '#runtime/services/routing';
 
 const {
   Ok,

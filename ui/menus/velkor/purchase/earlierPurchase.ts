@@ -1,4 +1,4 @@
-import { ReconcilerState } from '../../../runtime/catalogue/velkors';
+import { ReconcilerState } from '#runtime/catalogue/velkors';
 
 interface Question {
   /** What is asked of a player who buys a new Velkor, and of one who renews theirs. */

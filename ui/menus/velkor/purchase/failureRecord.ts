@@ -5,7 +5,7 @@ import {
   ReconcilerState,
   type VelkorsPurchaseQueriesData,
   type VelkorsPurchaseReconcilerQueriesData,
-} from '../../../runtime/catalogue/velkors';
+} from '#runtime/catalogue/velkors';
 import type { Order } from './order';
 
 type Key = `.${string}`;

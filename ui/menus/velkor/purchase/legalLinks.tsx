@@ -1,10 +1,10 @@
-import { Button } from '../../../controls/button/button';
-import { ButtonPanel } from '../../../kit/controls/buttonPanel/buttonPanel';
-import { Icons } from '../../../kit/icons/icons';
-import { useOpenHelp } from '../../../kit/shared/openHelp';
-import { placeInList } from '../../../kit/shared/placeInList';
-import { HelpLink } from '../../../runtime/catalogue/enums';
-import { useTranslation } from '../../../runtime/services/translation';
+import { Button } from '#controls/button/button';
+import { ButtonPanel } from '#kit/controls/buttonPanel/buttonPanel';
+import { Icons } from '#kit/icons/icons';
+import { useOpenHelp } from '#kit/shared/openHelp';
+import { placeInList } from '#kit/shared/placeInList';
+import { HelpLink } from '#runtime/catalogue/enums';
+import { useTranslation } from '#runtime/services/translation';
 
 /** Leads to what the player agrees to. */
 export function LegalLinks({ isNarrow }: { isNarrow: boolean }) {

@@ -1,5 +1,5 @@
-import { DenyReason } from '../../../runtime/catalogue/enums';
-import type { UserAccountData } from '../../../runtime/catalogue/players';
+import { DenyReason } from '#runtime/catalogue/enums';
+import type { UserAccountData } from '#runtime/catalogue/players';
 import type { Order } from './order';
 
 /** What follows when the player wants to buy. */

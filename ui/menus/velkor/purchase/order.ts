@@ -1,6 +1,6 @@
-import { decodePathValue } from '../../../router/routePatterns';
-import { OfferPlayerCount } from '../../../runtime/catalogue/velkors';
-import type { RouteParams } from '../../../runtime/services/routing';
+import { decodePathValue } from '#router/routePatterns';
+import { OfferPlayerCount } from '#runtime/catalogue/velkors';
+import type { RouteParams } from '#runtime/services/routing';
 
 /** What the path of the purchase screen asks for. */
 export interface Order {

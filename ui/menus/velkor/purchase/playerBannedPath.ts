@@ -1,6 +1,6 @@
-import { getTimeRemaining, isTimedSuspension } from '../../../kit/messages/banned/suspensionTime';
-import { path } from '../../../router/routePatterns';
-import type { UserAccountData } from '../../../runtime/catalogue/players';
+import { getTimeRemaining, isTimedSuspension } from '#kit/messages/banned/suspensionTime';
+import { path } from '#router/routePatterns';
+import type { UserAccountData } from '#runtime/catalogue/players';
 
 interface BanTime {
   timeRemaining: number;

@@ -1,8 +1,8 @@
-import { userAccountFacet } from '../../../runtime/catalogue/players';
-import { velkorsPurchaseCommandsFacet } from '../../../runtime/catalogue/velkors';
-import { useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useProfileSubscription } from '../../social/friends/profileRecords';
+import { useProfileSubscription } from '#menus/social/friends/profileRecords';
+import { userAccountFacet } from '#runtime/catalogue/players';
+import { velkorsPurchaseCommandsFacet } from '#runtime/catalogue/velkors';
+import { useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Purchase } from './purchase';
 
 /**

@@ -1,11 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { currentPath, showRoute } from '../../../../host/testing/showRoute';
-import { find, hear, pressGamepad, world } from '../../../../host/testing/showScreen';
-import { frames, holdTimers, passTime, waitInHaste } from '../../../../host/testing/time';
-import { self } from '../../../../host/ui/world/people';
-import { DenyReason } from '../../../runtime/catalogue/enums';
-import type { UserAccountData } from '../../../runtime/catalogue/players';
+import { DenyReason } from '#runtime/catalogue/enums';
+import type { UserAccountData } from '#runtime/catalogue/players';
 import {
   OfferDuration,
   OfferPlayerCount,
@@ -13,8 +9,12 @@ import {
   PurchaseState,
   ReconcilerFailure,
   ReconcilerState,
-} from '../../../runtime/catalogue/velkors';
-import { VelkorWorldFetchState } from '../../../runtime/catalogue/velkorWorlds';
+} from '#runtime/catalogue/velkors';
+import { VelkorWorldFetchState } from '#runtime/catalogue/velkorWorlds';
+import { currentPath, showRoute } from '../../../../host/testing/showRoute';
+import { find, hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { frames, holdTimers, passTime, waitInHaste } from '../../../../host/testing/time';
+import { self } from '../../../../host/ui/world/people';
 import { failureRecord } from './failureRecord';
 import { nextPurchaseStep } from './nextPurchaseStep';
 import { type Order, readOrder } from './order';

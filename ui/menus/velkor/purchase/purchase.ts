@@ -1,6 +1,7 @@
 import { useRef } from 'react';
-import { ProfileLoadState } from '../../../runtime/catalogue/enums';
-import { userAccountFacet } from '../../../runtime/catalogue/players';
+import { useCurrentPlayerProfile } from '#menus/social/friends/profileRecords';
+import { ProfileLoadState } from '#runtime/catalogue/enums';
+import { userAccountFacet } from '#runtime/catalogue/players';
 import {
   OfferDuration,
   PurchaseState,
@@ -10,20 +11,19 @@ import {
   velkorsPurchaseCommandsFacet,
   velkorsPurchaseQueriesFacet,
   velkorsPurchaseReconcilerQueriesFacet,
-} from '../../../runtime/catalogue/velkors';
-import { velkorsWorldContextQueriesFacet } from '../../../runtime/catalogue/velkorWorlds';
+} from '#runtime/catalogue/velkors';
+import { velkorsWorldContextQueriesFacet } from '#runtime/catalogue/velkorWorlds';
 import {
   useFacetCallback,
   useFacetEffect,
   useFacetMap,
   useFacetRef,
   useFacetState,
-} from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { useIsOnScreen } from '../../../runtime/services/routing';
-import { useTranslation } from '../../../runtime/services/translation';
-import { useCurrentPlayerProfile } from '../../social/friends/profileRecords';
+} from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { useIsOnScreen } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 import { isBlocked } from './earlierPurchase';
 import type { Order } from './order';
 import { useSingleCommand } from './singleCommand';

@@ -1,17 +1,17 @@
 import { useContext, useRef } from 'react';
-import { path } from '../../../router/routePatterns';
-import { JoinVelkorSource } from '../../../runtime/catalogue/enums';
-import { networkWorldJoinerFacet } from '../../../runtime/catalogue/networkWorlds';
-import type { RouterHistory } from '../../../runtime/catalogue/runtimeServices';
+import { path } from '#router/routePatterns';
+import { JoinVelkorSource } from '#runtime/catalogue/enums';
+import { networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
+import type { RouterHistory } from '#runtime/catalogue/runtimeServices';
 import {
   VelkorWorldFetchState,
   velkorsWorldContextCommandsFacet,
   velkorsWorldContextQueriesFacet,
-} from '../../../runtime/catalogue/velkorWorlds';
-import { useFacetCallback, useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
-import { useLatestCallback } from '../../../runtime/facets/latestCallback';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { RouterHistoryContext, useRouterApi } from '../../../runtime/services/routing';
+} from '#runtime/catalogue/velkorWorlds';
+import { useFacetCallback, useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { useLatestCallback } from '#runtime/facets/latestCallback';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { RouterHistoryContext, useRouterApi } from '#runtime/services/routing';
 import { PurchaseCompleteModal } from './dialogs/purchaseCompleteModal';
 import type { Purchase } from './purchase';
 

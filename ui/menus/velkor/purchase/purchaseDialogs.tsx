@@ -1,25 +1,22 @@
 import { Fragment, type ReactNode } from 'react';
-import { ProfanityWarningModalRoute } from '../../../kit/messages/profanityCheck';
-import { ProgressSpinnerModal } from '../../../kit/messages/progressSpinnerModal';
-import { useOpenHelp } from '../../../kit/shared/openHelp';
-import { HelpLink } from '../../../runtime/catalogue/enums';
+import { ProfanityWarningModalRoute } from '#kit/messages/profanityCheck';
+import { ProgressSpinnerModal } from '#kit/messages/progressSpinnerModal';
+import { useOpenHelp } from '#kit/shared/openHelp';
+import { HelpLink } from '#runtime/catalogue/enums';
 import {
   PurchaseFailureReason,
   PurchaseState,
   ReconcilerState,
   velkorsPurchaseQueriesFacet,
   velkorsPurchaseReconcilerQueriesFacet,
-} from '../../../runtime/catalogue/velkors';
-import {
-  VelkorWorldFetchState,
-  velkorsWorldContextQueriesFacet,
-} from '../../../runtime/catalogue/velkorWorlds';
-import { Mount, UnwrapFacet } from '../../../runtime/facets/components';
-import { useFacetCallback, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
-import { useLatestCallback } from '../../../runtime/facets/latestCallback';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useIsOnScreen, useRouterApi } from '../../../runtime/services/routing';
-import { useTranslation } from '../../../runtime/services/translation';
+} from '#runtime/catalogue/velkors';
+import { VelkorWorldFetchState, velkorsWorldContextQueriesFacet } from '#runtime/catalogue/velkorWorlds';
+import { Mount, UnwrapFacet } from '#runtime/facets/components';
+import { useFacetCallback, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useLatestCallback } from '#runtime/facets/latestCallback';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useIsOnScreen, useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 import { PurchaseErrorModal } from './dialogs/purchaseErrorModal';
 import { ReconciliationModal } from './dialogs/reconciliationModal';
 import { isBlocked } from './earlierPurchase';

@@ -1,4 +1,4 @@
-import { PurchaseFailureReason, PurchaseState, ReconcilerState } from '../../../runtime/catalogue/velkors';
+import { PurchaseFailureReason, PurchaseState, ReconcilerState } from '#runtime/catalogue/velkors';
 import { isBlocked } from './earlierPurchase';
 
 /** What the game has to tell of the purchase, and of an earlier one that was paid but not delivered. */

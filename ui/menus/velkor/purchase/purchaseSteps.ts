@@ -1,11 +1,11 @@
-import { checkProfanity } from '../../../kit/messages/profanityCheck';
-import { profanityFilterFacet, userAccountFacet } from '../../../runtime/catalogue/players';
-import { velkorsPurchaseQueriesFacet } from '../../../runtime/catalogue/velkors';
-import { useFacetCallback } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { signInPath } from '../../shared/signInPath';
+import { checkProfanity } from '#kit/messages/profanityCheck';
+import { signInPath } from '#menus/shared/signInPath';
+import { profanityFilterFacet, userAccountFacet } from '#runtime/catalogue/players';
+import { velkorsPurchaseQueriesFacet } from '#runtime/catalogue/velkors';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { useRouterApi } from '#runtime/services/routing';
 import { HasTrovecardModal } from './dialogs/hasTrovecardModal';
 import {
   privilegeBlockedVariant,

@@ -1,5 +1,5 @@
-import { useFacetCallback, useFacetEffect, useFacetState } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
+import { useFacetCallback, useFacetEffect, useFacetState } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
 
 interface Conversation<T> {
   /** Whether the game takes commands in this state. */

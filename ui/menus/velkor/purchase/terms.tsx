@@ -1,13 +1,13 @@
-import { NarratedBlock } from '../../../kit/shared/narratedBlock';
-import { placeInList } from '../../../kit/shared/placeInList';
-import { Text } from '../../../primitives/text';
-import { offerRepositoryFacet } from '../../../runtime/catalogue/velkors';
-import { UnwrapFacet } from '../../../runtime/facets/components';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useNarrateText } from '../../../runtime/services/narration/narration';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../../runtime/services/translation';
+import { NarratedBlock } from '#kit/shared/narratedBlock';
+import { placeInList } from '#kit/shared/placeInList';
+import { Text } from '#primitives/text';
+import { offerRepositoryFacet } from '#runtime/catalogue/velkors';
+import { UnwrapFacet } from '#runtime/facets/components';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useNarrateText } from '#runtime/services/narration/narration';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useTranslation } from '#runtime/services/translation';
 import './terms.css';
 
 /** The store's terms for the plan. */

@@ -1,9 +1,9 @@
-import type { LabelledFieldProps } from '../../../controls/textField/labelledField';
-import { TextField } from '../../../controls/textField/textField';
-import { type FacetSetter, useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../../runtime/services/translation';
+import type { LabelledFieldProps } from '#controls/textField/labelledField';
+import { TextField } from '#controls/textField/textField';
+import { type FacetSetter, useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useTranslation } from '#runtime/services/translation';
 import { useCallsign } from './purchase';
 
 interface VelkorNameFieldProps {

@@ -2,10 +2,10 @@ import {
   SubscriptionsState,
   velkorsSubscriptionsDataFacet,
   velkorsSubscriptionsMethodsFacet,
-} from '../../../runtime/catalogue/velkors';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useIsOnScreen } from '../../../runtime/services/routing';
+} from '#runtime/catalogue/velkors';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useIsOnScreen } from '#runtime/services/routing';
 
 /** Asks for the player's subscriptions, also again when the game has forgotten them. */
 export function useLoadSubscriptions(): void {

@@ -1,8 +1,8 @@
-import { useAccountStateBannerType } from '../../../kit/messages/banner/accountStateBannerType';
-import { userAccountFacet } from '../../../runtime/catalogue/players';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
+import { useAccountStateBannerType } from '#kit/messages/banner/accountStateBannerType';
+import { userAccountFacet } from '#runtime/catalogue/players';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
 
 /** Whether the player's account has to change before a Velkor can be bought: a banner tells how. */
 export const useNeedsAccountBanner = (): Facet<boolean> =>

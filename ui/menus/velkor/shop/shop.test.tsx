@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
+import { SubscriptionsState } from '#runtime/catalogue/velkors';
+import { useFacetMap } from '#runtime/facets/hooks';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, showScreen, world } from '../../../../host/testing/showScreen';
 import { holdTimers, passTime } from '../../../../host/testing/time';
-import { SubscriptionsState } from '../../../runtime/catalogue/velkors';
-import { useFacetMap } from '../../../runtime/facets/hooks';
 import { planPickerState } from './planPicker/planPickerState';
 import { VelkorsPlanPickerRoute } from './planPicker/velkorsPlanPickerRoute';
 import { StoreLoadingState, useStoreLoadingState } from './storeLoadingState';

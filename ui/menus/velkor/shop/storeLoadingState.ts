@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { offerRepositoryFacet } from '../../../runtime/catalogue/velkors';
-import { useEffectUntilDone, useFacetState } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
+import { offerRepositoryFacet } from '#runtime/catalogue/velkors';
+import { useEffectUntilDone, useFacetState } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
 
 /** Whether a screen still waits for the offers of the store. */
 export enum StoreLoadingState {

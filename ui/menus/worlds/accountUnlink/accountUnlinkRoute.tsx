@@ -1,15 +1,15 @@
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { ProgressSpinnerModal } from '../../../kit/messages/progressSpinnerModal';
-import { ShowWhile } from '../../../kit/messages/showWhile';
-import { TaskState } from '../../../runtime/catalogue/enums';
-import { userAccountFacet } from '../../../runtime/catalogue/players';
-import { Mount, UnwrapFacet } from '../../../runtime/facets/components';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useIsRouteActive, useRouterApi } from '../../../runtime/services/routing';
-import { useButtonPressedTelemetry } from '../../../runtime/services/telemetry/telemetry';
-import { useTranslation } from '../../../runtime/services/translation';
-import { useCurrentPlayerProfile } from '../../social/friends/profileRecords';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { ProgressSpinnerModal } from '#kit/messages/progressSpinnerModal';
+import { ShowWhile } from '#kit/messages/showWhile';
+import { useCurrentPlayerProfile } from '#menus/social/friends/profileRecords';
+import { TaskState } from '#runtime/catalogue/enums';
+import { userAccountFacet } from '#runtime/catalogue/players';
+import { Mount, UnwrapFacet } from '#runtime/facets/components';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useIsRouteActive, useRouterApi } from '#runtime/services/routing';
+import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
+import { useTranslation } from '#runtime/services/translation';
 
 const scope = 'AccountUnlinkRoute';
 const screen = 'AccountUnlink';

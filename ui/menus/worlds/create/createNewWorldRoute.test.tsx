@@ -1,13 +1,13 @@
 import { Profiler } from 'react';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { InputMethod } from '#runtime/catalogue/deviceEnums';
+import { TaskState } from '#runtime/catalogue/enums';
+import type { WorldData } from '#runtime/catalogue/worldCreation';
 import { testEngine } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, switchDevice, world } from '../../../../host/testing/showScreen';
 import { holdTimers, passTime } from '../../../../host/testing/time';
-import { InputMethod } from '../../../runtime/catalogue/deviceEnums';
-import { TaskState } from '../../../runtime/catalogue/enums';
-import type { WorldData } from '../../../runtime/catalogue/worldCreation';
 import { CreateNewWorldRoute } from './createNewWorldRoute';
 
 const route = '/create-new-world/:tab/:worldTemplateId?';

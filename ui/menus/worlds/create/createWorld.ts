@@ -1,7 +1,7 @@
-import { telemetryFacet } from '../../../runtime/catalogue/runtimeServices';
-import { createNewWorldFacet } from '../../../runtime/catalogue/worldCreation';
-import { useFacetCallback } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { telemetryFacet } from '#runtime/catalogue/runtimeServices';
+import { createNewWorldFacet } from '#runtime/catalogue/worldCreation';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 
 /** Has the game make the world with the settings that it has now. */
 export const useCreateWorld = (): (() => void) =>

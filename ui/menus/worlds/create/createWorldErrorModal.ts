@@ -1,7 +1,7 @@
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { CreateWorldError, createNewWorldFacet } from '../../../runtime/catalogue/worldCreation';
-import { useFacetCallback, useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { CreateWorldError, createNewWorldFacet } from '#runtime/catalogue/worldCreation';
+import { useFacetCallback, useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 
 /** Tells why the world could not be made, until the player has read it. */
 export const CreateWorldErrorModal = createMessageDialog('CreateNewWorld', () => {

@@ -1,16 +1,16 @@
-import { ProgressSpinnerModal } from '../../../kit/messages/progressSpinnerModal';
-import { ShowInState } from '../../../kit/messages/showWhile';
-import { isSet } from '../../../kit/shared/isSet';
+import { ProgressSpinnerModal } from '#kit/messages/progressSpinnerModal';
+import { ShowInState } from '#kit/messages/showWhile';
+import { isSet } from '#kit/shared/isSet';
+import { PackDownloadProgressModal } from '#menus/shared/dialogs/packDownloadProgressModal';
 import {
   type ResourcePacksData,
   ResourcePacksStatus,
   resourcePacksFacet,
-} from '../../../runtime/catalogue/templatesAndPacks';
-import { createNewWorldFacet } from '../../../runtime/catalogue/worldCreation';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useTranslation } from '../../../runtime/services/translation';
-import { PackDownloadProgressModal } from '../../shared/dialogs/packDownloadProgressModal';
+} from '#runtime/catalogue/templatesAndPacks';
+import { createNewWorldFacet } from '#runtime/catalogue/worldCreation';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useTranslation } from '#runtime/services/translation';
 import { CreateWorldErrorModal } from './createWorldErrorModal';
 import { DlcCheckPromptModal } from './dlcCheckPromptModal';
 import { CreateOnVelkorErrorModal } from './onVelkor/createOnVelkorErrorModal';

@@ -1,9 +1,9 @@
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { PromptButtonVariant, resourcePacksFacet } from '../../../runtime/catalogue/templatesAndPacks';
-import { shallowObjectArrayEqualityCheck } from '../../../runtime/facets/equality';
-import { useFacetCallback, useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { createStaticFacet, NO_VALUE } from '../../../runtime/facets/values';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { PromptButtonVariant, resourcePacksFacet } from '#runtime/catalogue/templatesAndPacks';
+import { shallowObjectArrayEqualityCheck } from '#runtime/facets/equality';
+import { useFacetCallback, useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { createStaticFacet, NO_VALUE } from '#runtime/facets/values';
 
 /** Puts a question of the game's own to the player; the game takes it away once it has its answer. */
 export const DlcCheckPromptModal = createMessageDialog('CreateNewWorld.dlcCheckErrorModal', () => {

@@ -1,4 +1,4 @@
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
 
 /** Asks before the player leaves settings that no world has been made with. */
 export const LoseYourChangesModal = createMessageDialog<{ onLeave(): void }>(

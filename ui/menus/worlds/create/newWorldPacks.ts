@@ -1,7 +1,7 @@
-import { resourcePacksFacet } from '../../../runtime/catalogue/templatesAndPacks';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useIsRouteActive, useSearchParams } from '../../../runtime/services/routing';
+import { resourcePacksFacet } from '#runtime/catalogue/templatesAndPacks';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useIsRouteActive, useSearchParams } from '#runtime/services/routing';
 import { packNameOf, usePackNotice } from '../packs/packNotice';
 import type { WorldActions } from '../page/worldActions';
 

@@ -1,5 +1,5 @@
-import { path } from '../../../router/routePatterns';
-import { StoreCatalogCategory } from '../../../runtime/catalogue/templatesAndPacks';
+import { path } from '#router/routePatterns';
+import { StoreCatalogCategory } from '#runtime/catalogue/templatesAndPacks';
 
 /** Where a template becomes a new world; a template that only adds packs begins with these. */
 export const newWorldPath = (packId: string, category?: StoreCatalogCategory): string =>

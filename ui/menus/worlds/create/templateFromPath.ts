@@ -1,10 +1,10 @@
-import { decodePathValue } from '../../../router/routePatterns';
-import { createNewWorldFacet } from '../../../runtime/catalogue/worldCreation';
-import { useFacetEffect, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { engineTask } from '../../../runtime/services/engineTask';
-import { useIsRouteActive, useRouteParams, useRouterApi } from '../../../runtime/services/routing';
-import { useTaskRunner } from '../../../runtime/services/taskRunner';
+import { decodePathValue } from '#router/routePatterns';
+import { createNewWorldFacet } from '#runtime/catalogue/worldCreation';
+import { useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { engineTask } from '#runtime/services/engineTask';
+import { useIsRouteActive, useRouteParams, useRouterApi } from '#runtime/services/routing';
+import { useTaskRunner } from '#runtime/services/taskRunner';
 
 /** In the same place of the path, the tabs of packs name their own tabs. */
 const packTabs = ['available', 'active'];

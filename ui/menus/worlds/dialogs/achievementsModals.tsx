@@ -1,8 +1,8 @@
-import { Modal } from '../../../controls/modal/modal';
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { Spacing } from '../../../primitives/spacing';
-import { useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
+import { Modal } from '#controls/modal/modal';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { Spacing } from '#primitives/spacing';
+import { useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
 
 interface AchievementsDisabledInputs {
   /** Goes on all the same; without it the dialog only explains. */

@@ -1,6 +1,6 @@
-import { Modal } from '../../../controls/modal/modal';
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { useDoNotShowAgain } from '../../shared/dialogs/doNotShowAgain';
+import { Modal } from '#controls/modal/modal';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { useDoNotShowAgain } from '#menus/shared/dialogs/doNotShowAgain';
 
 interface AddonStackingInputs {
   /** The dialog asks before one more add-on is activated; otherwise it only explains. */

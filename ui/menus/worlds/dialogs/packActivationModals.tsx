@@ -1,9 +1,9 @@
-import { Modal } from '../../../controls/modal/modal';
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { Text } from '../../../primitives/text';
-import { useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
+import { Modal } from '#controls/modal/modal';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { Text } from '#primitives/text';
+import { useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
 
 /** Warns of a pack that needs others; `onAccept` activates it all the same. */
 export const ResourcePackDependencyWarningModal = createMessageDialog<{ onAccept(): void }>(

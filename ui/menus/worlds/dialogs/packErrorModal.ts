@@ -1,5 +1,5 @@
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { PackErrorCode } from '../../../runtime/catalogue/templatesAndPacks';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { PackErrorCode } from '#runtime/catalogue/templatesAndPacks';
 
 type Key = `.${string}`;
 

@@ -1,8 +1,8 @@
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { type Pack, PackType } from '../../../runtime/catalogue/templatesAndPacks';
-import type { WorldData } from '../../../runtime/catalogue/worldCreation';
-import { useFacetCallback, useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { type Pack, PackType } from '#runtime/catalogue/templatesAndPacks';
+import type { WorldData } from '#runtime/catalogue/worldCreation';
+import { useFacetCallback, useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
 
 // Packs of the player's own platform, which others don't have, and multiplayer exclude each other.
 

@@ -1,9 +1,9 @@
-import { useHideModal } from '../../../controls/modal/modalManager';
-import { useSetFocus } from '../../../focus/contexts';
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { Shortcut } from '../../../primitives/shortcut';
-import { GamepadButton } from '../../../runtime/catalogue/deviceEnums';
-import { nextFrame } from '../../../runtime/facets/frames';
+import { useHideModal } from '#controls/modal/modalManager';
+import { useSetFocus } from '#focus/contexts';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { Shortcut } from '#primitives/shortcut';
+import { GamepadButton } from '#runtime/catalogue/deviceEnums';
+import { nextFrame } from '#runtime/facets/frames';
 
 interface UnlockTemplateSettingsInputs {
   onUnlockTemplateSettings(): void;

@@ -1,5 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { Button } from '#controls/button/button';
+import { PackType, resourcePacksFacet } from '#runtime/catalogue/templatesAndPacks';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { testEngine } from '../../../../host/testing/engine';
 import {
   focusedText,
@@ -10,10 +14,6 @@ import {
   world,
 } from '../../../../host/testing/showScreen';
 import { everything } from '../../../../host/ui/world/everything';
-import { Button } from '../../../controls/button/button';
-import { PackType, resourcePacksFacet } from '../../../runtime/catalogue/templatesAndPacks';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
 import { useWorldSettingsData } from '../page/worldSettingsData';
 import { AddonStackingWarningModal } from './addonStackingWarningModal';
 import { MultiplayerPlatformLockedModal } from './platformLockedModals';

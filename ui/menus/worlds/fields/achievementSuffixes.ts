@@ -1,6 +1,6 @@
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { useTranslation } from '../../../runtime/services/translation';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useTranslation } from '#runtime/services/translation';
 import { useAchievementsDisabledMessages } from '../page/achievementsDisabledMessages';
 
 interface AchievementSuffixes {

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
+import { ValidationResult } from '#controls/textField/labelledField';
 import { hear, showScreen } from '../../../../host/testing/showScreen';
-import { ValidationResult } from '../../../controls/textField/labelledField';
 import { useCorrectedNumber } from './correctedNumber';
 
 test.each([

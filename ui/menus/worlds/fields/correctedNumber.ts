@@ -1,6 +1,6 @@
-import { ValidationResult } from '../../../controls/textField/labelledField';
-import type { TextFieldProps } from '../../../controls/textField/textField';
-import { useNarrateText } from '../../../runtime/services/narration/narration';
+import { ValidationResult } from '#controls/textField/labelledField';
+import type { TextFieldProps } from '#controls/textField/textField';
+import { useNarrateText } from '#runtime/services/narration/narration';
 
 interface NumberLimits {
   max: number;

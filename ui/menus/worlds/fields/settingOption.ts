@@ -1,5 +1,5 @@
-import type { OptionValue } from '../../../kit/controls/dropdowns/dropdownOption';
-import type { ScopedTranslate } from '../../../runtime/services/translation';
+import type { OptionValue } from '#kit/controls/dropdowns/dropdownOption';
+import type { ScopedTranslate } from '#runtime/services/translation';
 
 /** An option of a choice; `texts` begins the keys of its label and of its description. */
 export const settingOption = <V extends OptionValue>(t: ScopedTranslate, value: V, texts: string) => ({

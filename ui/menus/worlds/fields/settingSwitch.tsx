@@ -1,5 +1,5 @@
-import { Switch, type SwitchProps } from '../../../kit/controls/switches/switch';
-import type { ScopedTranslate } from '../../../runtime/services/translation';
+import { Switch, type SwitchProps } from '#kit/controls/switches/switch';
+import type { ScopedTranslate } from '#runtime/services/translation';
 
 export interface SettingSwitchProps extends Omit<SwitchProps, 'title' | 'description'> {
   t: ScopedTranslate;

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { SectionHeader } from '../../../kit/layout/sectionHeader';
-import { DeferredMount } from '../../../runtime/facets/deferredMount';
-import { NarrationGroup } from '../../../runtime/services/narration/narration';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import type { ScopedTranslate } from '../../../runtime/services/translation';
+import { SectionHeader } from '#kit/layout/sectionHeader';
+import { DeferredMount } from '#runtime/facets/deferredMount';
+import { NarrationGroup } from '#runtime/services/narration/narration';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import type { ScopedTranslate } from '#runtime/services/translation';
 
 interface SettingsSectionProps {
   t: ScopedTranslate;

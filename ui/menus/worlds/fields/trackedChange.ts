@@ -1,8 +1,8 @@
-import type { TrackedOptionName } from '../../../runtime/catalogue/enums';
-import { telemetryFacet } from '../../../runtime/catalogue/runtimeServices';
-import { useFacetCallback } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
+import type { TrackedOptionName } from '#runtime/catalogue/enums';
+import { telemetryFacet } from '#runtime/catalogue/runtimeServices';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
 import { useIsCreatingWorld } from '../page/worldSettingsMode';
 
 /** Reports a changed option; a world that is only being created has none to report. */

@@ -1,8 +1,8 @@
-import { DragAndDropProvider } from '../../../kit/dragAndDrop/dragAndDropProvider';
-import { EmptyStateMessage } from '../../../kit/messages/emptyStateMessage';
-import { Mount } from '../../../runtime/facets/components';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import { useTranslation } from '../../../runtime/services/translation';
+import { DragAndDropProvider } from '#kit/dragAndDrop/dragAndDropProvider';
+import { EmptyStateMessage } from '#kit/messages/emptyStateMessage';
+import { Mount } from '#runtime/facets/components';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useTranslation } from '#runtime/services/translation';
 import { useIsLockedTemplate } from '../page/worldSettingsData';
 import { PackListInfoCaption } from './packListInfoCaption';
 import { usePackReorder } from './packReorder';

@@ -1,8 +1,8 @@
-import { EmptyStateMessage } from '../../../kit/messages/emptyStateMessage';
-import type { Pack } from '../../../runtime/catalogue/templatesAndPacks';
-import { Mount } from '../../../runtime/facets/components';
-import { type FacetOr, useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
+import { EmptyStateMessage } from '#kit/messages/emptyStateMessage';
+import type { Pack } from '#runtime/catalogue/templatesAndPacks';
+import { Mount } from '#runtime/facets/components';
+import { type FacetOr, useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
 import type { PackListName } from './packKinds';
 import { PackList } from './rows/packList';
 import { PackListItem } from './rows/packListItem';

@@ -1,4 +1,4 @@
-import { type Pack, PackType, type WorldPacks } from '../../../runtime/catalogue/templatesAndPacks';
+import { type Pack, PackType, type WorldPacks } from '#runtime/catalogue/templatesAndPacks';
 
 /** The packs that the world uses, those that it could use, and among these those of a subscription. */
 export type PackListName = 'active' | 'available' | 'velkors';

@@ -1,5 +1,5 @@
-import { Spacing } from '../../../primitives/spacing';
-import { Text, type TextProps } from '../../../primitives/text';
+import { Spacing } from '#primitives/spacing';
+import { Text, type TextProps } from '#primitives/text';
 
 /** What there is to know about a list of packs, below it. */
 export const PackListInfoCaption = ({ text }: { text: TextProps['children'] }) => (

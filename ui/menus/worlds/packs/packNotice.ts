@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
-import { useSnackbar } from '../../../kit/shared/snackbar';
-import type { WorldPacks } from '../../../runtime/catalogue/templatesAndPacks';
-import { useTranslation } from '../../../runtime/services/translation';
+import { useSnackbar } from '#kit/shared/snackbar';
+import type { WorldPacks } from '#runtime/catalogue/templatesAndPacks';
+import { useTranslation } from '#runtime/services/translation';
 
 /** In whichever list the pack is: the game moves it when it likes. Empty for an unknown pack. */
 export const packNameOf = (packs: WorldPacks, packId: string): string =>

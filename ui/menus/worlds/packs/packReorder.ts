@@ -1,10 +1,10 @@
 import { useCallback, useMemo } from 'react';
-import type { Pack, PackType } from '../../../runtime/catalogue/templatesAndPacks';
-import { nextFrame } from '../../../runtime/facets/frames';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { useNarrateText } from '../../../runtime/services/narration/narration';
-import { useTranslation } from '../../../runtime/services/translation';
+import type { Pack, PackType } from '#runtime/catalogue/templatesAndPacks';
+import { nextFrame } from '#runtime/facets/frames';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useNarrateText } from '#runtime/services/narration/narration';
+import { useTranslation } from '#runtime/services/translation';
 import { useWorldActions } from '../page/worldActions';
 import { useIsLockedTemplate } from '../page/worldSettingsData';
 import type { ExpandedPackState } from './rows/expandedPack';

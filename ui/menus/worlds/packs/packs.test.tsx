@@ -1,12 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { InputMethod } from '#runtime/catalogue/deviceEnums';
+import type { WorldPacks } from '#runtime/catalogue/templatesAndPacks';
 import { finger } from '../../../../host/testing/pointers';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, spoken, switchDevice, world } from '../../../../host/testing/showScreen';
 import { holdTimers, passTime } from '../../../../host/testing/time';
 import { packAmounts } from '../../../../host/ui/world/packs/samples';
-import { InputMethod } from '../../../runtime/catalogue/deviceEnums';
-import type { WorldPacks } from '../../../runtime/catalogue/templatesAndPacks';
 import { CreateNewWorldRoute } from '../create/createNewWorldRoute';
 import { aliasAfterAction, PackActionKind } from './packActivation';
 import { behaviorPacks, type PackKind, type PackListName, resourcePacks } from './packKinds';

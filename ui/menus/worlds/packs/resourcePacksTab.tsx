@@ -1,9 +1,9 @@
 import { useRef } from 'react';
-import { Switch } from '../../../kit/controls/switches/switch';
-import { useSnackbar } from '../../../kit/shared/snackbar';
-import { DeferredMount } from '../../../runtime/facets/deferredMount';
-import { useFacetEffect } from '../../../runtime/facets/hooks';
-import { useTranslation } from '../../../runtime/services/translation';
+import { Switch } from '#kit/controls/switches/switch';
+import { useSnackbar } from '#kit/shared/snackbar';
+import { DeferredMount } from '#runtime/facets/deferredMount';
+import { useFacetEffect } from '#runtime/facets/hooks';
+import { useTranslation } from '#runtime/services/translation';
 import { useIsLockedTemplate, useWorldSetting } from '../page/worldSettingsData';
 import { ActiveResourcePacks } from './activeResourcePacks';
 import { AvailableResourcePacks } from './availableResourcePacks';

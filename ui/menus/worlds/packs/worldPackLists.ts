@@ -1,6 +1,6 @@
-import type { Pack, WorldPacks } from '../../../runtime/catalogue/templatesAndPacks';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
+import type { Pack, WorldPacks } from '#runtime/catalogue/templatesAndPacks';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
 import { useWorldPacks } from '../page/worldSettingsData';
 import type { PackField } from './packKinds';
 

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
+import { GameMode } from '#runtime/catalogue/enums';
+import { useFacetEffect } from '#runtime/facets/hooks';
 import { report, showScreen, world } from '../../../../host/testing/showScreen';
 import { packs } from '../../../../host/ui/world/packs';
 import { worldSettings } from '../../../../host/ui/world/worldSettings';
-import { GameMode } from '../../../runtime/catalogue/enums';
-import { useFacetEffect } from '../../../runtime/facets/hooks';
 import { useAchievementsDisabledMessages } from './achievementsDisabledMessages';
 
 test('the reasons are told in their order, and only when there are others', () => {

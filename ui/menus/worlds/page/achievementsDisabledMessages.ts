@@ -1,10 +1,10 @@
-import { GameMode } from '../../../runtime/catalogue/enums';
-import type { WorldPacks } from '../../../runtime/catalogue/templatesAndPacks';
-import { PlayerPermissionLevel, type WorldData } from '../../../runtime/catalogue/worldCreation';
-import type { EqualityCheckFactory } from '../../../runtime/facets/equality';
-import { useFacetMap } from '../../../runtime/facets/hooks';
-import type { Facet } from '../../../runtime/facets/values';
-import { useTranslation } from '../../../runtime/services/translation';
+import { GameMode } from '#runtime/catalogue/enums';
+import type { WorldPacks } from '#runtime/catalogue/templatesAndPacks';
+import { PlayerPermissionLevel, type WorldData } from '#runtime/catalogue/worldCreation';
+import type { EqualityCheckFactory } from '#runtime/facets/equality';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useTranslation } from '#runtime/services/translation';
 import { useWorldPacks, useWorldSettingsData } from './worldSettingsData';
 
 type Reason = readonly [text: string, applies: (world: WorldData, packs: WorldPacks) => boolean];

@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
-import type { PackType } from '../../../runtime/catalogue/templatesAndPacks';
-import { createStaticFacet, type Facet } from '../../../runtime/facets/values';
+import type { PackType } from '#runtime/catalogue/templatesAndPacks';
+import { createStaticFacet, type Facet } from '#runtime/facets/values';
 
 /** What the tabs can ask for beyond a changed setting. It differs with what the page is open for. */
 export interface WorldActions {

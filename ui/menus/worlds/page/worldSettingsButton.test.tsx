@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
+import { DenyReason, GameMode } from '#runtime/catalogue/enums';
+import { useFacetEffect } from '#runtime/facets/hooks';
 import { report, showScreen, world } from '../../../../host/testing/showScreen';
 import { players } from '../../../../host/ui/world/players';
 import { worldSettings } from '../../../../host/ui/world/worldSettings';
-import { DenyReason, GameMode } from '../../../runtime/catalogue/enums';
-import { useFacetEffect } from '../../../runtime/facets/hooks';
 import { useWorldSettingsButton } from './worldSettingsButton';
 
 let hint = '';

@@ -1,12 +1,12 @@
-import { useIsMultiplayerDenied } from '../../../kit/permissions/multiplayerPermission';
-import { GameMode } from '../../../runtime/catalogue/enums';
-import { userAccountFacet } from '../../../runtime/catalogue/players';
-import { deviceInformationFacet } from '../../../runtime/catalogue/runtimeServices';
-import { Difficulty } from '../../../runtime/catalogue/worldCreation';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { type ScopedTranslate, useTranslation } from '../../../runtime/services/translation';
+import { useIsMultiplayerDenied } from '#kit/permissions/multiplayerPermission';
+import { GameMode } from '#runtime/catalogue/enums';
+import { userAccountFacet } from '#runtime/catalogue/players';
+import { deviceInformationFacet } from '#runtime/catalogue/runtimeServices';
+import { Difficulty } from '#runtime/catalogue/worldCreation';
+import { type FacetOr, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { type ScopedTranslate, useTranslation } from '#runtime/services/translation';
 import { useWorldSettingsData } from './worldSettingsData';
 
 const gameModeLabels: Readonly<Record<GameMode, string>> = {

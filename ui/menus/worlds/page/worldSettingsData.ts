@@ -1,20 +1,16 @@
 import { useContext } from 'react';
+import { WorldSettingsMode } from '#menus/shared/worldSettingsMode';
 import {
   resourcePacksFacet,
   type WorldPackagesData,
   type WorldPacks,
   worldPackagesFacet,
-} from '../../../runtime/catalogue/templatesAndPacks';
-import { worldVelkorEditorQueriesFacet } from '../../../runtime/catalogue/velkorWorlds';
-import {
-  createNewWorldFacet,
-  type WorldData,
-  worldEditorFacet,
-} from '../../../runtime/catalogue/worldCreation';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
-import { type SharedFacetDefinition, useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { WorldSettingsMode } from '../../shared/worldSettingsMode';
+} from '#runtime/catalogue/templatesAndPacks';
+import { worldVelkorEditorQueriesFacet } from '#runtime/catalogue/velkorWorlds';
+import { createNewWorldFacet, type WorldData, worldEditorFacet } from '#runtime/catalogue/worldCreation';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { type SharedFacetDefinition, useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
 import { useIsCreatingWorld, WorldSettingsModeContext } from './worldSettingsMode';
 
 interface WorldRecord {

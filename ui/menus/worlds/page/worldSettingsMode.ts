@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import { WorldSettingsMode } from '../../shared/worldSettingsMode';
+import { WorldSettingsMode } from '#menus/shared/worldSettingsMode';
 
 /** Given by the screen that the page stands in, for the whole life of the page. */
 export const WorldSettingsModeContext = createContext(WorldSettingsMode.CREATE);

@@ -1,19 +1,19 @@
 import { type ReactNode, useContext } from 'react';
-import { InputLegend } from '../../../controls/inputLegend/inputLegend';
-import { useIsDragging } from '../../../kit/dragAndDrop/isDragging';
-import { useIsListLoading } from '../../../kit/lists/listScrollView';
-import { RoleSurface } from '../../../kit/shared/roleSurface';
-import { ScrollView } from '../../../primitives/scrollView';
-import { Spacing } from '../../../primitives/spacing';
-import { useResetScrollOnRouteExit } from '../../../router/resetScrollOnRouteExit';
-import { DeferredMount, DeferredMountProvider, useIsPaused } from '../../../runtime/facets/deferredMount';
-import { createFacetContext, useFacetMap, useFacetUnwrap } from '../../../runtime/facets/hooks';
-import { NarrationGroup } from '../../../runtime/services/narration/narration';
-import { useIsRouteActive } from '../../../runtime/services/routing';
-import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
-import { useScreenAnimationEnabled } from '../../../runtime/services/screenAnimation';
-import { PaintBlocker, PaintMarker } from '../../../runtime/services/telemetry/paintTelemetry';
-import { useTranslation } from '../../../runtime/services/translation';
+import { InputLegend } from '#controls/inputLegend/inputLegend';
+import { useIsDragging } from '#kit/dragAndDrop/isDragging';
+import { useIsListLoading } from '#kit/lists/listScrollView';
+import { RoleSurface } from '#kit/shared/roleSurface';
+import { ScrollView } from '#primitives/scrollView';
+import { Spacing } from '#primitives/spacing';
+import { useResetScrollOnRouteExit } from '#router/resetScrollOnRouteExit';
+import { DeferredMount, DeferredMountProvider, useIsPaused } from '#runtime/facets/deferredMount';
+import { createFacetContext, useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { NarrationGroup } from '#runtime/services/narration/narration';
+import { useIsRouteActive } from '#runtime/services/routing';
+import { useBreakpoint } from '#runtime/services/scale/breakpoints';
+import { useScreenAnimationEnabled } from '#runtime/services/screenAnimation';
+import { PaintBlocker, PaintMarker } from '#runtime/services/telemetry/paintTelemetry';
+import { useTranslation } from '#runtime/services/translation';
 import {
   WorldSettingsNotifications,
   type WorldSettingsNotificationsProps,

@@ -1,13 +1,13 @@
 import { useCallback } from 'react';
-import advancedIcon from '../../../assets/advanced-icon.png';
-import behaviourPacksIcon from '../../../assets/behaviour-packs-icon.png';
-import cheatsIcon from '../../../assets/cheats-icon.png';
-import debugIcon from '../../../assets/debug-icon.png';
-import experimentalFeaturesIcon from '../../../assets/experimental-features-icon.png';
-import generalIcon from '../../../assets/general-icon.png';
-import multiplayerIcon from '../../../assets/multiplayer-icon.png';
-import resourcePacksIcon from '../../../assets/resource-packs-icon.png';
-import { useTranslation } from '../../../runtime/services/translation';
+import advancedIcon from '#assets/advanced-icon.png';
+import behaviourPacksIcon from '#assets/behaviour-packs-icon.png';
+import cheatsIcon from '#assets/cheats-icon.png';
+import debugIcon from '#assets/debug-icon.png';
+import experimentalFeaturesIcon from '#assets/experimental-features-icon.png';
+import generalIcon from '#assets/general-icon.png';
+import multiplayerIcon from '#assets/multiplayer-icon.png';
+import resourcePacksIcon from '#assets/resource-packs-icon.png';
+import { useTranslation } from '#runtime/services/translation';
 
 /** An entry of the side menu. */
 export interface WorldSettingsTab {

@@ -1,10 +1,10 @@
-import { Button } from '../../../controls/button/button';
-import { SurfacePanel } from '../../../controls/surfacePanel/surfacePanel';
-import { playerPermissionsFacet } from '../../../runtime/catalogue/players';
-import { Mount } from '../../../runtime/facets/components';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useTranslation } from '../../../runtime/services/translation';
+import { Button } from '#controls/button/button';
+import { SurfacePanel } from '#controls/surfacePanel/surfacePanel';
+import { playerPermissionsFacet } from '#runtime/catalogue/players';
+import { Mount } from '#runtime/facets/components';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useTranslation } from '#runtime/services/translation';
 import { KickPlayerModal } from './permissionQuestions';
 import { useGoToOwnPage, useSelectedPlayer } from './selectedPlayer';
 

@@ -1,15 +1,15 @@
-import { ModalMenuDropdownField } from '../../../kit/controls/dropdowns/modalMenuDropdownField';
-import { Switch } from '../../../kit/controls/switches/switch';
-import { Toggles } from '../../../kit/controls/toggles/toggles';
-import { placeInList } from '../../../kit/shared/placeInList';
-import { PermissionLevel } from '../../../runtime/catalogue/enums';
-import { type PlayerAbilityEntry, playerPermissionsFacet } from '../../../runtime/catalogue/players';
-import { WhenValue } from '../../../runtime/facets/components';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { useBreakpoint } from '../../../runtime/services/scale/breakpoints';
-import { useTranslation } from '../../../runtime/services/translation';
+import { ModalMenuDropdownField } from '#kit/controls/dropdowns/modalMenuDropdownField';
+import { Switch } from '#kit/controls/switches/switch';
+import { Toggles } from '#kit/controls/toggles/toggles';
+import { placeInList } from '#kit/shared/placeInList';
+import { PermissionLevel } from '#runtime/catalogue/enums';
+import { type PlayerAbilityEntry, playerPermissionsFacet } from '#runtime/catalogue/players';
+import { WhenValue } from '#runtime/facets/components';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { useBreakpoint } from '#runtime/services/scale/breakpoints';
+import { useTranslation } from '#runtime/services/translation';
 import {
   abilityKeySuffix,
   abilityOf,

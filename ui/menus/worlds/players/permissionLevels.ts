@@ -1,6 +1,6 @@
-import { Icons } from '../../../kit/icons/icons';
-import { PermissionLevel } from '../../../runtime/catalogue/enums';
-import { PlayerAbility, type PlayerAbilityEntry } from '../../../runtime/catalogue/players';
+import { Icons } from '#kit/icons/icons';
+import { PermissionLevel } from '#runtime/catalogue/enums';
+import { PlayerAbility, type PlayerAbilityEntry } from '#runtime/catalogue/players';
 
 interface Level {
   /** The last part of the keys of its texts. */

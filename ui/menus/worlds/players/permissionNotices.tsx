@@ -1,17 +1,17 @@
-import { useIsAnyModalVisible } from '../../../controls/modal/modalVisibility';
-import { ShowWhile } from '../../../kit/messages/showWhile';
-import { useSnackbar } from '../../../kit/shared/snackbar';
+import { useIsAnyModalVisible } from '#controls/modal/modalVisibility';
+import { ShowWhile } from '#kit/messages/showWhile';
+import { useSnackbar } from '#kit/shared/snackbar';
 import {
   KickCommandState,
   PermissionsErrorFlag,
   playerPermissionsFacet,
   worldPlayersListFacet,
-} from '../../../runtime/catalogue/players';
-import { UnwrapFacet } from '../../../runtime/facets/components';
-import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { useTranslation } from '../../../runtime/services/translation';
+} from '#runtime/catalogue/players';
+import { UnwrapFacet } from '#runtime/facets/components';
+import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { useTranslation } from '#runtime/services/translation';
 import { OperatorRevokedErrorModal, PlayerLeftErrorModal } from './permissionQuestions';
 import { useGoToOwnPage, useSelectedPlayer, useSelectedPlayerId } from './selectedPlayer';
 

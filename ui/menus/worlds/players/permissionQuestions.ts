@@ -1,7 +1,7 @@
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { playerPermissionsFacet } from '../../../runtime/catalogue/players';
-import { useFacetCallback } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { playerPermissionsFacet } from '#runtime/catalogue/players';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Question } from './permissionLevels';
 
 const EnableCheatsModal = createMessageDialog<{ enableCheats(): void; onChange(): void }>(

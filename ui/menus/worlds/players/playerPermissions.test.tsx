@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { PermissionLevel } from '#runtime/catalogue/enums';
+import { PlayerAbility } from '#runtime/catalogue/players';
 import { testEngine } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, spoken, world } from '../../../../host/testing/showScreen';
-import { PermissionLevel } from '../../../runtime/catalogue/enums';
-import { PlayerAbility } from '../../../runtime/catalogue/players';
 import { questionBeforeAbility, questionBeforeLevel } from './permissionLevels';
 import { PlayerPermissionsRoute } from './playerPermissionsRoute';
 

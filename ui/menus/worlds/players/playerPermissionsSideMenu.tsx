@@ -1,16 +1,16 @@
 import { useContext } from 'react';
-import noPlayerProfile from '../../../assets/no-player-profile.png';
-import networkLogo from '../../../assets/psn_logo.png';
-import { Avatar } from '../../../kit/icons/avatar';
-import { IconHolder } from '../../../kit/icons/iconHolder';
-import { isPlayStationPlatform } from '../../../kit/permissions/platforms';
-import { isSet } from '../../../kit/shared/isSet';
-import { SideMenu } from '../../../kit/sideMenu/sideMenu';
-import { Image } from '../../../primitives/image';
-import { Spacing } from '../../../primitives/spacing';
-import { Text } from '../../../primitives/text';
-import { path } from '../../../router/routePatterns';
-import type { PermissionLevel } from '../../../runtime/catalogue/enums';
+import noPlayerProfile from '#assets/no-player-profile.png';
+import networkLogo from '#assets/psn_logo.png';
+import { Avatar } from '#kit/icons/avatar';
+import { IconHolder } from '#kit/icons/iconHolder';
+import { isPlayStationPlatform } from '#kit/permissions/platforms';
+import { isSet } from '#kit/shared/isSet';
+import { SideMenu } from '#kit/sideMenu/sideMenu';
+import { Image } from '#primitives/image';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { path } from '#router/routePatterns';
+import type { PermissionLevel } from '#runtime/catalogue/enums';
 import {
   BuildPlatform,
   ConnectionType,
@@ -18,16 +18,16 @@ import {
   playerPermissionsFacet,
   type WorldPlayer,
   worldPlayersListFacet,
-} from '../../../runtime/catalogue/players';
-import { Mount, With } from '../../../runtime/facets/components';
-import { DeferredMount } from '../../../runtime/facets/deferredMount';
-import { useFacetCallback, useFacetMap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { PlatformContext } from '../../../runtime/services/devices/deviceContexts';
-import { joinNarration } from '../../../runtime/services/narration/narrationReading';
-import { useRouterApi } from '../../../runtime/services/routing';
-import { useTranslation } from '../../../runtime/services/translation';
+} from '#runtime/catalogue/players';
+import { Mount, With } from '#runtime/facets/components';
+import { DeferredMount } from '#runtime/facets/deferredMount';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { PlatformContext } from '#runtime/services/devices/deviceContexts';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 import { levelOf } from './permissionLevels';
 import { usePlayerPermissionsSavedTelemetry } from './savedTelemetry';
 import { useSelectedPlayerId } from './selectedPlayer';

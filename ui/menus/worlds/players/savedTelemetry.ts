@@ -1,12 +1,8 @@
-import {
-  PlayerAbility,
-  playerPermissionsFacet,
-  worldPlayersListFacet,
-} from '../../../runtime/catalogue/players';
-import { PrivacyTag } from '../../../runtime/catalogue/runtimeServices';
-import { useFacetCallback } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useFireTelemetryEvent } from '../../../runtime/services/telemetry/telemetry';
+import { PlayerAbility, playerPermissionsFacet, worldPlayersListFacet } from '#runtime/catalogue/players';
+import { PrivacyTag } from '#runtime/catalogue/runtimeServices';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useFireTelemetryEvent } from '#runtime/services/telemetry/telemetry';
 import { abilityOf } from './permissionLevels';
 
 /** Reports what the loaded player may do, for those who could have changed it. */

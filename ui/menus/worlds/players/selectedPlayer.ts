@@ -1,9 +1,9 @@
-import { decodePathValue, path } from '../../../router/routePatterns';
-import { worldPlayersListFacet } from '../../../runtime/catalogue/players';
-import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../runtime/facets/values';
-import { useRouteParams, useRouterApi } from '../../../runtime/services/routing';
+import { decodePathValue, path } from '#router/routePatterns';
+import { worldPlayersListFacet } from '#runtime/catalogue/players';
+import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { useRouteParams, useRouterApi } from '#runtime/services/routing';
 
 /** Whose permissions the screen shows. */
 export const useSelectedPlayerId = (): Facet<string> =>

@@ -1,11 +1,11 @@
-import { ProgressSpinnerModal } from '../../../kit/messages/progressSpinnerModal';
-import { ShowWhile } from '../../../kit/messages/showWhile';
-import { playerPermissionsFacet, worldPlayersListFacet } from '../../../runtime/catalogue/players';
-import { Mount, UnwrapFacet } from '../../../runtime/facets/components';
-import { useFacetEffect, useFacetMap, useFacetState } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useIsRouteActive, useRouterApi } from '../../../runtime/services/routing';
-import { useTranslation } from '../../../runtime/services/translation';
+import { ProgressSpinnerModal } from '#kit/messages/progressSpinnerModal';
+import { ShowWhile } from '#kit/messages/showWhile';
+import { playerPermissionsFacet, worldPlayersListFacet } from '#runtime/catalogue/players';
+import { Mount, UnwrapFacet } from '#runtime/facets/components';
+import { useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useIsRouteActive, useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 import { WorldBanner } from '../page/banners/worldBanner';
 
 /** Tells that the template of the world locks its settings; its host can go there. */

@@ -1,12 +1,12 @@
 import { useRef } from 'react';
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { type OptionsData, optionsFacet } from '../../../runtime/catalogue/gameOptions';
-import { Mount, UnwrapFacet } from '../../../runtime/facets/components';
-import { useFacetCallback, useFacetMap, useFacetWrap } from '../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { useIsNarrationEnabled } from '../../../runtime/services/narration/narration';
-import { useIsRouteActive, useRouterApi } from '../../../runtime/services/routing';
-import type { ScopedTranslate } from '../../../runtime/services/translation';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { type OptionsData, optionsFacet } from '#runtime/catalogue/gameOptions';
+import { Mount, UnwrapFacet } from '#runtime/facets/components';
+import { useFacetCallback, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useIsNarrationEnabled } from '#runtime/services/narration/narration';
+import { useIsRouteActive, useRouterApi } from '#runtime/services/routing';
+import type { ScopedTranslate } from '#runtime/services/translation';
 
 const describe = (t: ScopedTranslate, key: string, chunks: number): string =>
   `${t(key)} ${t(chunks > 1 ? '.chunksPluralCaption' : '.chunksSingularCaption', [`${chunks}`])}`;

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { DeviceInformationData } from '../../../runtime/catalogue/runtimeServices';
+import type { DeviceInformationData } from '#runtime/catalogue/runtimeServices';
 import { describeSize, isStorageFull } from './storageSpace';
 
 test.each([

@@ -1,4 +1,4 @@
-import type { DeviceInformationData } from '../../../runtime/catalogue/runtimeServices';
+import type { DeviceInformationData } from '#runtime/catalogue/runtimeServices';
 
 /** Whether no other world fits on the device. */
 export const isStorageFull = ({

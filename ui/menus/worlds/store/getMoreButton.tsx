@@ -1,9 +1,9 @@
-import marketplaceIcon from '../../../assets/marketplace-icon.png';
-import { Pressable } from '../../../controls/pressable/pressable';
-import { Image } from '../../../primitives/image';
-import { Spacing } from '../../../primitives/spacing';
-import { Text } from '../../../primitives/text';
-import { useTranslation } from '../../../runtime/services/translation';
+import marketplaceIcon from '#assets/marketplace-icon.png';
+import { Pressable } from '#controls/pressable/pressable';
+import { Image } from '#primitives/image';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { useTranslation } from '#runtime/services/translation';
 import './getMoreButton.css';
 
 interface GetMoreButtonProps {

@@ -1,6 +1,6 @@
-import { createMessageDialog } from '../../../kit/messages/createMessageDialog';
-import { useLatestCallback } from '../../../runtime/facets/latestCallback';
-import { useIsNarrationEnabled } from '../../../runtime/services/narration/narration';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { useLatestCallback } from '#runtime/facets/latestCallback';
+import { useIsNarrationEnabled } from '#runtime/services/narration/narration';
 
 const LeaveCreateWorldForStoreModal = createMessageDialog<{ onAccept(): void }>(
   'CreateNewWorld.leavingCNWForMarketplaceModal',

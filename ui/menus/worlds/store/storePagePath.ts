@@ -1,4 +1,4 @@
-import type { StorePage } from '../../../runtime/catalogue/templatesAndPacks';
+import type { StorePage } from '#runtime/catalogue/templatesAndPacks';
 
 /** The store reads titles as they are written; only what would end one early is escaped. */
 const titlePart = (text: string): string => text.replace(/[&#]/g, encodeURIComponent);

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
+import { WorldSettingsMode } from '#menus/shared/worldSettingsMode';
+import { GameMode } from '#runtime/catalogue/enums';
 import { changeWorldData, showWorldTab } from '../../../../host/testing/showWorldTab';
-import { GameMode } from '../../../runtime/catalogue/enums';
-import { WorldSettingsMode } from '../../shared/worldSettingsMode';
 import { AdvancedTab } from './advanced/advancedTab';
 import { CheatsTab } from './cheats/cheatsTab';
 import { ExperimentalTab } from './experimental/experimentalTab';

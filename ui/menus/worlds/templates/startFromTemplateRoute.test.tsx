@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { TaskState } from '#runtime/catalogue/enums';
 import { testEngine } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, world } from '../../../../host/testing/showScreen';
-import { TaskState } from '../../../runtime/catalogue/enums';
 import { StartFromTemplateRoute } from './startFromTemplateRoute';
 
 /** Shows a tab to a subscriber, in a build with the players' store. */

@@ -1,17 +1,17 @@
 import { useEffect } from 'react';
-import { TabPanel } from '../../../kit/controls/tabs/tabPanel';
-import { Grid } from '../../../kit/layout/grid';
+import { TabPanel } from '#kit/controls/tabs/tabPanel';
+import { Grid } from '#kit/layout/grid';
+import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
 import {
   featuredWorldTemplateListFacet,
   type TemplateOffersData,
   trovecardWorldTemplateListFacet,
-} from '../../../runtime/catalogue/templatesAndPacks';
-import { useEffectUntilDone, useFacetRef } from '../../../runtime/facets/hooks';
-import { type SharedFacetDefinition, useSharedFacet } from '../../../runtime/facets/sharedFacets';
-import { NO_VALUE } from '../../../runtime/facets/values';
-import { useFeatureFlag } from '../../../runtime/services/features/featureFlags';
-import { useTranslation } from '../../../runtime/services/translation';
-import { ZodiredScreenLayout } from '../../shared/frame/zodiredScreenLayout';
+} from '#runtime/catalogue/templatesAndPacks';
+import { useEffectUntilDone, useFacetRef } from '#runtime/facets/hooks';
+import { type SharedFacetDefinition, useSharedFacet } from '#runtime/facets/sharedFacets';
+import { NO_VALUE } from '#runtime/facets/values';
+import { useFeatureFlag } from '#runtime/services/features/featureFlags';
+import { useTranslation } from '#runtime/services/translation';
 import { TemplateScreenTab } from '../create/templateScreenTab';
 import { FeaturedTemplatesTab } from './offered/featuredTemplatesTab';
 import { TrovecardTemplatesTab } from './offered/trovecardTemplatesTab';

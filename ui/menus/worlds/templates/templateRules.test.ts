@@ -5,7 +5,7 @@ import {
   type StoreWorldTemplate,
   TemplateDownloadFailure,
   TemplateImportFailure,
-} from '../../../runtime/catalogue/templatesAndPacks';
+} from '#runtime/catalogue/templatesAndPacks';
 import { storePagePath } from '../store/storePagePath';
 import { type TemplateCardRecord, templateCardTexts } from './cards/templateCardTexts';
 import { subscriptionTemplatePath } from './offered/templatePath';

@@ -1,8 +1,8 @@
-import { SurfacePanel } from '../../../controls/surfacePanel/surfacePanel';
-import { Spacing } from '../../../primitives/spacing';
-import { Text } from '../../../primitives/text';
-import { useFeatureFlag } from '../../../runtime/services/features/featureFlags';
-import { useTranslation } from '../../../runtime/services/translation';
+import { SurfacePanel } from '#controls/surfacePanel/surfacePanel';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { useFeatureFlag } from '#runtime/services/features/featureFlags';
+import { useTranslation } from '#runtime/services/translation';
 import { TemplateScreenTab } from '../create/templateScreenTab';
 
 const scopes: Readonly<Record<TemplateScreenTab, string>> = {

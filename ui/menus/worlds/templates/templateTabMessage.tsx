@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
-import { ScrollView } from '../../../primitives/scrollView';
-import { Spacing } from '../../../primitives/spacing';
+import { ScrollView } from '#primitives/scrollView';
+import { Spacing } from '#primitives/spacing';
 
 /** The place of what a tab shows instead of its templates. */
 export const TemplateTabMessage = ({ children }: PropsWithChildren) => (

@@ -1,10 +1,10 @@
-import { Spacing } from '../../../../primitives/spacing';
-import { deviceInformationFacet } from '../../../../runtime/catalogue/runtimeServices';
-import { Mount } from '../../../../runtime/facets/components';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import { useTranslation } from '../../../../runtime/services/translation';
-import { StorageIndicator } from '../../../worlds/storage/storageIndicator';
+import { StorageIndicator } from '#menus/worlds/storage/storageIndicator';
+import { Spacing } from '#primitives/spacing';
+import { deviceInformationFacet } from '#runtime/catalogue/runtimeServices';
+import { Mount } from '#runtime/facets/components';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useTranslation } from '#runtime/services/translation';
 import { MissingWorldsBanners } from './missingWorldsBanners';
 import { PlayTogetherBanners } from './playTogetherBanners';
 

@@ -1,14 +1,14 @@
-import { Banner } from '../../../../kit/messages/banner/banner';
-import { Spacing } from '../../../../primitives/spacing';
-import { buildSettingsFacet } from '../../../../runtime/catalogue/gameOptions';
-import { notificationOptionsFacet } from '../../../../runtime/catalogue/messages';
-import { deviceInformationFacet } from '../../../../runtime/catalogue/runtimeServices';
-import { shallowArrayEqualityCheck } from '../../../../runtime/facets/equality';
-import { useFacetCallback, useFacetMap, useFacetUnwrap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import { NO_VALUE } from '../../../../runtime/facets/values';
-import { useRouterApi } from '../../../../runtime/services/routing';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { Banner } from '#kit/messages/banner/banner';
+import { Spacing } from '#primitives/spacing';
+import { buildSettingsFacet } from '#runtime/catalogue/gameOptions';
+import { notificationOptionsFacet } from '#runtime/catalogue/messages';
+import { deviceInformationFacet } from '#runtime/catalogue/runtimeServices';
+import { shallowArrayEqualityCheck } from '#runtime/facets/equality';
+import { useFacetCallback, useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { NO_VALUE } from '#runtime/facets/values';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 import { useOwnedLocalWorlds } from '../../worlds/ownedLocalWorlds';
 import { findMissingWorldsNotices } from './missingWorldsNotices';
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { Platform } from '../../../../runtime/catalogue/deviceEnums';
-import type { NotificationOptionsData } from '../../../../runtime/catalogue/messages';
-import { StorageType } from '../../../../runtime/catalogue/runtimeServices';
+import { Platform } from '#runtime/catalogue/deviceEnums';
+import type { NotificationOptionsData } from '#runtime/catalogue/messages';
+import { StorageType } from '#runtime/catalogue/runtimeServices';
 import { findMissingWorldsNotices } from './missingWorldsNotices';
 
 const { EXTERNAL, APPDATA } = StorageType;

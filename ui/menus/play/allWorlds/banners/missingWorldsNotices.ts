@@ -1,8 +1,8 @@
-import { isConsolePlatform } from '../../../../kit/permissions/platforms';
-import { Platform } from '../../../../runtime/catalogue/deviceEnums';
-import type { NotificationOptionsData } from '../../../../runtime/catalogue/messages';
-import { StorageType } from '../../../../runtime/catalogue/runtimeServices';
-import type { RoleName } from '../../../../theme/tokens/vocabulary';
+import { isConsolePlatform } from '#kit/permissions/platforms';
+import { Platform } from '#runtime/catalogue/deviceEnums';
+import type { NotificationOptionsData } from '#runtime/catalogue/messages';
+import { StorageType } from '#runtime/catalogue/runtimeServices';
+import type { RoleName } from '#theme/tokens/vocabulary';
 
 /** What decides where the player's worlds may be. */
 export interface Whereabouts {

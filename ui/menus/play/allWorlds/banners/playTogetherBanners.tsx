@@ -1,20 +1,20 @@
-import { useIsBanned } from '../../../../kit/messages/banned/bannedTexts';
-import { isTimedSuspension } from '../../../../kit/messages/banned/suspensionTime';
-import { SuspensionTimer } from '../../../../kit/messages/banned/suspensionTimer';
-import { Banner } from '../../../../kit/messages/banner/banner';
-import { Notice } from '../../../../kit/messages/banner/notice';
+import { useIsBanned } from '#kit/messages/banned/bannedTexts';
+import { isTimedSuspension } from '#kit/messages/banned/suspensionTime';
+import { SuspensionTimer } from '#kit/messages/banned/suspensionTimer';
+import { Banner } from '#kit/messages/banner/banner';
+import { Notice } from '#kit/messages/banner/notice';
 import {
   useIsMultiplayerDenied,
   useIsMultiplayerDeniedByParent,
-} from '../../../../kit/permissions/multiplayerPermission';
-import { useOpenHelp, useOpenMultiplayerHelp } from '../../../../kit/shared/openHelp';
-import { Spacing } from '../../../../primitives/spacing';
-import { HelpLink } from '../../../../runtime/catalogue/enums';
-import { userAccountFacet } from '../../../../runtime/catalogue/players';
-import { Mount } from '../../../../runtime/facets/components';
-import { useFacetMap, useFacetUnwrap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import { useTranslation } from '../../../../runtime/services/translation';
+} from '#kit/permissions/multiplayerPermission';
+import { useOpenHelp, useOpenMultiplayerHelp } from '#kit/shared/openHelp';
+import { Spacing } from '#primitives/spacing';
+import { HelpLink } from '#runtime/catalogue/enums';
+import { userAccountFacet } from '#runtime/catalogue/players';
+import { Mount } from '#runtime/facets/components';
+import { useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useTranslation } from '#runtime/services/translation';
 
 function BannedOrSuspendedBanner() {
   const { t } = useTranslation('PlayScreen.AllWorldsTab.BannedOrSuspendedBanner');

@@ -1,24 +1,19 @@
 import type { ReactNode } from 'react';
-import { Button } from '../../../../controls/button/button';
-import { SurfacePanel } from '../../../../controls/surfacePanel/surfacePanel';
-import { Icons } from '../../../../kit/icons/icons';
-import { Text } from '../../../../primitives/text';
-import { path } from '../../../../router/routePatterns';
-import { type NetworkWorldDetails, NetworkWorldType } from '../../../../runtime/catalogue/networkWorlds';
-import {
-  useFacetCallback,
-  useFacetEffect,
-  useFacetMap,
-  useFacetState,
-} from '../../../../runtime/facets/hooks';
-import type { Facet } from '../../../../runtime/facets/values';
-import { joinClassNames } from '../../../../runtime/renderer/classNames';
-import { useIsNarrationEnabled } from '../../../../runtime/services/narration/narration';
-import { joinNarration } from '../../../../runtime/services/narration/narrationReading';
-import { useRouteParams, useRouterApi } from '../../../../runtime/services/routing';
-import { useTranslation } from '../../../../runtime/services/translation';
-import { useColorTokens } from '../../../../theme/tokens/tokenAccess';
-import { networkWorldTypeSegment } from '../../../shared/networkWorlds/networkWorldTypeSegment';
+import { Button } from '#controls/button/button';
+import { SurfacePanel } from '#controls/surfacePanel/surfacePanel';
+import { Icons } from '#kit/icons/icons';
+import { networkWorldTypeSegment } from '#menus/shared/networkWorlds/networkWorldTypeSegment';
+import { Text } from '#primitives/text';
+import { path } from '#router/routePatterns';
+import { type NetworkWorldDetails, NetworkWorldType } from '#runtime/catalogue/networkWorlds';
+import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useIsNarrationEnabled } from '#runtime/services/narration/narration';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useRouteParams, useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
 import { useServersDisabled } from '../../online/onlineTabState';
 import { useServerDetails } from '../serverDetails';
 import { ShowServerAddressModal } from './showServerAddressModal';

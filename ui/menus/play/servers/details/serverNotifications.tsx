@@ -1,9 +1,9 @@
-import { Notice } from '../../../../kit/messages/banner/notice';
-import { Spacing } from '../../../../primitives/spacing';
-import { PingStatus } from '../../../../runtime/catalogue/networkWorlds';
-import { Mount } from '../../../../runtime/facets/components';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { Notice } from '#kit/messages/banner/notice';
+import { Spacing } from '#primitives/spacing';
+import { PingStatus } from '#runtime/catalogue/networkWorlds';
+import { Mount } from '#runtime/facets/components';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useTranslation } from '#runtime/services/translation';
 import { useDevBuildServersWarning } from '../../online/onlineTabState';
 import { useServerDetails } from '../serverDetails';
 

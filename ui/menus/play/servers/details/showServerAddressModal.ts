@@ -1,4 +1,4 @@
-import { createMessageDialog } from '../../../../kit/messages/createMessageDialog';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
 
 /** Asks before the address is shown, which others could read over the player's shoulder. */
 export const ShowServerAddressModal = createMessageDialog<{ showServerAddress(): void }>(

@@ -1,13 +1,13 @@
-import { useSnackbar } from '../../../../kit/shared/snackbar';
+import { useSnackbar } from '#kit/shared/snackbar';
 import {
   externalServerWorldListFacet,
   NetworkWorldType,
   networkWorldDetailsFacet,
-} from '../../../../runtime/catalogue/networkWorlds';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import { useRouterApi } from '../../../../runtime/services/routing';
-import { useTranslation } from '../../../../runtime/services/translation';
+} from '#runtime/catalogue/networkWorlds';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 import { useServerDetails } from '../serverDetails';
 import { useCheckAnswer } from './serverErrors';
 import type { ServerFieldsState } from './serverFields';

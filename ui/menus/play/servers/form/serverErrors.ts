@@ -1,8 +1,8 @@
 import { useCallback, useRef } from 'react';
-import { isSet } from '../../../../kit/shared/isSet';
-import { ExternalServerError } from '../../../../runtime/catalogue/networkWorlds';
-import type { Facet } from '../../../../runtime/facets/values';
-import { useModalShownTelemetry } from '../../../../runtime/services/telemetry/telemetry';
+import { isSet } from '#kit/shared/isSet';
+import { ExternalServerError } from '#runtime/catalogue/networkWorlds';
+import type { Facet } from '#runtime/facets/values';
+import { useModalShownTelemetry } from '#runtime/services/telemetry/telemetry';
 import { AddServerErrorModal } from './serverFormDialogs';
 
 /** Whether the game has done what it was asked; if not, the player is told why. */

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
-import { useFacetState } from '../../../../runtime/facets/hooks';
-import { type Facet, NO_VALUE } from '../../../../runtime/facets/values';
+import { useFacetState } from '#runtime/facets/hooks';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
 import { defaultServerPort } from './serverPort';
 
 export interface ServerFields {

@@ -1,5 +1,5 @@
-import { createMessageDialog } from '../../../../kit/messages/createMessageDialog';
-import { ExternalServerError } from '../../../../runtime/catalogue/networkWorlds';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { ExternalServerError } from '#runtime/catalogue/networkWorlds';
 
 const errorTexts: { readonly [E in ExternalServerError]?: `.${string}` } = {
   [ExternalServerError.NameIsEmpty]: '.nameError',

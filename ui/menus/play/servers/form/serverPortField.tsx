@@ -1,6 +1,6 @@
-import { TextField, type TextFieldProps } from '../../../../controls/textField/textField';
-import { useNarrateText } from '../../../../runtime/services/narration/narration';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { TextField, type TextFieldProps } from '#controls/textField/textField';
+import { useNarrateText } from '#runtime/services/narration/narration';
+import { useTranslation } from '#runtime/services/translation';
 import { correctPort } from './serverPort';
 
 const { VALID, INVALID } = TextField.ValidationResult;

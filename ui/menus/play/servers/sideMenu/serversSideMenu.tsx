@@ -1,23 +1,23 @@
-import { Button } from '../../../../controls/button/button';
-import { Icons } from '../../../../kit/icons/icons';
-import { SideMenu } from '../../../../kit/sideMenu/sideMenu';
-import { Spacing } from '../../../../primitives/spacing';
+import { Button } from '#controls/button/button';
+import { Icons } from '#kit/icons/icons';
+import { SideMenu } from '#kit/sideMenu/sideMenu';
+import { Spacing } from '#primitives/spacing';
 import {
   externalServerWorldListFacet,
   NetworkWorldType,
   thirdPartyWorldListFacet,
-} from '../../../../runtime/catalogue/networkWorlds';
-import { deviceInformationFacet } from '../../../../runtime/catalogue/runtimeServices';
-import { Mount } from '../../../../runtime/facets/components';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../../runtime/facets/values';
-import { NarrationGroup } from '../../../../runtime/services/narration/narration';
-import { useRouterApi } from '../../../../runtime/services/routing';
-import { useBreakpoint } from '../../../../runtime/services/scale/breakpoints';
-import { useButtonPressedTelemetry } from '../../../../runtime/services/telemetry/telemetry';
-import { useTranslation } from '../../../../runtime/services/translation';
-import { RoleProvider } from '../../../../theme/tokens/tokenAccess';
+} from '#runtime/catalogue/networkWorlds';
+import { deviceInformationFacet } from '#runtime/catalogue/runtimeServices';
+import { Mount } from '#runtime/facets/components';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { NarrationGroup } from '#runtime/services/narration/narration';
+import { useRouterApi } from '#runtime/services/routing';
+import { useBreakpoint } from '#runtime/services/scale/breakpoints';
+import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
+import { useTranslation } from '#runtime/services/translation';
+import { RoleProvider } from '#theme/tokens/tokenAccess';
 import { SERVER_TAB } from '../../join/joinNetworkWorld';
 import { useServersDisabled } from '../../online/onlineTabState';
 import { ServerFocusAlias } from '../serverFocusAlias';

@@ -1,11 +1,11 @@
-import { Banner } from '../../../../kit/messages/banner/banner';
-import { buildSettingsFacet } from '../../../../runtime/catalogue/gameOptions';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import { useRouterApi } from '../../../../runtime/services/routing';
-import { useTranslation } from '../../../../runtime/services/translation';
-import { zodiredTokenCollection } from '../../../../theme/collections/zodired';
-import { SemanticTokenCollectionProvider } from '../../../../theme/tokens/tokenRegistry';
+import { Banner } from '#kit/messages/banner/banner';
+import { buildSettingsFacet } from '#runtime/catalogue/gameOptions';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
+import { zodiredTokenCollection } from '#theme/collections/zodired';
+import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 
 /** Tells players of test builds that a Velkor to try waits for them. */
 export function ClaimPreviewOrBetaVelkorBanner() {

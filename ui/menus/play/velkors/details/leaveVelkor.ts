@@ -1,17 +1,13 @@
 import { useCallback } from 'react';
-import { useSnackbar } from '../../../../kit/shared/snackbar';
-import { path } from '../../../../router/routePatterns';
-import {
-  LeaveVelkorResult,
-  velkorsListFacet,
-  velkorsMembershipFacet,
-} from '../../../../runtime/catalogue/velkors';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import { engineTask } from '../../../../runtime/services/engineTask';
-import { useRouterApi } from '../../../../runtime/services/routing';
-import { useTaskRunner } from '../../../../runtime/services/taskRunner';
-import { useButtonPressedTelemetry } from '../../../../runtime/services/telemetry/telemetry';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { useSnackbar } from '#kit/shared/snackbar';
+import { path } from '#router/routePatterns';
+import { LeaveVelkorResult, velkorsListFacet, velkorsMembershipFacet } from '#runtime/catalogue/velkors';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { engineTask } from '#runtime/services/engineTask';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTaskRunner } from '#runtime/services/taskRunner';
+import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
+import { useTranslation } from '#runtime/services/translation';
 import { VelkorsLeaveVelkorErrorModal, VelkorsLeaveVelkorModal } from './leaveVelkorModals';
 import type { VelkorDetails } from './velkorDetails';
 import { nextVelkorId } from './velkorRules';

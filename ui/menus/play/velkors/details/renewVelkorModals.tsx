@@ -1,18 +1,13 @@
-import { Modal } from '../../../../controls/modal/modal';
-import { useHideModal } from '../../../../controls/modal/modalManager';
-import { createMessageDialog } from '../../../../kit/messages/createMessageDialog';
+import { Modal } from '#controls/modal/modal';
+import { useHideModal } from '#controls/modal/modalManager';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
 import {
   SubscriptionsState,
   velkorsSubscriptionsDataFacet,
   velkorsSubscriptionsMethodsFacet,
-} from '../../../../runtime/catalogue/velkors';
-import {
-  useFacetCallback,
-  useFacetEffect,
-  useFacetMap,
-  useFacetUnwrap,
-} from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
+} from '#runtime/catalogue/velkors';
+import { useFacetCallback, useFacetEffect, useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { findSubscriptionId } from './velkorDetails';
 
 export const RenewVelkorsInPreviewModal = createMessageDialog(

@@ -3,11 +3,11 @@ import {
   type VelkorListEntry,
   type VelkorsSubscriptionsDataData,
   velkorsSubscriptionsDataFacet,
-} from '../../../../runtime/catalogue/velkors';
-import { createFacetContext, useFacetMemo } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../../runtime/facets/values';
-import { useTranslation } from '../../../../runtime/services/translation';
+} from '#runtime/catalogue/velkors';
+import { createFacetContext, useFacetMemo } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { useTranslation } from '#runtime/services/translation';
 
 /** What the parts of the column show of the chosen Velkor. */
 export interface VelkorDetails {

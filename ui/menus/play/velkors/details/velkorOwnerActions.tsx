@@ -1,12 +1,12 @@
 import { useContext } from 'react';
-import { Button, type ButtonProps } from '../../../../controls/button/button';
-import { SurfacePanel } from '../../../../controls/surfacePanel/surfacePanel';
-import { Icons } from '../../../../kit/icons/icons';
-import { Spacing } from '../../../../primitives/spacing';
-import { path } from '../../../../router/routePatterns';
-import { useFacetCallback } from '../../../../runtime/facets/hooks';
-import { useRouterApi } from '../../../../runtime/services/routing';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { Button, type ButtonProps } from '#controls/button/button';
+import { SurfacePanel } from '#controls/surfacePanel/surfacePanel';
+import { Icons } from '#kit/icons/icons';
+import { Spacing } from '#primitives/spacing';
+import { path } from '#router/routePatterns';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 import { VelkorDetailsContext } from './velkorDetails';
 import './velkorOwnerActions.css';
 

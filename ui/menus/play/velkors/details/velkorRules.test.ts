@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { VelkorListEntry } from '../../../../runtime/catalogue/velkors';
+import type { VelkorListEntry } from '#runtime/catalogue/velkors';
 import { findPrimaryAction, nextVelkorId, renewVelkorPath } from './velkorRules';
 
 test.each([

@@ -1,4 +1,4 @@
-import type { VelkorListEntry } from '../../../../runtime/catalogue/velkors';
+import type { VelkorListEntry } from '#runtime/catalogue/velkors';
 import type { VelkorDetails } from './velkorDetails';
 
 /** What the player can do with a Velkor first of all. */

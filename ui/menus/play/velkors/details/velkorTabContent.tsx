@@ -1,29 +1,29 @@
 import { useContext } from 'react';
-import { FieldDescription, FieldLabel } from '../../../../controls/formField/fieldTexts';
-import { InputLegend } from '../../../../controls/inputLegend/inputLegend';
-import { SurfacePanel } from '../../../../controls/surfacePanel/surfacePanel';
-import { Banner } from '../../../../kit/messages/banner/banner';
-import { ProgressSpinnerModal } from '../../../../kit/messages/progressSpinnerModal';
-import { ShowInState } from '../../../../kit/messages/showWhile';
-import { useJoinedNarration } from '../../../../kit/shared/joinedNarration';
-import { ScrollView } from '../../../../primitives/scrollView';
-import { Spacing } from '../../../../primitives/spacing';
-import { TaskState } from '../../../../runtime/catalogue/enums';
-import { isAnyBetaSelector } from '../../../../runtime/catalogue/selectors';
+import { FieldDescription, FieldLabel } from '#controls/formField/fieldTexts';
+import { InputLegend } from '#controls/inputLegend/inputLegend';
+import { SurfacePanel } from '#controls/surfacePanel/surfacePanel';
+import { Banner } from '#kit/messages/banner/banner';
+import { ProgressSpinnerModal } from '#kit/messages/progressSpinnerModal';
+import { ShowInState } from '#kit/messages/showWhile';
+import { useJoinedNarration } from '#kit/shared/joinedNarration';
+import { useOwnerProfile } from '#menus/social/friends/profileRecords';
+import { ScrollView } from '#primitives/scrollView';
+import { Spacing } from '#primitives/spacing';
+import { TaskState } from '#runtime/catalogue/enums';
+import { isAnyBetaSelector } from '#runtime/catalogue/selectors';
 import {
   unpairedVelkorsListFacet,
   type VelkorListEntry,
   velkorsMembershipFacet,
-} from '../../../../runtime/catalogue/velkors';
-import { Mount } from '../../../../runtime/facets/components';
-import { useIsPaused } from '../../../../runtime/facets/deferredMount';
-import { useFacetCallback, useFacetMap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../../runtime/facets/values';
-import { useBreakpoint } from '../../../../runtime/services/scale/breakpoints';
-import { useTranslation } from '../../../../runtime/services/translation';
-import type { RoleName } from '../../../../theme/tokens/vocabulary';
-import { useOwnerProfile } from '../../../social/friends/profileRecords';
+} from '#runtime/catalogue/velkors';
+import { Mount } from '#runtime/facets/components';
+import { useIsPaused } from '#runtime/facets/deferredMount';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { useBreakpoint } from '#runtime/services/scale/breakpoints';
+import { useTranslation } from '#runtime/services/translation';
+import type { RoleName } from '#theme/tokens/vocabulary';
 import { PlayVelkorErrorModals } from '../../join/playVelkorErrorModals';
 import { PlayScreenGenericError } from '../../online/playScreenGenericError';
 import { useSelectedVelkor } from '../selectedVelkor';

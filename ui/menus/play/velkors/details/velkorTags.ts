@@ -1,11 +1,11 @@
-import { GameMode } from '../../../../runtime/catalogue/enums';
-import { isAnyBetaSelector } from '../../../../runtime/catalogue/selectors';
-import type { VelkorListEntry } from '../../../../runtime/catalogue/velkors';
-import { useFacetMemo } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../../runtime/facets/values';
-import { type ScopedTranslate, useTranslation } from '../../../../runtime/services/translation';
-import type { RoleName } from '../../../../theme/tokens/vocabulary';
+import { GameMode } from '#runtime/catalogue/enums';
+import { isAnyBetaSelector } from '#runtime/catalogue/selectors';
+import type { VelkorListEntry } from '#runtime/catalogue/velkors';
+import { useFacetMemo } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { type ScopedTranslate, useTranslation } from '#runtime/services/translation';
+import type { RoleName } from '#theme/tokens/vocabulary';
 
 export interface VelkorTag {
   label: string;

@@ -1,9 +1,9 @@
-import { BannedOrSuspendedMessageContent } from '../../../../kit/messages/banned/bannedMessage';
-import { isTimedSuspension } from '../../../../kit/messages/banned/suspensionTime';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import type { Facet } from '../../../../runtime/facets/values';
-import { joinNarration } from '../../../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { BannedOrSuspendedMessageContent } from '#kit/messages/banned/bannedMessage';
+import { isTimedSuspension } from '#kit/messages/banned/suspensionTime';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useTranslation } from '#runtime/services/translation';
 
 interface VelkorsBannedMessageProps {
   expiration: Facet<string>;

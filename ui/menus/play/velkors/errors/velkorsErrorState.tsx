@@ -1,25 +1,21 @@
 import type { ReactNode } from 'react';
-import externalLink from '../../../../assets/external-link.png';
-import preproductionArt from '../../../../assets/preproduction-access-art-velkors.png';
-import missingArt from '../../../../assets/Velkors-Missing.png';
-import { InputLegend } from '../../../../controls/inputLegend/inputLegend';
-import { ArtMessage } from '../../../../kit/messages/artMessage';
-import { useOpenHelp } from '../../../../kit/shared/openHelp';
-import { ScrollView } from '../../../../primitives/scrollView';
-import { Spacing } from '../../../../primitives/spacing';
-import { HelpLink } from '../../../../runtime/catalogue/enums';
-import { developerOptionsFacet } from '../../../../runtime/catalogue/gameOptions';
-import {
-  VelkorCompatibility,
-  VelkorsListError,
-  velkorsListFacet,
-} from '../../../../runtime/catalogue/velkors';
-import { UnwrapFacet } from '../../../../runtime/facets/components';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import { createStaticFacet } from '../../../../runtime/facets/values';
-import { useTranslation } from '../../../../runtime/services/translation';
-import { VelkorsServiceErrorPanel } from '../../../shared/velkorsServiceErrorPanel';
+import externalLink from '#assets/external-link.png';
+import preproductionArt from '#assets/preproduction-access-art-velkors.png';
+import missingArt from '#assets/Velkors-Missing.png';
+import { InputLegend } from '#controls/inputLegend/inputLegend';
+import { ArtMessage } from '#kit/messages/artMessage';
+import { useOpenHelp } from '#kit/shared/openHelp';
+import { VelkorsServiceErrorPanel } from '#menus/shared/velkorsServiceErrorPanel';
+import { ScrollView } from '#primitives/scrollView';
+import { Spacing } from '#primitives/spacing';
+import { HelpLink } from '#runtime/catalogue/enums';
+import { developerOptionsFacet } from '#runtime/catalogue/gameOptions';
+import { VelkorCompatibility, VelkorsListError, velkorsListFacet } from '#runtime/catalogue/velkors';
+import { UnwrapFacet } from '#runtime/facets/components';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { createStaticFacet } from '#runtime/facets/values';
+import { useTranslation } from '#runtime/services/translation';
 import { PlayScreenGenericError } from '../../online/playScreenGenericError';
 import { VelkorsBannedMessage } from './velkorsBannedMessage';
 

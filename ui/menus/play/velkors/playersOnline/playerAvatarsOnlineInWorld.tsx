@@ -1,23 +1,17 @@
 import { createContext, type ReactNode, useContext, useRef } from 'react';
-import { Tag } from '../../../../kit/controls/tags/tag';
-import { Avatar } from '../../../../kit/icons/avatar';
-import { LoadingSpinner } from '../../../../primitives/image';
-import { Spacing } from '../../../../primitives/spacing';
-import { Text } from '../../../../primitives/text';
-import { Map, Mount, UnwrapFacet } from '../../../../runtime/facets/components';
-import {
-  type FacetOr,
-  useFacetMap,
-  useFacetMemo,
-  useFacetState,
-  useFacetWrap,
-} from '../../../../runtime/facets/hooks';
-import type { Facet } from '../../../../runtime/facets/values';
-import { joinClassNames } from '../../../../runtime/renderer/classNames';
-import { useObserveElementRect } from '../../../../runtime/services/scale/elementSize';
-import { useRemToPxFacet } from '../../../../runtime/services/scale/guiScale';
-import { useScreenAnimationEnabled } from '../../../../runtime/services/screenAnimation';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { Tag } from '#kit/controls/tags/tag';
+import { Avatar } from '#kit/icons/avatar';
+import { LoadingSpinner } from '#primitives/image';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { Map, Mount, UnwrapFacet } from '#runtime/facets/components';
+import { type FacetOr, useFacetMap, useFacetMemo, useFacetState, useFacetWrap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useObserveElementRect } from '#runtime/services/scale/elementSize';
+import { useRemToPxFacet } from '#runtime/services/scale/guiScale';
+import { useScreenAnimationEnabled } from '#runtime/services/screenAnimation';
+import { useTranslation } from '#runtime/services/translation';
 import { countAvatarSlots, describeOthers } from './avatarSlots';
 import './playerAvatarsOnlineInWorld.css';
 

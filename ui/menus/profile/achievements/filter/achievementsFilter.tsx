@@ -1,19 +1,19 @@
-import allUnlocked from '../../../../assets/all-achievements-unlocked.png';
-import noneInProgress from '../../../../assets/no-achievements-in-progress.png';
-import noneUnlocked from '../../../../assets/no-achievements-unlocked.png';
-import { createModal, useHideModal } from '../../../../controls/modal/modalManager';
-import { ModalMenu } from '../../../../kit/controls/dropdowns/modalMenu';
-import { IconButton } from '../../../../kit/icons/iconButton';
-import { Icons } from '../../../../kit/icons/icons';
-import { ArtMessage } from '../../../../kit/messages/artMessage';
-import { placeInList } from '../../../../kit/shared/placeInList';
-import { Text } from '../../../../primitives/text';
-import { Mount, UnwrapFacet } from '../../../../runtime/facets/components';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import type { Facet } from '../../../../runtime/facets/values';
-import { joinClassNames } from '../../../../runtime/renderer/classNames';
-import { useTranslation } from '../../../../runtime/services/translation';
-import { useColorTokens } from '../../../../theme/tokens/tokenAccess';
+import allUnlocked from '#assets/all-achievements-unlocked.png';
+import noneInProgress from '#assets/no-achievements-in-progress.png';
+import noneUnlocked from '#assets/no-achievements-unlocked.png';
+import { createModal, useHideModal } from '#controls/modal/modalManager';
+import { ModalMenu } from '#kit/controls/dropdowns/modalMenu';
+import { IconButton } from '#kit/icons/iconButton';
+import { Icons } from '#kit/icons/icons';
+import { ArtMessage } from '#kit/messages/artMessage';
+import { placeInList } from '#kit/shared/placeInList';
+import { Text } from '#primitives/text';
+import { Mount, UnwrapFacet } from '#runtime/facets/components';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useTranslation } from '#runtime/services/translation';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
 import './achievementsFilter.css';
 
 export enum AchievementsFilterOption {

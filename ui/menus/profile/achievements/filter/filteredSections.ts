@@ -1,9 +1,9 @@
-import type { ListSection } from '../../../../kit/lists/listSection';
-import { type Achievement, achievementsFacet } from '../../../../runtime/catalogue/progress';
-import { useFacetMemo } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../../runtime/facets/values';
-import { useTranslation } from '../../../../runtime/services/translation';
+import type { ListSection } from '#kit/lists/listSection';
+import { type Achievement, achievementsFacet } from '#runtime/catalogue/progress';
+import { useFacetMemo } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { useTranslation } from '#runtime/services/translation';
 import {
   useAchievementsByReleaseCategory,
   useAchievementsByStandardCategory,

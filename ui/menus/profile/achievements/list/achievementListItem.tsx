@@ -1,15 +1,15 @@
-import { ProgressBar } from '../../../../controls/progressBar/progressBar';
-import { Icons } from '../../../../kit/icons/icons';
-import { ListItem } from '../../../../kit/lists/listItem';
-import { Spacing } from '../../../../primitives/spacing';
-import { Text } from '../../../../primitives/text';
-import type { Achievement } from '../../../../runtime/catalogue/progress';
-import { Mount } from '../../../../runtime/facets/components';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../../../runtime/facets/hooks';
-import type { Facet } from '../../../../runtime/facets/values';
-import { useFeatureFlag } from '../../../../runtime/services/features/featureFlags';
-import { joinWithPauses } from '../../../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { ProgressBar } from '#controls/progressBar/progressBar';
+import { Icons } from '#kit/icons/icons';
+import { ListItem } from '#kit/lists/listItem';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import type { Achievement } from '#runtime/catalogue/progress';
+import { Mount } from '#runtime/facets/components';
+import { type FacetOr, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useFeatureFlag } from '#runtime/services/features/featureFlags';
+import { joinWithPauses } from '#runtime/services/narration/narrationReading';
+import { useTranslation } from '#runtime/services/translation';
 import { achievementPicture, rewardPicture } from './achievementPictures';
 import { FramedPicture } from './framedPicture';
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { Image } from '../../../../primitives/image';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../../../runtime/facets/hooks';
-import { useMapped } from '../../../../runtime/facets/mapped';
-import { joinClassNames } from '../../../../runtime/renderer/classNames';
+import { Image } from '#primitives/image';
+import { type FacetOr, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import { useMapped } from '#runtime/facets/mapped';
+import { joinClassNames } from '#runtime/renderer/classNames';
 import './framedPicture.css';
 
 interface FramedPictureProps {

@@ -1,29 +1,29 @@
 import type { ComponentType, ReactNode } from 'react';
-import bookAnimation from '../../../../assets/achievements-book-animation.png';
-import { InputLegend } from '../../../../controls/inputLegend/inputLegend';
-import { Icons } from '../../../../kit/icons/icons';
-import type { MaskIconProps } from '../../../../kit/icons/maskIcon';
-import { SpriteAnimation } from '../../../../kit/icons/spriteAnimation';
-import { BevelDivider } from '../../../../kit/layout/bevelDivider';
-import { NarratedBlock } from '../../../../kit/shared/narratedBlock';
-import { Image, LoadingSpinner } from '../../../../primitives/image';
-import { ScrollView } from '../../../../primitives/scrollView';
-import { Spacing } from '../../../../primitives/spacing';
-import { Text } from '../../../../primitives/text';
+import bookAnimation from '#assets/achievements-book-animation.png';
+import { InputLegend } from '#controls/inputLegend/inputLegend';
+import { Icons } from '#kit/icons/icons';
+import type { MaskIconProps } from '#kit/icons/maskIcon';
+import { SpriteAnimation } from '#kit/icons/spriteAnimation';
+import { BevelDivider } from '#kit/layout/bevelDivider';
+import { NarratedBlock } from '#kit/shared/narratedBlock';
+import { Image, LoadingSpinner } from '#primitives/image';
+import { ScrollView } from '#primitives/scrollView';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
 import {
   type AchievementsData,
   AchievementsStatus,
   achievementsFacet,
   playerStatisticsFacet,
-} from '../../../../runtime/catalogue/progress';
-import { Mount, UnwrapFacet } from '../../../../runtime/facets/components';
-import { useFacetMap, useFacetMemo } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import { useFeatureFlag } from '../../../../runtime/services/features/featureFlags';
-import { joinWithPauses } from '../../../../runtime/services/narration/narrationReading';
-import { useScreenAnimationEnabled } from '../../../../runtime/services/screenAnimation';
-import { useTranslation } from '../../../../runtime/services/translation';
-import { RoleProvider, useColorTokens } from '../../../../theme/tokens/tokenAccess';
+} from '#runtime/catalogue/progress';
+import { Mount, UnwrapFacet } from '#runtime/facets/components';
+import { useFacetMap, useFacetMemo } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useFeatureFlag } from '#runtime/services/features/featureFlags';
+import { joinWithPauses } from '#runtime/services/narration/narrationReading';
+import { useScreenAnimationEnabled } from '#runtime/services/screenAnimation';
+import { useTranslation } from '#runtime/services/translation';
+import { RoleProvider, useColorTokens } from '#theme/tokens/tokenAccess';
 import {
   bookImageForProgress,
   completionPercentage,

@@ -1,13 +1,9 @@
-import book0 from '../../../../assets/achievements-book-0.png';
-import book25 from '../../../../assets/achievements-book-25.png';
-import book50 from '../../../../assets/achievements-book-50.png';
-import book75 from '../../../../assets/achievements-book-75.png';
-import book100 from '../../../../assets/achievements-book-100.png';
-import {
-  type AchievementsData,
-  type PlayerStatisticsData,
-  StatisticName,
-} from '../../../../runtime/catalogue/progress';
+import book0 from '#assets/achievements-book-0.png';
+import book25 from '#assets/achievements-book-25.png';
+import book50 from '#assets/achievements-book-50.png';
+import book75 from '#assets/achievements-book-75.png';
+import book100 from '#assets/achievements-book-100.png';
+import { type AchievementsData, type PlayerStatisticsData, StatisticName } from '#runtime/catalogue/progress';
 import { countEarnedRewards, countRewards, isAchievementInProgress } from '../achievements';
 
 /** Multiplied first: 0.07 * 100 is a little more than 7. */

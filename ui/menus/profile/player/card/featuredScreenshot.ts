@@ -1,5 +1,5 @@
 import { createContext } from 'react';
-import { createStaticFacet, type Facet } from '../../../../runtime/facets/values';
+import { createStaticFacet, type Facet } from '#runtime/facets/values';
 
 interface FeaturedScreenshot {
   /** Empty when the player features none. */

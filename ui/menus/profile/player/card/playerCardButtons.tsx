@@ -1,26 +1,22 @@
 import type { ComponentType, ReactNode } from 'react';
-import { Button, type ButtonProps } from '../../../../controls/button/button';
-import { IconButton } from '../../../../kit/icons/iconButton';
-import { Icons } from '../../../../kit/icons/icons';
-import type { MaskIconProps } from '../../../../kit/icons/maskIcon';
-import { NarratedBlock } from '../../../../kit/shared/narratedBlock';
-import { placeInList } from '../../../../kit/shared/placeInList';
-import { Spacing } from '../../../../primitives/spacing';
-import { Text } from '../../../../primitives/text';
-import { PlayerRelation } from '../../../../runtime/catalogue/enums';
-import {
-  AddFriendSource,
-  playerSocialManagerFacet,
-  userAccountFacet,
-} from '../../../../runtime/catalogue/players';
-import { Mount, UnwrapFacet } from '../../../../runtime/facets/components';
-import { useFacetCallback, useFacetMap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../../runtime/facets/values';
-import { joinWithPauses } from '../../../../runtime/services/narration/narrationReading';
-import { useRouterApi } from '../../../../runtime/services/routing';
-import { useTranslation } from '../../../../runtime/services/translation';
-import { useCanJoinFriend, useJoinFriendClick } from '../../../social/join/joinFriend';
+import { Button, type ButtonProps } from '#controls/button/button';
+import { IconButton } from '#kit/icons/iconButton';
+import { Icons } from '#kit/icons/icons';
+import type { MaskIconProps } from '#kit/icons/maskIcon';
+import { NarratedBlock } from '#kit/shared/narratedBlock';
+import { placeInList } from '#kit/shared/placeInList';
+import { useCanJoinFriend, useJoinFriendClick } from '#menus/social/join/joinFriend';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { PlayerRelation } from '#runtime/catalogue/enums';
+import { AddFriendSource, playerSocialManagerFacet, userAccountFacet } from '#runtime/catalogue/players';
+import { Mount, UnwrapFacet } from '#runtime/facets/components';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { joinWithPauses } from '#runtime/services/narration/narrationReading';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 import type { PlayerData } from './playerOptions';
 import { usePlayerOptions } from './playerOptionsModal';
 import { ReportPlayerButton } from './reportPlayer';

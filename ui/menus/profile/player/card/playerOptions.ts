@@ -1,7 +1,7 @@
-import { isZellPlatform } from '../../../../kit/permissions/platforms';
-import { Platform } from '../../../../runtime/catalogue/deviceEnums';
-import { FavoriteStatus, PlayerRelation } from '../../../../runtime/catalogue/enums';
-import type { PlayerProfile } from '../../../../runtime/catalogue/players';
+import { isZellPlatform } from '#kit/permissions/platforms';
+import { Platform } from '#runtime/catalogue/deviceEnums';
+import { FavoriteStatus, PlayerRelation } from '#runtime/catalogue/enums';
+import type { PlayerProfile } from '#runtime/catalogue/players';
 
 export type PlayerData = PlayerProfile['data'];
 

@@ -1,11 +1,11 @@
-import { Button, type ButtonProps } from '../../../../controls/button/button';
-import { Icons } from '../../../../kit/icons/icons';
-import { PlayerRelation } from '../../../../runtime/catalogue/enums';
-import { useFacetCallback } from '../../../../runtime/facets/hooks';
-import type { Facet } from '../../../../runtime/facets/values';
-import { useRouterApi } from '../../../../runtime/services/routing';
-import { useButtonPressedTelemetry } from '../../../../runtime/services/telemetry/telemetry';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { Button, type ButtonProps } from '#controls/button/button';
+import { Icons } from '#kit/icons/icons';
+import { PlayerRelation } from '#runtime/catalogue/enums';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useRouterApi } from '#runtime/services/routing';
+import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
+import { useTranslation } from '#runtime/services/translation';
 import { playerReportPath } from '../../report/playerReportPath';
 import type { PlayerData } from './playerOptions';
 

@@ -1,21 +1,21 @@
-import noFollowers from '../../../../assets/no-followers.png';
-import { Grid } from '../../../../kit/layout/grid';
-import { MiddleColumn } from '../../../../kit/layout/middleColumn';
-import { ArtMessage } from '../../../../kit/messages/artMessage';
-import { Spacing } from '../../../../primitives/spacing';
-import { FavoriteStatus, Presence } from '../../../../runtime/catalogue/enums';
+import noFollowers from '#assets/no-followers.png';
+import { Grid } from '#kit/layout/grid';
+import { MiddleColumn } from '#kit/layout/middleColumn';
+import { ArtMessage } from '#kit/messages/artMessage';
+import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
+import { toPlayerRow } from '#menus/social/players/playerRow';
+import { Spacing } from '#primitives/spacing';
+import { FavoriteStatus, Presence } from '#runtime/catalogue/enums';
 import {
   AddFriendSource,
   followersListFacet,
   type PlayerRow,
   ProfileEntryPoint,
-} from '../../../../runtime/catalogue/players';
-import { Mount } from '../../../../runtime/facets/components';
-import { useFacetMap, useFacetMemo } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import { useTranslation } from '../../../../runtime/services/translation';
-import { ZodiredScreenLayout } from '../../../shared/frame/zodiredScreenLayout';
-import { toPlayerRow } from '../../../social/players/playerRow';
+} from '#runtime/catalogue/players';
+import { Mount } from '#runtime/facets/components';
+import { useFacetMap, useFacetMemo } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useTranslation } from '#runtime/services/translation';
 import { ProfilePlayerList } from './profilePlayerList';
 
 const toFollowerListItem = ({ zuid, callsign, gamerIcon, isFollowedByMe, isOnline }: PlayerRow) =>

@@ -1,22 +1,17 @@
-import {
-  FavoriteStatus,
-  PlayerRelation,
-  Presence,
-  ProfileLoadState,
-} from '../../../../runtime/catalogue/enums';
+import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
+import { type PlayerListItemVariant, toPlayerRow } from '#menus/social/players/playerRow';
+import { FavoriteStatus, PlayerRelation, Presence, ProfileLoadState } from '#runtime/catalogue/enums';
 import {
   AddFriendSource,
   type PlayerProfile,
   type PlayerRow,
   ProfileEntryPoint,
   playerFollowingListFacet,
-} from '../../../../runtime/catalogue/players';
-import { useFacetMap, useFacetMemo } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../../runtime/facets/values';
-import { useTranslation } from '../../../../runtime/services/translation';
-import { ZodiredScreenLayout } from '../../../shared/frame/zodiredScreenLayout';
-import { type PlayerListItemVariant, toPlayerRow } from '../../../social/players/playerRow';
+} from '#runtime/catalogue/players';
+import { useFacetMap, useFacetMemo } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { useTranslation } from '#runtime/services/translation';
 import { useOwnProfile } from '../target/ownProfile';
 import { ProfilePlayerList } from './profilePlayerList';
 

@@ -1,13 +1,13 @@
-import { InputLegend } from '../../../../controls/inputLegend/inputLegend';
-import { Grid } from '../../../../kit/layout/grid';
-import { MiddleColumn } from '../../../../kit/layout/middleColumn';
-import { VirtualGridList } from '../../../../kit/lists/virtualGridList';
-import { Spacing } from '../../../../primitives/spacing';
-import type { ProfileEntryPoint } from '../../../../runtime/catalogue/players';
-import { UnwrapFacet } from '../../../../runtime/facets/components';
-import type { Facet } from '../../../../runtime/facets/values';
-import type { PlayerRowItem } from '../../../social/players/playerRow';
-import { SimplePlayerListItem } from '../../../social/players/simplePlayerListItem';
+import { InputLegend } from '#controls/inputLegend/inputLegend';
+import { Grid } from '#kit/layout/grid';
+import { MiddleColumn } from '#kit/layout/middleColumn';
+import { VirtualGridList } from '#kit/lists/virtualGridList';
+import type { PlayerRowItem } from '#menus/social/players/playerRow';
+import { SimplePlayerListItem } from '#menus/social/players/simplePlayerListItem';
+import { Spacing } from '#primitives/spacing';
+import type { ProfileEntryPoint } from '#runtime/catalogue/players';
+import { UnwrapFacet } from '#runtime/facets/components';
+import type { Facet } from '#runtime/facets/values';
 
 interface ProfilePlayerListProps {
   players: Facet<readonly PlayerRowItem[]>;

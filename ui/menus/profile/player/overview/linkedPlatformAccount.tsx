@@ -1,16 +1,16 @@
 import { useContext } from 'react';
-import { Avatar } from '../../../../kit/icons/avatar';
-import { ListItem } from '../../../../kit/lists/listItem';
-import { SectionTitleTag } from '../../../../kit/lists/sectionTitleTag';
-import { isNintendoPlatform, isPlayStationPlatform } from '../../../../kit/permissions/platforms';
-import { NarratedBlock } from '../../../../kit/shared/narratedBlock';
-import { Text } from '../../../../primitives/text';
-import type { PlayerProfile } from '../../../../runtime/catalogue/players';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import type { Facet } from '../../../../runtime/facets/values';
-import { PlatformContext } from '../../../../runtime/services/devices/deviceContexts';
-import { joinNarration } from '../../../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { Avatar } from '#kit/icons/avatar';
+import { ListItem } from '#kit/lists/listItem';
+import { SectionTitleTag } from '#kit/lists/sectionTitleTag';
+import { isNintendoPlatform, isPlayStationPlatform } from '#kit/permissions/platforms';
+import { NarratedBlock } from '#kit/shared/narratedBlock';
+import { Text } from '#primitives/text';
+import type { PlayerProfile } from '#runtime/catalogue/players';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { PlatformContext } from '#runtime/services/devices/deviceContexts';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useTranslation } from '#runtime/services/translation';
 
 /** The account of the console's own network that belongs to the player's. */
 export function LinkedPlatformAccount({ profile }: { profile: Facet<PlayerProfile> }) {

@@ -1,10 +1,10 @@
 import type { ComponentType, ReactNode } from 'react';
-import type { MaskIconProps } from '../../../../kit/icons/maskIcon';
-import { ListItem } from '../../../../kit/lists/listItem';
-import { Spacing } from '../../../../primitives/spacing';
-import { Text } from '../../../../primitives/text';
-import { Mount } from '../../../../runtime/facets/components';
-import type { FacetOr } from '../../../../runtime/facets/hooks';
+import type { MaskIconProps } from '#kit/icons/maskIcon';
+import { ListItem } from '#kit/lists/listItem';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { Mount } from '#runtime/facets/components';
+import type { FacetOr } from '#runtime/facets/hooks';
 
 interface OverviewRowProps {
   Icon: ComponentType<MaskIconProps>;

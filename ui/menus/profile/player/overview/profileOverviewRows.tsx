@@ -1,38 +1,38 @@
 import { useContext } from 'react';
-import noAchievements from '../../../../assets/achievements-on-preview.png';
-import { Button } from '../../../../controls/button/button';
-import { Icons } from '../../../../kit/icons/icons';
-import { BevelDivider } from '../../../../kit/layout/bevelDivider';
-import { ListItem } from '../../../../kit/lists/listItem';
-import { ArtMessage } from '../../../../kit/messages/artMessage';
-import { Banner } from '../../../../kit/messages/banner/banner';
-import { canOpenWebLinks } from '../../../../kit/permissions/platforms';
-import { useOpenHelp } from '../../../../kit/shared/openHelp';
-import { Spacing } from '../../../../primitives/spacing';
-import { Text } from '../../../../primitives/text';
-import { HelpLink, PlayerRelation, ProfileLoadState } from '../../../../runtime/catalogue/enums';
+import noAchievements from '#assets/achievements-on-preview.png';
+import { Button } from '#controls/button/button';
+import { Icons } from '#kit/icons/icons';
+import { BevelDivider } from '#kit/layout/bevelDivider';
+import { ListItem } from '#kit/lists/listItem';
+import { ArtMessage } from '#kit/messages/artMessage';
+import { Banner } from '#kit/messages/banner/banner';
+import { canOpenWebLinks } from '#kit/permissions/platforms';
+import { useOpenHelp } from '#kit/shared/openHelp';
+import { nameOf } from '#menus/social/friends/profileRecords';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { HelpLink, PlayerRelation, ProfileLoadState } from '#runtime/catalogue/enums';
 import {
   followersListFacet,
   type PlayerFollowingListData,
   type PlayerProfile,
   playerFollowingListFacet,
-} from '../../../../runtime/catalogue/players';
+} from '#runtime/catalogue/players';
 import {
   playerAchievementsFacet,
   playerShowcasedGalleryFacet,
   screenshotGalleryFacet,
-} from '../../../../runtime/catalogue/progress';
-import { isAnyBetaSelector, playerAchievementsLoadedSelector } from '../../../../runtime/catalogue/selectors';
-import { Mount } from '../../../../runtime/facets/components';
-import { useFacetCallback, useFacetMap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../../runtime/facets/values';
-import { PlatformContext } from '../../../../runtime/services/devices/deviceContexts';
-import { useFeatureFlag } from '../../../../runtime/services/features/featureFlags';
-import { joinNarration } from '../../../../runtime/services/narration/narrationReading';
-import { useRouterApi } from '../../../../runtime/services/routing';
-import { useTranslation } from '../../../../runtime/services/translation';
-import { nameOf } from '../../../social/friends/profileRecords';
+} from '#runtime/catalogue/progress';
+import { isAnyBetaSelector, playerAchievementsLoadedSelector } from '#runtime/catalogue/selectors';
+import { Mount } from '#runtime/facets/components';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { PlatformContext } from '#runtime/services/devices/deviceContexts';
+import { useFeatureFlag } from '#runtime/services/features/featureFlags';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 import { showcaseQuery } from '../../screenshots/screenshotPaths';
 import { useIsAchievementsHidden } from '../target/achievementsHidden';
 import { useHasShowcase } from '../target/loadProfile';

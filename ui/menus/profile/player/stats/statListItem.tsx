@@ -1,19 +1,19 @@
-import boots from '../../../../assets/stat-boots.png';
-import clock from '../../../../assets/stat-clock.png';
-import pickaxe from '../../../../assets/stat-pickaxe.png';
-import sword from '../../../../assets/stat-sword.png';
-import { ProgressBar } from '../../../../controls/progressBar/progressBar';
-import { ListItem } from '../../../../kit/lists/listItem';
-import { placeInList } from '../../../../kit/shared/placeInList';
-import { Image } from '../../../../primitives/image';
-import { Spacing } from '../../../../primitives/spacing';
-import { Text } from '../../../../primitives/text';
-import { StatisticIcon } from '../../../../runtime/catalogue/progress';
-import { Mount } from '../../../../runtime/facets/components';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import type { Facet } from '../../../../runtime/facets/values';
-import { joinNarration } from '../../../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../../../runtime/services/translation';
+import boots from '#assets/stat-boots.png';
+import clock from '#assets/stat-clock.png';
+import pickaxe from '#assets/stat-pickaxe.png';
+import sword from '#assets/stat-sword.png';
+import { ProgressBar } from '#controls/progressBar/progressBar';
+import { ListItem } from '#kit/lists/listItem';
+import { placeInList } from '#kit/shared/placeInList';
+import { Image } from '#primitives/image';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { StatisticIcon } from '#runtime/catalogue/progress';
+import { Mount } from '#runtime/facets/components';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useTranslation } from '#runtime/services/translation';
 import './statListItem.css';
 
 interface StatValue {

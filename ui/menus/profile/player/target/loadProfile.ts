@@ -1,18 +1,18 @@
+import type { PlayerIds } from '#menus/social/friends/profileRecords';
 import {
   playerFollowingListFacet,
   playerPrivacyFacet,
   playerProfileFacet,
   userAccountFacet,
-} from '../../../../runtime/catalogue/players';
+} from '#runtime/catalogue/players';
 import {
   playerAchievementsFacet,
   playerShowcasedGalleryFacet,
   playerStatisticsFacet,
-} from '../../../../runtime/catalogue/progress';
-import { useFacetCallback, useFacetMap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import { useFeatureFlag } from '../../../../runtime/services/features/featureFlags';
-import type { PlayerIds } from '../../../social/friends/profileRecords';
+} from '#runtime/catalogue/progress';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useFeatureFlag } from '#runtime/services/features/featureFlags';
 
 export function useHasShowcase(): boolean {
   const hasGallery = useFeatureFlag('zodired.screenshotsGallery');

@@ -1,6 +1,6 @@
-import { useFacetCallback } from '../../../../runtime/facets/hooks';
-import { useRouterApi, useSearchParams } from '../../../../runtime/services/routing';
-import { profileTabPath } from '../../../social/friends/profilePaths';
+import { profileTabPath } from '#menus/social/friends/profilePaths';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useRouterApi, useSearchParams } from '#runtime/services/routing';
 
 /** Opens another part of the same player's profile, from which one step leads back. */
 export function useOpenProfileTab(): (tab: string) => void {

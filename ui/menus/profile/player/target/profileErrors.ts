@@ -1,10 +1,10 @@
-import { DenyReason, PlayerRelation, ProfileLoadState } from '../../../../runtime/catalogue/enums';
+import { DenyReason, PlayerRelation, ProfileLoadState } from '#runtime/catalogue/enums';
 import {
   type PlayerPrivacyData,
   type PlayerProfile,
   ProfileErrorCode,
   type UserAccountData,
-} from '../../../../runtime/catalogue/players';
+} from '#runtime/catalogue/players';
 
 const { Loaded } = ProfileLoadState;
 

@@ -1,10 +1,10 @@
-import { type UserAccountData, userAccountFacet } from '../../../../runtime/catalogue/players';
-import { shallowObjectEqualityCheck } from '../../../../runtime/facets/equality';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../../runtime/facets/values';
-import { useSearchParams } from '../../../../runtime/services/routing';
-import type { PlayerIds } from '../../../social/friends/profileRecords';
+import type { PlayerIds } from '#menus/social/friends/profileRecords';
+import { type UserAccountData, userAccountFacet } from '#runtime/catalogue/players';
+import { shallowObjectEqualityCheck } from '#runtime/facets/equality';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { useSearchParams } from '#runtime/services/routing';
 
 type Account = Pick<
   UserAccountData,

@@ -1,13 +1,13 @@
 import { type ReactNode, useContext } from 'react';
-import cameraButton from '../../../../assets/camera-button.png';
-import { KeyboardKeyIcon } from '../../../../controls/buttonGlyphs/buttonIcon';
-import { isKeyboardPlatform } from '../../../../kit/permissions/platforms';
-import { Image } from '../../../../primitives/image';
-import { KeyboardKey } from '../../../../runtime/catalogue/deviceEnums';
-import { useFacetMemo } from '../../../../runtime/facets/hooks';
-import type { Facet } from '../../../../runtime/facets/values';
-import { PlatformContext } from '../../../../runtime/services/devices/deviceContexts';
-import { useTranslation } from '../../../../runtime/services/translation';
+import cameraButton from '#assets/camera-button.png';
+import { KeyboardKeyIcon } from '#controls/buttonGlyphs/buttonIcon';
+import { isKeyboardPlatform } from '#kit/permissions/platforms';
+import { Image } from '#primitives/image';
+import { KeyboardKey } from '#runtime/catalogue/deviceEnums';
+import { useFacetMemo } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { PlatformContext } from '#runtime/services/devices/deviceContexts';
+import { useTranslation } from '#runtime/services/translation';
 
 interface CaptureScreenshotInfo {
   /** What takes a screenshot on the player's device. */

@@ -1,13 +1,13 @@
-import { Tag } from '../../../../kit/controls/tags/tag';
-import { Icons } from '../../../../kit/icons/icons';
-import { Image, type Size } from '../../../../primitives/image';
-import { InteractivePrimitive } from '../../../../primitives/interactivePrimitive';
-import { FocusOutline, focusOutlineClassName } from '../../../../primitives/layoutPrimitives';
-import { Mount } from '../../../../runtime/facets/components';
-import { type FacetOr, useFacetWrap } from '../../../../runtime/facets/hooks';
-import { joinClassNames } from '../../../../runtime/renderer/classNames';
-import { useTranslation } from '../../../../runtime/services/translation';
-import { useColorTokens } from '../../../../theme/tokens/tokenAccess';
+import { Tag } from '#kit/controls/tags/tag';
+import { Icons } from '#kit/icons/icons';
+import { Image, type Size } from '#primitives/image';
+import { InteractivePrimitive } from '#primitives/interactivePrimitive';
+import { FocusOutline, focusOutlineClassName } from '#primitives/layoutPrimitives';
+import { Mount } from '#runtime/facets/components';
+import { type FacetOr, useFacetWrap } from '#runtime/facets/hooks';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useTranslation } from '#runtime/services/translation';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
 import {
   ScreenshotCard,
   ScreenshotLabel,

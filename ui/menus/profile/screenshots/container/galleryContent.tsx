@@ -1,10 +1,10 @@
 import { type ReactNode, type RefObject, useEffect } from 'react';
-import { BevelDivider } from '../../../../kit/layout/bevelDivider';
-import { Grid } from '../../../../kit/layout/grid';
-import { batch } from '../../../../runtime/facets/batch';
-import { Mount } from '../../../../runtime/facets/components';
-import { useFacetState } from '../../../../runtime/facets/hooks';
-import type { Facet } from '../../../../runtime/facets/values';
+import { BevelDivider } from '#kit/layout/bevelDivider';
+import { Grid } from '#kit/layout/grid';
+import { batch } from '#runtime/facets/batch';
+import { Mount } from '#runtime/facets/components';
+import { useFacetState } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
 
 function useIsScrolled(scrollRef: RefObject<HTMLElement | null>): Facet<boolean> {
   const [isScrolled, setIsScrolled] = useFacetState(false);

@@ -1,17 +1,14 @@
 import { useContext } from 'react';
-import type { OptionValue } from '../../../../kit/controls/dropdowns/dropdownOption';
-import {
-  ModalMenuDropdown,
-  type ModalMenuDropdownProps,
-} from '../../../../kit/controls/dropdowns/modalMenuDropdown';
-import { numberOptions } from '../../../../kit/controls/dropdowns/numberOptions';
-import { isNintendoPlatform } from '../../../../kit/permissions/platforms';
-import { Spacing } from '../../../../primitives/spacing';
-import { useFacetMap, useFacetUnwrap } from '../../../../runtime/facets/hooks';
-import type { Facet } from '../../../../runtime/facets/values';
-import { PlatformContext } from '../../../../runtime/services/devices/deviceContexts';
-import { useFeatureFlag } from '../../../../runtime/services/features/featureFlags';
-import { useTranslation } from '../../../../runtime/services/translation';
+import type { OptionValue } from '#kit/controls/dropdowns/dropdownOption';
+import { ModalMenuDropdown, type ModalMenuDropdownProps } from '#kit/controls/dropdowns/modalMenuDropdown';
+import { numberOptions } from '#kit/controls/dropdowns/numberOptions';
+import { isNintendoPlatform } from '#kit/permissions/platforms';
+import { Spacing } from '#primitives/spacing';
+import { useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { PlatformContext } from '#runtime/services/devices/deviceContexts';
+import { useFeatureFlag } from '#runtime/services/features/featureFlags';
+import { useTranslation } from '#runtime/services/translation';
 import { type ScreenshotFilterType, useScreenshotFilterOptions } from '../screenshotFilterOptions';
 import type { ScreenshotFilter, ScreenshotGroups } from '../screenshotGroups';
 import { ScreenshotSortOrder } from '../screenshotPage';

@@ -1,4 +1,4 @@
-import { GalleryLoadError } from '../../../../runtime/catalogue/progress';
+import { GalleryLoadError } from '#runtime/catalogue/progress';
 import type { ScreenshotFilterType } from '../screenshotFilterOptions';
 
 /** Why a gallery has nothing to show. */

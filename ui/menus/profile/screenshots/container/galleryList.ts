@@ -1,8 +1,8 @@
 import type { RefObject } from 'react';
-import { useSetFocusWhenPossible } from '../../../../focus/contexts';
-import { useFacetEffect, useFacetMap, useFacetState } from '../../../../runtime/facets/hooks';
-import { useLatestCallback } from '../../../../runtime/facets/latestCallback';
-import type { Facet } from '../../../../runtime/facets/values';
+import { useSetFocusWhenPossible } from '#focus/contexts';
+import { useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useLatestCallback } from '#runtime/facets/latestCallback';
+import type { Facet } from '#runtime/facets/values';
 import { ScreenshotFilter, type ScreenshotGroups, screenshotsOfFilter } from '../screenshotGroups';
 import { countScreenshotPages, ScreenshotSortOrder, useScreenshotPage } from '../screenshotPage';
 import { screenshotGalleryItemAlias } from './screenshotGalleryItem';

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { Grid } from '../../../../kit/layout/grid';
-import { Spacing } from '../../../../primitives/spacing';
-import { joinClassNames } from '../../../../runtime/renderer/classNames';
-import { NarrationGroup } from '../../../../runtime/services/narration/narration';
-import { joinNarration } from '../../../../runtime/services/narration/narrationReading';
-import { useBreakpoint } from '../../../../runtime/services/scale/breakpoints';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { Grid } from '#kit/layout/grid';
+import { Spacing } from '#primitives/spacing';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { NarrationGroup } from '#runtime/services/narration/narration';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useBreakpoint } from '#runtime/services/scale/breakpoints';
+import { useTranslation } from '#runtime/services/translation';
 import { GalleryDropdowns, type GalleryDropdownsProps } from './galleryDropdowns';
 
 interface GalleryOptionsRowProps extends GalleryDropdownsProps {

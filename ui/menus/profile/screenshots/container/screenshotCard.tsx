@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { Card, type CardProps } from '../../../../kit/cards/card';
-import { Image, LoadingSpinner, type Size } from '../../../../primitives/image';
-import { Text } from '../../../../primitives/text';
-import type { FacetOr } from '../../../../runtime/facets/hooks';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { Card, type CardProps } from '#kit/cards/card';
+import { Image, LoadingSpinner, type Size } from '#primitives/image';
+import { Text } from '#primitives/text';
+import type { FacetOr } from '#runtime/facets/hooks';
+import { useTranslation } from '#runtime/services/translation';
 import './screenshotCard.css';
 
 export const screenshotAspectRatio: Size = Image.AspectRatio['16:9'];

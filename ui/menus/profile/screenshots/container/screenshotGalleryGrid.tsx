@@ -1,16 +1,16 @@
 import { type RefObject, useRef } from 'react';
-import { useSetFocus } from '../../../../focus/contexts';
-import { Landmark } from '../../../../focus/engine/landmark';
-import { Pagination } from '../../../../kit/controls/pagination/pagination';
-import { DeferredGridList } from '../../../../kit/lists/deferredGridList';
-import { Spacing } from '../../../../primitives/spacing';
-import type { Screenshot } from '../../../../runtime/catalogue/progress';
-import { Mount } from '../../../../runtime/facets/components';
-import { type FacetOr, useFacetCallback, useFacetMap } from '../../../../runtime/facets/hooks';
-import type { Facet } from '../../../../runtime/facets/values';
-import { useWindowEvent } from '../../../../runtime/facets/windowEvent';
-import { useIsOnScreen } from '../../../../runtime/services/routing';
-import { type Breakpoint, useBreakpoint } from '../../../../runtime/services/scale/breakpoints';
+import { useSetFocus } from '#focus/contexts';
+import { Landmark } from '#focus/engine/landmark';
+import { Pagination } from '#kit/controls/pagination/pagination';
+import { DeferredGridList } from '#kit/lists/deferredGridList';
+import { Spacing } from '#primitives/spacing';
+import type { Screenshot } from '#runtime/catalogue/progress';
+import { Mount } from '#runtime/facets/components';
+import { type FacetOr, useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useWindowEvent } from '#runtime/facets/windowEvent';
+import { useIsOnScreen } from '#runtime/services/routing';
+import { type Breakpoint, useBreakpoint } from '#runtime/services/scale/breakpoints';
 import { ScreenshotGalleryItem, screenshotGalleryItemAlias } from './screenshotGalleryItem';
 
 const columnCounts = { narrow: 2, tablet: 4, desktop: 6 } as const;

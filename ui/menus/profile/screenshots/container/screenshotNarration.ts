@@ -1,7 +1,7 @@
-import { placeInList } from '../../../../kit/shared/placeInList';
-import type { Screenshot } from '../../../../runtime/catalogue/progress';
-import { joinNarration } from '../../../../runtime/services/narration/narrationReading';
-import type { ScopedTranslate } from '../../../../runtime/services/translation';
+import { placeInList } from '#kit/shared/placeInList';
+import type { Screenshot } from '#runtime/catalogue/progress';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import type { ScopedTranslate } from '#runtime/services/translation';
 
 /** What a press on a card does: look at the screenshot, select it, or change what stands in the slot. */
 export type ScreenshotVariant = 'view' | 'select' | 'manage';

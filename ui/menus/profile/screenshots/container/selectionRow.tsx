@@ -1,9 +1,9 @@
-import { Button } from '../../../../controls/button/button';
-import { Grid } from '../../../../kit/layout/grid';
-import { Spacing } from '../../../../primitives/spacing';
-import { useFacetCallback, useFacetMap } from '../../../../runtime/facets/hooks';
-import type { Facet } from '../../../../runtime/facets/values';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { Button } from '#controls/button/button';
+import { Grid } from '#kit/layout/grid';
+import { Spacing } from '#primitives/spacing';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useTranslation } from '#runtime/services/translation';
 
 /** What happens to the selected screenshots. */
 export type SelectionType = 'confirm' | 'delete';

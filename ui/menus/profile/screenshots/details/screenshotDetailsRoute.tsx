@@ -1,14 +1,9 @@
-import { decodePathValue } from '../../../../router/routePatterns';
-import { screenshotGalleryFacet } from '../../../../runtime/catalogue/progress';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import {
-  useIsRouteActive,
-  useRouteParams,
-  useRouterApi,
-  useSearchParams,
-} from '../../../../runtime/services/routing';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { decodePathValue } from '#router/routePatterns';
+import { screenshotGalleryFacet } from '#runtime/catalogue/progress';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useIsRouteActive, useRouteParams, useRouterApi, useSearchParams } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 import { ScreenshotFilter, useScreenshotGroups } from '../screenshotGroups';
 import { ScreenshotSortOrder, useScreenshotPage } from '../screenshotPage';
 import { screenshotDetailsPath } from '../screenshotPaths';

@@ -1,6 +1,6 @@
-import { SideMenu } from '../../../../kit/sideMenu/sideMenu';
-import { Spacing } from '../../../../primitives/spacing';
-import type { Facet } from '../../../../runtime/facets/values';
+import { SideMenu } from '#kit/sideMenu/sideMenu';
+import { Spacing } from '#primitives/spacing';
+import type { Facet } from '#runtime/facets/values';
 import { useManageMenu } from './manageMenu';
 import { useShareScreenshot } from './shareScreenshot';
 import type { ShownScreenshot } from './shownScreenshot';

@@ -1,8 +1,8 @@
-import { SideMenu } from '../../../../kit/sideMenu/sideMenu';
-import { Spacing } from '../../../../primitives/spacing';
-import { PlayerRelation } from '../../../../runtime/catalogue/enums';
-import { useFacetCallback } from '../../../../runtime/facets/hooks';
-import { useRouterApi } from '../../../../runtime/services/routing';
+import { SideMenu } from '#kit/sideMenu/sideMenu';
+import { Spacing } from '#primitives/spacing';
+import { PlayerRelation } from '#runtime/catalogue/enums';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useRouterApi } from '#runtime/services/routing';
 import { playerReportPath } from '../../report/playerReportPath';
 import { useShowcaseQuery } from '../screenshotPaths';
 import type { DetailsButtonsProps } from './screenshotManageButtons';

@@ -1,12 +1,12 @@
-import { numberOptions } from '../../../../kit/controls/dropdowns/numberOptions';
-import { path } from '../../../../router/routePatterns';
-import { shareFacet } from '../../../../runtime/catalogue/deviceActions';
-import type { Screenshot } from '../../../../runtime/catalogue/progress';
-import { useFacetCallback } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../../runtime/facets/values';
-import { useRouterApi } from '../../../../runtime/services/routing';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { numberOptions } from '#kit/controls/dropdowns/numberOptions';
+import { path } from '#router/routePatterns';
+import { shareFacet } from '#runtime/catalogue/deviceActions';
+import type { Screenshot } from '#runtime/catalogue/progress';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 import { ScreenshotOptionsModal } from '../dialogs/screenshotOptionsModal';
 
 enum ScreenshotShareTarget {

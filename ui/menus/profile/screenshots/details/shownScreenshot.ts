@@ -1,5 +1,5 @@
-import type { Screenshot } from '../../../../runtime/catalogue/progress';
-import type { Facet } from '../../../../runtime/facets/values';
+import type { Screenshot } from '#runtime/catalogue/progress';
+import type { Facet } from '#runtime/facets/values';
 
 /** One screenshot of a list that the player can page through. */
 export interface ShownScreenshot {

@@ -1,7 +1,7 @@
-import { Button, type ButtonProps } from '../../../../controls/button/button';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import type { Facet } from '../../../../runtime/facets/values';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { Button, type ButtonProps } from '#controls/button/button';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useTranslation } from '#runtime/services/translation';
 
 interface SideMenuButtonProps extends Pick<ButtonProps, 'variant' | 'onClick'> {
   labelKey: string;

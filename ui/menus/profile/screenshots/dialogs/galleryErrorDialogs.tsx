@@ -1,12 +1,12 @@
-import { createMessageDialog } from '../../../../kit/messages/createMessageDialog';
-import { ShowInState } from '../../../../kit/messages/showWhile';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { ShowInState } from '#kit/messages/showWhile';
 import {
   GalleryLoadError,
   type ScreenshotGalleryData,
   screenshotGalleryFacet,
-} from '../../../../runtime/catalogue/progress';
-import { useFacetCallback } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
+} from '#runtime/catalogue/progress';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 
 const createErrorModal = (
   scope: string,

@@ -1,8 +1,8 @@
-import { Modal } from '../../../../controls/modal/modal';
-import { createMessageDialog } from '../../../../kit/messages/createMessageDialog';
-import type { NotificationOptionsData } from '../../../../runtime/catalogue/messages';
-import { type FacetOr, useFacetWrap } from '../../../../runtime/facets/hooks';
-import { useDoNotShowAgain } from '../../../shared/dialogs/doNotShowAgain';
+import { Modal } from '#controls/modal/modal';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { useDoNotShowAgain } from '#menus/shared/dialogs/doNotShowAgain';
+import type { NotificationOptionsData } from '#runtime/catalogue/messages';
+import { type FacetOr, useFacetWrap } from '#runtime/facets/hooks';
 
 interface ManageShowcaseInputs {
   title: FacetOr<string>;

@@ -1,4 +1,4 @@
-import { createMessageDialog } from '../../../../kit/messages/createMessageDialog';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
 
 /** Asks before the screenshot that the player looks at is deleted. */
 export const ScreenshotDeleteModal = createMessageDialog<{ onConfirm(): void }>(

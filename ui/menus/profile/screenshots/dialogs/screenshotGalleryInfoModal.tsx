@@ -1,9 +1,9 @@
-import { Modal } from '../../../../controls/modal/modal';
-import { createModal, useHideModal } from '../../../../controls/modal/modalManager';
-import { Text } from '../../../../primitives/text';
-import { UnwrapFacet } from '../../../../runtime/facets/components';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { Modal } from '#controls/modal/modal';
+import { createModal, useHideModal } from '#controls/modal/modalManager';
+import { Text } from '#primitives/text';
+import { UnwrapFacet } from '#runtime/facets/components';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useTranslation } from '#runtime/services/translation';
 import { useCaptureScreenshotInfo } from '../container/captureScreenshotInfo';
 
 const closeAlias = 'screenshot-gallery-modal-close-button-wrapper';

@@ -1,6 +1,6 @@
-import { createModal, useHideModal } from '../../../../controls/modal/modalManager';
-import type { DropdownOption } from '../../../../kit/controls/dropdowns/dropdownOption';
-import { ModalMenu } from '../../../../kit/controls/dropdowns/modalMenu';
+import { createModal, useHideModal } from '#controls/modal/modalManager';
+import type { DropdownOption } from '#kit/controls/dropdowns/dropdownOption';
+import { ModalMenu } from '#kit/controls/dropdowns/modalMenu';
 
 interface ScreenshotOptionsInputs {
   title: string;

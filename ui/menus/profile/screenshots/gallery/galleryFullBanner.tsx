@@ -1,8 +1,8 @@
-import { Banner } from '../../../../kit/messages/banner/banner';
-import { Spacing } from '../../../../primitives/spacing';
-import { Mount } from '../../../../runtime/facets/components';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { Banner } from '#kit/messages/banner/banner';
+import { Spacing } from '#primitives/spacing';
+import { Mount } from '#runtime/facets/components';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useTranslation } from '#runtime/services/translation';
 import { useGalleryExcess } from './galleryFullness';
 
 /** Warns that not all of the player's screenshots find room. */

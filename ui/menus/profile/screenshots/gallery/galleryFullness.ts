@@ -1,8 +1,8 @@
-import { type ScreenshotGalleryData, screenshotGalleryFacet } from '../../../../runtime/catalogue/progress';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../../runtime/facets/values';
-import { useFeatureFlag } from '../../../../runtime/services/features/featureFlags';
+import { type ScreenshotGalleryData, screenshotGalleryFacet } from '#runtime/catalogue/progress';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { useFeatureFlag } from '#runtime/services/features/featureFlags';
 
 type Fullness = Pick<ScreenshotGalleryData, 'undownloadedCount' | 'count' | 'maxScreenshots'>;
 

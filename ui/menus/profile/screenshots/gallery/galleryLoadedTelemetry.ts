@@ -1,11 +1,11 @@
-import { PlayerRelation } from '../../../../runtime/catalogue/enums';
-import { userAccountFacet } from '../../../../runtime/catalogue/players';
-import { screenshotGalleryFacet } from '../../../../runtime/catalogue/progress';
-import { PrivacyTag, telemetryFacet } from '../../../../runtime/catalogue/runtimeServices';
-import { useEffectUntilDone } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import { useIsRouteActive } from '../../../../runtime/services/routing';
-import { useFireTelemetryEvent } from '../../../../runtime/services/telemetry/telemetry';
+import { PlayerRelation } from '#runtime/catalogue/enums';
+import { userAccountFacet } from '#runtime/catalogue/players';
+import { screenshotGalleryFacet } from '#runtime/catalogue/progress';
+import { PrivacyTag, telemetryFacet } from '#runtime/catalogue/runtimeServices';
+import { useEffectUntilDone } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useIsRouteActive } from '#runtime/services/routing';
+import { useFireTelemetryEvent } from '#runtime/services/telemetry/telemetry';
 
 const metadata = <T>(value: T) => ({ value, privacyTag: PrivacyTag.SystemMetadata });
 

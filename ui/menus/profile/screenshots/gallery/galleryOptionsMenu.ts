@@ -1,9 +1,9 @@
-import { numberOptions } from '../../../../kit/controls/dropdowns/numberOptions';
-import { inGameFacet } from '../../../../runtime/catalogue/inGame';
-import { useFacetCallback } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import { useRouterApi } from '../../../../runtime/services/routing';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { numberOptions } from '#kit/controls/dropdowns/numberOptions';
+import { inGameFacet } from '#runtime/catalogue/inGame';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 import { ScreenshotOptionsModal } from '../dialogs/screenshotOptionsModal';
 
 enum GalleryMenuOption {

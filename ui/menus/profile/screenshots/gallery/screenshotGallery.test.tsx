@@ -1,10 +1,10 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { GalleryLoadError } from '#runtime/catalogue/progress';
+import type { FeatureFlag } from '#runtime/services/features/featureFlagNames';
 import { testEngine } from '../../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../../host/testing/showRoute';
 import { find, hear, report, world } from '../../../../../host/testing/showScreen';
-import { GalleryLoadError } from '../../../../runtime/catalogue/progress';
-import type { FeatureFlag } from '../../../../runtime/services/features/featureFlagNames';
 import { galleryErrorType, ScreenshotGalleryErrorType } from '../container/galleryErrorType';
 import { toggleSelected, UNLIMITED } from '../container/selection';
 import { sampleIndex } from '../sampleScreenshot';

@@ -1,9 +1,9 @@
 import { useCallback } from 'react';
-import { screenshotGalleryFacet } from '../../../../runtime/catalogue/progress';
-import { useFacetCallback, useFacetMap, useFacetState } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import { useRouterApi } from '../../../../runtime/services/routing';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { screenshotGalleryFacet } from '#runtime/catalogue/progress';
+import { useFacetCallback, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 import { ScreenshotGalleryContainer } from '../container/screenshotGalleryContainer';
 import { useDeleteScreenshots, useDeletionNotice } from '../deletion';
 import { DeleteScreenshotsModal } from '../dialogs/deleteScreenshotsModal';

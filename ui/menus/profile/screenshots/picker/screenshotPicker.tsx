@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { type Screenshot, screenshotGalleryFacet } from '../../../../runtime/catalogue/progress';
-import { useFacetMemo } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { type Screenshot, screenshotGalleryFacet } from '#runtime/catalogue/progress';
+import { useFacetMemo } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useTranslation } from '#runtime/services/translation';
 import { ScreenshotGalleryContainer } from '../container/screenshotGalleryContainer';
 import { useIsGalleryLoading } from '../galleryLoading';
 import type { ScreenshotFilterType } from '../screenshotFilterOptions';

@@ -1,9 +1,9 @@
-import { velkorsStoriesPersistentDataFacet } from '../../../../runtime/catalogue/velkorStories';
-import { useSharedFacetPropSetter } from '../../../../runtime/facets/sharedFacets';
-import { useRouterApi } from '../../../../runtime/services/routing';
-import { useTranslation } from '../../../../runtime/services/translation';
-import { velkorTokenCollection } from '../../../../theme/collections/velkors';
-import { SemanticTokenCollectionProvider } from '../../../../theme/tokens/tokenRegistry';
+import { velkorsStoriesPersistentDataFacet } from '#runtime/catalogue/velkorStories';
+import { useSharedFacetPropSetter } from '#runtime/facets/sharedFacets';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
+import { velkorTokenCollection } from '#theme/collections/velkors';
+import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { ScreenshotGalleryContainer } from '../container/screenshotGalleryContainer';
 import { useIsGalleryLoading } from '../galleryLoading';
 import { useScreenshotGroups } from '../screenshotGroups';

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
+import { VelkorsListState } from '#runtime/catalogue/enums';
+import type { VelkorListEntry } from '#runtime/catalogue/velkors';
 import { currentPath, showRoute } from '../../../../../host/testing/showRoute';
 import { hear, pressGamepad, world } from '../../../../../host/testing/showScreen';
-import { VelkorsListState } from '../../../../runtime/catalogue/enums';
-import type { VelkorListEntry } from '../../../../runtime/catalogue/velkors';
 import { VelkorsStoriesScreenshotGalleryRoute } from '../picker/velkorsStoriesScreenshotGalleryRoute';
 import { postToStoriesState } from './postToStoriesState';
 import { PostToVelkorStoriesRoute } from './postToVelkorStoriesRoute';

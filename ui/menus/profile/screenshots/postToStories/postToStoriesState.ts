@@ -1,5 +1,5 @@
-import { VelkorsListState } from '../../../../runtime/catalogue/enums';
-import type { VelkorsListData } from '../../../../runtime/catalogue/velkors';
+import { VelkorsListState } from '#runtime/catalogue/enums';
+import type { VelkorsListData } from '#runtime/catalogue/velkors';
 
 interface CapturesPermission {
   getClubCheckResult: boolean;

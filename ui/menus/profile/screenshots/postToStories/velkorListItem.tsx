@@ -1,19 +1,19 @@
-import defaultPicture from '../../../../assets/velkors-default-picture.png';
-import { Tag } from '../../../../kit/controls/tags/tag';
-import { ListItem } from '../../../../kit/lists/listItem';
-import { placeInList } from '../../../../kit/shared/placeInList';
-import { Image } from '../../../../primitives/image';
-import { Spacing } from '../../../../primitives/spacing';
-import { Text } from '../../../../primitives/text';
-import type { VelkorListEntry } from '../../../../runtime/catalogue/velkors';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import type { Facet } from '../../../../runtime/facets/values';
-import { joinClassNames } from '../../../../runtime/renderer/classNames';
-import { joinNarration } from '../../../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../../../runtime/services/translation';
-import { velkorTokenCollection } from '../../../../theme/collections/velkors';
-import { useColorTokens } from '../../../../theme/tokens/tokenAccess';
-import { SemanticTokenCollectionProvider } from '../../../../theme/tokens/tokenRegistry';
+import defaultPicture from '#assets/velkors-default-picture.png';
+import { Tag } from '#kit/controls/tags/tag';
+import { ListItem } from '#kit/lists/listItem';
+import { placeInList } from '#kit/shared/placeInList';
+import { Image } from '#primitives/image';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import type { VelkorListEntry } from '#runtime/catalogue/velkors';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useTranslation } from '#runtime/services/translation';
+import { velkorTokenCollection } from '#theme/collections/velkors';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
+import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import './velkorListItem.css';
 
 interface VelkorListItemProps {

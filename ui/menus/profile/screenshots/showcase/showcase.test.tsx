@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import type { Screenshot } from '#runtime/catalogue/progress';
 import { currentPath, showRoute } from '../../../../../host/testing/showRoute';
 import { hear, pressGamepad, world } from '../../../../../host/testing/showScreen';
-import type { Screenshot } from '../../../../runtime/catalogue/progress';
 import { ManageShowcaseRoute } from './manageShowcaseRoute';
 import { ScreenshotShowcaseRoute } from './screenshotShowcaseRoute';
 import { arrangeShowcase, listShowcase } from './showcase';

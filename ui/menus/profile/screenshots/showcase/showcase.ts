@@ -1,7 +1,7 @@
-import { playerShowcasedGalleryFacet, type Screenshot } from '../../../../runtime/catalogue/progress';
-import { useFacetMemo } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../../runtime/facets/values';
+import { playerShowcasedGalleryFacet, type Screenshot } from '#runtime/catalogue/progress';
+import { useFacetMemo } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
 
 /** What others see of a player's screenshots, in the order of the slots. */
 export interface Showcase {

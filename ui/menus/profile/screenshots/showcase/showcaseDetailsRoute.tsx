@@ -1,9 +1,9 @@
-import { decodePathValue } from '../../../../router/routePatterns';
-import { playerShowcasedGalleryFacet } from '../../../../runtime/catalogue/progress';
-import { useFacetCallback, useFacetMap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import { useRouteParams, useRouterApi } from '../../../../runtime/services/routing';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { decodePathValue } from '#router/routePatterns';
+import { playerShowcasedGalleryFacet } from '#runtime/catalogue/progress';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useRouteParams, useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 import { ScreenshotDetailsLayout } from '../details/screenshotDetailsLayout';
 import { useScreenshotNarrationSuffix } from '../details/screenshotNarrationSuffix';
 import { showcaseDetailsPath, useShowcaseQuery } from '../screenshotPaths';

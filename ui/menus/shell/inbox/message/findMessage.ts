@@ -1,4 +1,4 @@
-import type { InboxMessage } from '../../../../runtime/catalogue/messages';
+import type { InboxMessage } from '#runtime/catalogue/messages';
 
 /** One delivery of a message, or the one that came last. */
 export function findMessage(

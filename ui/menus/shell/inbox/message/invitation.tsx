@@ -1,26 +1,26 @@
 import { useRef } from 'react';
-import { Button, type ButtonProps } from '../../../../controls/button/button';
-import { NarratedBlock } from '../../../../kit/shared/narratedBlock';
-import { placeInList } from '../../../../kit/shared/placeInList';
-import { SideMenu } from '../../../../kit/sideMenu/sideMenu';
-import { Spacing } from '../../../../primitives/spacing';
-import { Text } from '../../../../primitives/text';
+import { Button, type ButtonProps } from '#controls/button/button';
+import { NarratedBlock } from '#kit/shared/narratedBlock';
+import { placeInList } from '#kit/shared/placeInList';
+import { SideMenu } from '#kit/sideMenu/sideMenu';
+import { useVelkorPlayRoute } from '#menus/shared/velkorPlayRoute';
+import { profilePathByZuid } from '#menus/social/friends/profilePaths';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
 import {
   type InboxMessage,
   InviteStatus,
   InviteType,
   inboxFacet,
   MessageStyle,
-} from '../../../../runtime/catalogue/messages';
-import { Mount, UnwrapFacet } from '../../../../runtime/facets/components';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../../runtime/facets/values';
-import { joinNarration } from '../../../../runtime/services/narration/narrationReading';
-import { useRouterApi } from '../../../../runtime/services/routing';
-import { useTranslation } from '../../../../runtime/services/translation';
-import { useVelkorPlayRoute } from '../../../shared/velkorPlayRoute';
-import { profilePathByZuid } from '../../../social/friends/profilePaths';
+} from '#runtime/catalogue/messages';
+import { Mount, UnwrapFacet } from '#runtime/facets/components';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 import { MessageStyleProvider } from '../../announcements/callToActionButton';
 import { useAcceptInvitation } from '../acceptedInvitations';
 

@@ -1,24 +1,19 @@
 import { type ComponentType, useRef } from 'react';
-import gameInvite from '../../../../assets/gameInviteDefaultImage.png';
-import velkorInvite from '../../../../assets/velkorsDefaultImage.png';
-import { isSet } from '../../../../kit/shared/isSet';
-import { ScrollView } from '../../../../primitives/scrollView';
+import gameInvite from '#assets/gameInviteDefaultImage.png';
+import velkorInvite from '#assets/velkorsDefaultImage.png';
+import { isSet } from '#kit/shared/isSet';
+import { ScrollView } from '#primitives/scrollView';
 import {
   InboxCategory,
   type InboxMessage,
   InviteType,
   inboxFacet,
   MessageTemplate,
-} from '../../../../runtime/catalogue/messages';
-import {
-  useFacetCallback,
-  useFacetEffect,
-  useFacetMap,
-  useFacetUnwrap,
-} from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import { type Facet, NO_VALUE } from '../../../../runtime/facets/values';
-import { useTranslation } from '../../../../runtime/services/translation';
+} from '#runtime/catalogue/messages';
+import { useFacetCallback, useFacetEffect, useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
+import { useTranslation } from '#runtime/services/translation';
 import { AcceptedInvitations } from '../acceptedInvitations';
 import { InviteActions, InviteDetailsText } from './invitation';
 import { MessageDetailsLayout } from './messageDetailsLayout';

@@ -1,7 +1,7 @@
-import { newPlayerChoicesFacet, type SelectableCharacter } from '../../../../runtime/catalogue/progress';
-import { useFacetCallback, useFacetMap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../../runtime/facets/values';
+import { newPlayerChoicesFacet, type SelectableCharacter } from '#runtime/catalogue/progress';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
 
 export function useCharacterSelection(character: Facet<SelectableCharacter>) {
   const choices = useSharedFacet(newPlayerChoicesFacet);

@@ -1,12 +1,12 @@
-import { Card } from '../../../../kit/cards/card';
-import { DeferredGridList } from '../../../../kit/lists/deferredGridList';
-import { Spacing } from '../../../../primitives/spacing';
-import { Text } from '../../../../primitives/text';
-import { velkorSlotsFacet } from '../../../../runtime/catalogue/velkorWorlds';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import { joinNarration } from '../../../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { Card } from '#kit/cards/card';
+import { DeferredGridList } from '#kit/lists/deferredGridList';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { velkorSlotsFacet } from '#runtime/catalogue/velkorWorlds';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useTranslation } from '#runtime/services/translation';
 import type { ChooseSlotItemProps, ChooseSlotProps } from './chooseSlotList';
 import { isEmptySlot, SlotPicture } from './slotPicture';
 

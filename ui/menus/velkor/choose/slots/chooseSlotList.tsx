@@ -1,14 +1,14 @@
-import { DeferredList } from '../../../../kit/lists/deferredList';
-import { ListItem } from '../../../../kit/lists/listItem';
-import { Spacing } from '../../../../primitives/spacing';
-import { Text } from '../../../../primitives/text';
-import { type VelkorSlot, velkorSlotsFacet } from '../../../../runtime/catalogue/velkorWorlds';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../../runtime/facets/values';
-import { joinClassNames } from '../../../../runtime/renderer/classNames';
-import { useTranslation } from '../../../../runtime/services/translation';
-import { useColorTokens } from '../../../../theme/tokens/tokenAccess';
+import { DeferredList } from '#kit/lists/deferredList';
+import { ListItem } from '#kit/lists/listItem';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { type VelkorSlot, velkorSlotsFacet } from '#runtime/catalogue/velkorWorlds';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useTranslation } from '#runtime/services/translation';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
 import { isEmptySlot, SlotPicture } from './slotPicture';
 import './chooseSlotList.css';
 

@@ -1,24 +1,19 @@
-import { InputLegend } from '../../../../controls/inputLegend/inputLegend';
-import { Grid } from '../../../../kit/layout/grid';
-import { ShowWhile } from '../../../../kit/messages/showWhile';
-import { FirstMatch } from '../../../../kit/shared/firstMatch';
-import { velkorSlotsFacet, velkorWorldUploaderFacet } from '../../../../runtime/catalogue/velkorWorlds';
-import { createNewWorldFacet } from '../../../../runtime/catalogue/worldCreation';
-import { UnwrapFacet } from '../../../../runtime/facets/components';
-import {
-  useEffectUntilDone,
-  useFacetCallback,
-  useFacetEffect,
-  useFacetMap,
-} from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../../runtime/facets/values';
-import { useRouterApi } from '../../../../runtime/services/routing';
-import { useIsNarrowWindow } from '../../../../runtime/services/scale/breakpoints';
-import { useTranslation } from '../../../../runtime/services/translation';
-import { ActivatingSlotModal, CannotContactVelkorsModal } from '../../../shared/dialogs/velkorServiceModals';
-import { CreationDialogs } from '../../../worlds/create/creationDialogs';
-import { useRouteWorldId } from '../../../worlds/page/worldId';
+import { InputLegend } from '#controls/inputLegend/inputLegend';
+import { Grid } from '#kit/layout/grid';
+import { ShowWhile } from '#kit/messages/showWhile';
+import { FirstMatch } from '#kit/shared/firstMatch';
+import { ActivatingSlotModal, CannotContactVelkorsModal } from '#menus/shared/dialogs/velkorServiceModals';
+import { CreationDialogs } from '#menus/worlds/create/creationDialogs';
+import { useRouteWorldId } from '#menus/worlds/page/worldId';
+import { velkorSlotsFacet, velkorWorldUploaderFacet } from '#runtime/catalogue/velkorWorlds';
+import { createNewWorldFacet } from '#runtime/catalogue/worldCreation';
+import { UnwrapFacet } from '#runtime/facets/components';
+import { useEffectUntilDone, useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { useRouterApi } from '#runtime/services/routing';
+import { useIsNarrowWindow } from '#runtime/services/scale/breakpoints';
+import { useTranslation } from '#runtime/services/translation';
 import { useArrival } from '../arrival';
 import { NothingToChoose } from '../choiceColumn';
 import { ChooseLayout } from '../chooseLayout';

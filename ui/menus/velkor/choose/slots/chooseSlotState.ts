@@ -1,6 +1,6 @@
-import { velkorSlotsFacet } from '../../../../runtime/catalogue/velkorWorlds';
-import { useFacetCallback, useFacetEffect, useFacetState } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
+import { velkorSlotsFacet } from '#runtime/catalogue/velkorWorlds';
+import { useFacetCallback, useFacetEffect, useFacetState } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 
 export enum ChooseSlotState {
   IDLE = 0,

@@ -1,4 +1,4 @@
-import { createMessageDialog } from '../../../../kit/messages/createMessageDialog';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
 
 interface ReplaceWorldInputs {
   /** Leaves the dialog open: it goes when the game goes on. */

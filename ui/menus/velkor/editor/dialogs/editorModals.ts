@@ -1,7 +1,7 @@
-import { createMessageDialog } from '../../../../kit/messages/createMessageDialog';
-import { velkorBackupsCommandsFacet } from '../../../../runtime/catalogue/velkorWorlds';
-import { useFacetCallback } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { velkorBackupsCommandsFacet } from '#runtime/catalogue/velkorWorlds';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useClearEditorState } from '../editorState';
 
 /** Stands until what it tells of is forgotten. */

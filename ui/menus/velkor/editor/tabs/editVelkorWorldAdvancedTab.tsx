@@ -1,17 +1,17 @@
+import { useWorldSettingsData } from '#menus/worlds/page/worldSettingsData';
+import { WorldSettingsTabContainer } from '#menus/worlds/page/worldSettingsTabContainer';
+import { FlatWorldField } from '#menus/worlds/tabs/advanced/flatWorld/flatWorldField';
+import { GameRuleFields } from '#menus/worlds/tabs/advanced/gameRuleFields';
+import { SimulationDistanceField } from '#menus/worlds/tabs/advanced/simulationDistanceField';
+import { StartingItemFields } from '#menus/worlds/tabs/advanced/startingItemFields';
+import { WorldSeedField } from '#menus/worlds/tabs/advanced/worldSeedField';
 import {
   velkorsWorldEditorWorldDetailsQueriesFacet,
   worldVelkorEditorQueriesFacet,
-} from '../../../../runtime/catalogue/velkorWorlds';
-import { DeferredMount } from '../../../../runtime/facets/deferredMount';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import { useWorldSettingsData } from '../../../worlds/page/worldSettingsData';
-import { WorldSettingsTabContainer } from '../../../worlds/page/worldSettingsTabContainer';
-import { FlatWorldField } from '../../../worlds/tabs/advanced/flatWorld/flatWorldField';
-import { GameRuleFields } from '../../../worlds/tabs/advanced/gameRuleFields';
-import { SimulationDistanceField } from '../../../worlds/tabs/advanced/simulationDistanceField';
-import { StartingItemFields } from '../../../worlds/tabs/advanced/startingItemFields';
-import { WorldSeedField } from '../../../worlds/tabs/advanced/worldSeedField';
+} from '#runtime/catalogue/velkorWorlds';
+import { DeferredMount } from '#runtime/facets/deferredMount';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useVelkorGameRules } from './gameRules';
 
 const isFixed = () => {};

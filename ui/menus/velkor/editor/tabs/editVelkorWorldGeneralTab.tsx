@@ -1,11 +1,11 @@
-import { DeferredMount } from '../../../../runtime/facets/deferredMount';
-import { HardcoreMessageTab } from '../../../worlds/page/banners/worldSettingsNotifications';
-import { WorldSettingsTabContainer } from '../../../worlds/page/worldSettingsTabContainer';
-import { DifficultyField } from '../../../worlds/tabs/general/difficultyField';
-import { GameModeField } from '../../../worlds/tabs/general/gameModeField';
-import { HardcoreModeToggle } from '../../../worlds/tabs/general/hardcoreModeToggle';
-import { MakeInfiniteSection } from '../../../worlds/tabs/general/makeInfiniteSection';
-import { WorldNameField } from '../../../worlds/tabs/general/worldNameField';
+import { HardcoreMessageTab } from '#menus/worlds/page/banners/worldSettingsNotifications';
+import { WorldSettingsTabContainer } from '#menus/worlds/page/worldSettingsTabContainer';
+import { DifficultyField } from '#menus/worlds/tabs/general/difficultyField';
+import { GameModeField } from '#menus/worlds/tabs/general/gameModeField';
+import { HardcoreModeToggle } from '#menus/worlds/tabs/general/hardcoreModeToggle';
+import { MakeInfiniteSection } from '#menus/worlds/tabs/general/makeInfiniteSection';
+import { WorldNameField } from '#menus/worlds/tabs/general/worldNameField';
+import { DeferredMount } from '#runtime/facets/deferredMount';
 import { VelkorWorldFileManagement } from './velkorWorldFileManagement';
 
 /** What the Velkor's world is called and how it is played, and what can be done with it as a whole. */

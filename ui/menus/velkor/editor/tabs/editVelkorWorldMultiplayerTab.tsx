@@ -1,7 +1,7 @@
-import { DeferredMount } from '../../../../runtime/facets/deferredMount';
-import { WorldSettingsTabContainer } from '../../../worlds/page/worldSettingsTabContainer';
-import { PlayerAccessPanel } from '../../../worlds/tabs/multiplayer/multiplayerPanels';
-import { SharingSwitch } from '../../../worlds/tabs/multiplayer/sharingSwitch';
+import { WorldSettingsTabContainer } from '#menus/worlds/page/worldSettingsTabContainer';
+import { PlayerAccessPanel } from '#menus/worlds/tabs/multiplayer/multiplayerPanels';
+import { SharingSwitch } from '#menus/worlds/tabs/multiplayer/sharingSwitch';
+import { DeferredMount } from '#runtime/facets/deferredMount';
 
 /** What players may do to each other, and who they are. */
 export const EditVelkorWorldMultiplayerTab = () => (

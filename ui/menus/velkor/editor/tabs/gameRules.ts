@@ -1,14 +1,14 @@
+import { useWorldSettingsData } from '#menus/worlds/page/worldSettingsData';
+import type { GameRuleChange, GameRules } from '#menus/worlds/tabs/advanced/gameRuleFields';
 import {
   type VelkorsWorldEditorGameRulesCommandsData,
   type VelkorsWorldEditorGameRulesQueriesData,
   velkorsWorldEditorGameRulesCommandsFacet,
   velkorsWorldEditorGameRulesQueriesFacet,
   worldVelkorEditorQueriesFacet,
-} from '../../../../runtime/catalogue/velkorWorlds';
-import { useFacetCallback, useFacetMap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import { useWorldSettingsData } from '../../../worlds/page/worldSettingsData';
-import type { GameRuleChange, GameRules } from '../../../worlds/tabs/advanced/gameRuleFields';
+} from '#runtime/catalogue/velkorWorlds';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 
 const fromBackend = ({ fireSpreads, ...rules }: VelkorsWorldEditorGameRulesQueriesData): GameRules => ({
   ...rules,

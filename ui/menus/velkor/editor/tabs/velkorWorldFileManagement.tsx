@@ -1,10 +1,14 @@
-import { Button } from '../../../../controls/button/button';
-import { ButtonPanel } from '../../../../kit/controls/buttonPanel/buttonPanel';
-import { ProgressSpinnerModal } from '../../../../kit/messages/progressSpinnerModal';
-import { ShowInState } from '../../../../kit/messages/showWhile';
-import { Spacing } from '../../../../primitives/spacing';
-import { path } from '../../../../router/routePatterns';
-import { deviceInformationFacet } from '../../../../runtime/catalogue/runtimeServices';
+import { Button } from '#controls/button/button';
+import { ButtonPanel } from '#kit/controls/buttonPanel/buttonPanel';
+import { ProgressSpinnerModal } from '#kit/messages/progressSpinnerModal';
+import { ShowInState } from '#kit/messages/showWhile';
+import { ButtonRow } from '#menus/worlds/fields/buttonRow';
+import { useRouteWorldId } from '#menus/worlds/page/worldId';
+import { isStorageFull } from '#menus/worlds/storage/storageSpace';
+import { FileManagementPanel } from '#menus/worlds/tabs/general/fileManagementPanel';
+import { Spacing } from '#primitives/spacing';
+import { path } from '#router/routePatterns';
+import { deviceInformationFacet } from '#runtime/catalogue/runtimeServices';
 import {
   SaveVelkorWorldExitAction,
   type VelkorBackupsQueriesData,
@@ -16,15 +20,11 @@ import {
   velkorsWorldContextQueriesFacet,
   worldVelkorEditorCommandsFacet,
   worldVelkorEditorQueriesFacet,
-} from '../../../../runtime/catalogue/velkorWorlds';
-import { useFacetCallback, useFacetMap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import { useRouterApi } from '../../../../runtime/services/routing';
-import { useTranslation } from '../../../../runtime/services/translation';
-import { ButtonRow } from '../../../worlds/fields/buttonRow';
-import { useRouteWorldId } from '../../../worlds/page/worldId';
-import { isStorageFull } from '../../../worlds/storage/storageSpace';
-import { FileManagementPanel } from '../../../worlds/tabs/general/fileManagementPanel';
+} from '#runtime/catalogue/velkorWorlds';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 import {
   ConfirmReplaceVelkorWorldModal,
   ConfirmResetVelkorWorldModal,

@@ -1,6 +1,6 @@
-import { Modal } from '../../../../controls/modal/modal';
-import { createMessageDialog } from '../../../../kit/messages/createMessageDialog';
-import { useFacetMap, useFacetState } from '../../../../runtime/facets/hooks';
+import { Modal } from '#controls/modal/modal';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { useFacetMap, useFacetState } from '#runtime/facets/hooks';
 
 /** Asks players who have the packs of Velkors Plus already, by their Trovecard. */
 export const HasTrovecardModal = createMessageDialog<{ onConfirm(): void }>(

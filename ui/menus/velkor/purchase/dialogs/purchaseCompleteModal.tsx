@@ -1,13 +1,13 @@
-import keyArt from '../../../../assets/velkors-key-art.png';
-import { Button } from '../../../../controls/button/button';
-import { Modal } from '../../../../controls/modal/modal';
-import { createModal } from '../../../../controls/modal/modalManager';
-import { placeInList } from '../../../../kit/shared/placeInList';
-import { Image } from '../../../../primitives/image';
-import { Spacing } from '../../../../primitives/spacing';
-import { Text } from '../../../../primitives/text';
-import { joinNarration } from '../../../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../../../runtime/services/translation';
+import keyArt from '#assets/velkors-key-art.png';
+import { Button } from '#controls/button/button';
+import { Modal } from '#controls/modal/modal';
+import { createModal } from '#controls/modal/modalManager';
+import { placeInList } from '#kit/shared/placeInList';
+import { Image } from '#primitives/image';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useTranslation } from '#runtime/services/translation';
 
 const playSoloAlias = 'velkors-purchase-complete-play-solo';
 

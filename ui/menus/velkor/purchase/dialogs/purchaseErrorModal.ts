@@ -1,5 +1,5 @@
-import { Icons } from '../../../../kit/icons/icons';
-import { createMessageDialog } from '../../../../kit/messages/createMessageDialog';
+import { Icons } from '#kit/icons/icons';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
 import type { FailureRecord } from '../failureRecord';
 
 /** Tells a failure. What is done about it leaves the dialog open: it goes with the failure. */

@@ -1,5 +1,5 @@
-import { createMessageDialog } from '../../../../kit/messages/createMessageDialog';
-import { ReconcilerState } from '../../../../runtime/catalogue/velkors';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { ReconcilerState } from '#runtime/catalogue/velkors';
 import { type BlockedState, earlierPurchaseQuestions } from '../earlierPurchase';
 
 interface ReconciliationInputs {

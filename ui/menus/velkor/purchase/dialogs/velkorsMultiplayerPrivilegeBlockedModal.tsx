@@ -1,11 +1,11 @@
 import { useContext } from 'react';
-import { Icons } from '../../../../kit/icons/icons';
-import { createMessageDialog } from '../../../../kit/messages/createMessageDialog';
-import { isZellPlatform } from '../../../../kit/permissions/platforms';
-import { useOpenHelp } from '../../../../kit/shared/openHelp';
-import { DenyReason, HelpLink } from '../../../../runtime/catalogue/enums';
-import { useFacetMap, useFacetUnwrap } from '../../../../runtime/facets/hooks';
-import { PlatformContext } from '../../../../runtime/services/devices/deviceContexts';
+import { Icons } from '#kit/icons/icons';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { isZellPlatform } from '#kit/permissions/platforms';
+import { useOpenHelp } from '#kit/shared/openHelp';
+import { DenyReason, HelpLink } from '#runtime/catalogue/enums';
+import { useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { PlatformContext } from '#runtime/services/devices/deviceContexts';
 
 /** Who keeps the player from playing with others. */
 export enum PrivilegeBlockedVariant {

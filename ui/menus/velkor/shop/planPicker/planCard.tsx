@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
-import logo from '../../../../assets/velkors-logo.png';
-import { InputLegend } from '../../../../controls/inputLegend/inputLegend';
-import { PixelImage } from '../../../../kit/icons/pixelImage';
-import { LoadingSpinner } from '../../../../primitives/image';
-import { LightingEffect } from '../../../../primitives/layoutPrimitives';
-import { Spacing } from '../../../../primitives/spacing';
-import { type FacetOr, useFacetUnwrap } from '../../../../runtime/facets/hooks';
-import type { Facet } from '../../../../runtime/facets/values';
-import { joinClassNames } from '../../../../runtime/renderer/classNames';
-import { NarrationGroup } from '../../../../runtime/services/narration/narration';
-import { RoleProvider, useColorTokens } from '../../../../theme/tokens/tokenAccess';
+import logo from '#assets/velkors-logo.png';
+import { InputLegend } from '#controls/inputLegend/inputLegend';
+import { PixelImage } from '#kit/icons/pixelImage';
+import { LoadingSpinner } from '#primitives/image';
+import { LightingEffect } from '#primitives/layoutPrimitives';
+import { Spacing } from '#primitives/spacing';
+import { type FacetOr, useFacetUnwrap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { NarrationGroup } from '#runtime/services/narration/narration';
+import { RoleProvider, useColorTokens } from '#theme/tokens/tokenAccess';
 import './planCard.css';
 
 interface PlanCardProps {

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
-import { NarratedBlock } from '../../../../kit/shared/narratedBlock';
-import { Text } from '../../../../primitives/text';
-import { Mount } from '../../../../runtime/facets/components';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import type { Facet } from '../../../../runtime/facets/values';
-import { joinClassNames } from '../../../../runtime/renderer/classNames';
-import { joinNarration } from '../../../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../../../runtime/services/translation';
-import { useTokenModifiers } from '../../../../theme/tokens/tokenAccess';
+import { NarratedBlock } from '#kit/shared/narratedBlock';
+import { Text } from '#primitives/text';
+import { Mount } from '#runtime/facets/components';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useTranslation } from '#runtime/services/translation';
+import { useTokenModifiers } from '#theme/tokens/tokenAccess';
 import './planFeatureList.css';
 
 interface PlanFeatureListProps {

@@ -1,17 +1,17 @@
 import {
   useIsMultiplayerDeniedByParent,
   useIsMultiplayerDeniedByPlatform,
-} from '../../../../kit/permissions/multiplayerPermission';
+} from '#kit/permissions/multiplayerPermission';
 import {
   type OfferRepositoryData,
   offerRepositoryFacet,
   SubscriptionsState,
   type VelkorsSubscriptionsDataData,
   velkorsSubscriptionsDataFacet,
-} from '../../../../runtime/catalogue/velkors';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../../runtime/facets/values';
+} from '#runtime/catalogue/velkors';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
 import { useNeedsAccountBanner } from '../needsAccountBanner';
 import { StoreLoadingState, useStoreLoadingState } from '../storeLoadingState';
 

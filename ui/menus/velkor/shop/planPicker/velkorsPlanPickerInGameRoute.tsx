@@ -1,15 +1,15 @@
-import missingVelkorPicture from '../../../../assets/Velkors-Missing.png';
-import { InputLegend } from '../../../../controls/inputLegend/inputLegend';
-import { Grid } from '../../../../kit/layout/grid';
-import { MiddleColumn } from '../../../../kit/layout/middleColumn';
-import { EmptyStateMessage } from '../../../../kit/messages/emptyStateMessage';
-import { ScrollView } from '../../../../primitives/scrollView';
-import { Spacing } from '../../../../primitives/spacing';
-import { useTranslation } from '../../../../runtime/services/translation';
-import { velkorTokenCollection } from '../../../../theme/collections/velkors';
-import { SemanticTokenCollectionProvider } from '../../../../theme/tokens/tokenRegistry';
-import { useEmptyStateImageClass } from '../../../shared/emptyStateImage';
-import { ZodiredScreenLayout } from '../../../shared/frame/zodiredScreenLayout';
+import missingVelkorPicture from '#assets/Velkors-Missing.png';
+import { InputLegend } from '#controls/inputLegend/inputLegend';
+import { Grid } from '#kit/layout/grid';
+import { MiddleColumn } from '#kit/layout/middleColumn';
+import { EmptyStateMessage } from '#kit/messages/emptyStateMessage';
+import { useEmptyStateImageClass } from '#menus/shared/emptyStateImage';
+import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
+import { ScrollView } from '#primitives/scrollView';
+import { Spacing } from '#primitives/spacing';
+import { useTranslation } from '#runtime/services/translation';
+import { velkorTokenCollection } from '#theme/collections/velkors';
+import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 
 /** Tells players that they have to leave their world to buy a Velkor. */
 export function VelkorsPlanPickerInGameRoute() {

@@ -1,36 +1,36 @@
 import type { ReactNode } from 'react';
-import genericErrorPicture from '../../../../assets/generic-error.png';
-import storeErrorPicture from '../../../../assets/store-error.png';
-import missingVelkorPicture from '../../../../assets/Velkors-Missing.png';
-import { InputLegend } from '../../../../controls/inputLegend/inputLegend';
-import { Grid } from '../../../../kit/layout/grid';
-import { MiddleColumn } from '../../../../kit/layout/middleColumn';
-import { AccountStateBanner } from '../../../../kit/messages/banner/accountStateBanner';
-import { Banner } from '../../../../kit/messages/banner/banner';
-import { AccountStateBannerLocation } from '../../../../kit/messages/banner/bannerPlaces';
-import { EmptyStateMessage } from '../../../../kit/messages/emptyStateMessage';
+import genericErrorPicture from '#assets/generic-error.png';
+import storeErrorPicture from '#assets/store-error.png';
+import missingVelkorPicture from '#assets/Velkors-Missing.png';
+import { InputLegend } from '#controls/inputLegend/inputLegend';
+import { Grid } from '#kit/layout/grid';
+import { MiddleColumn } from '#kit/layout/middleColumn';
+import { AccountStateBanner } from '#kit/messages/banner/accountStateBanner';
+import { Banner } from '#kit/messages/banner/banner';
+import { AccountStateBannerLocation } from '#kit/messages/banner/bannerPlaces';
+import { EmptyStateMessage } from '#kit/messages/emptyStateMessage';
 import {
   MultiplayerPermissionMessage,
   PlatformMultiplayerDisabledMessage,
-} from '../../../../kit/messages/multiplayerMessages';
-import { ScrollView } from '../../../../primitives/scrollView';
-import { Spacing } from '../../../../primitives/spacing';
+} from '#kit/messages/multiplayerMessages';
+import { useEmptyStateImageClass } from '#menus/shared/emptyStateImage';
+import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
+import { ScrollView } from '#primitives/scrollView';
+import { Spacing } from '#primitives/spacing';
 import {
   offerRepositoryFacet,
   SubscriptionsState,
   velkorsPDPFacet,
   velkorsSubscriptionsDataFacet,
-} from '../../../../runtime/catalogue/velkors';
-import { UnwrapFacet } from '../../../../runtime/facets/components';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../../runtime/facets/values';
-import { NarrationGroup, useIsNarrationEnabled } from '../../../../runtime/services/narration/narration';
-import { useTranslation } from '../../../../runtime/services/translation';
-import { velkorTokenCollection } from '../../../../theme/collections/velkors';
-import { SemanticTokenCollectionProvider } from '../../../../theme/tokens/tokenRegistry';
-import { useEmptyStateImageClass } from '../../../shared/emptyStateImage';
-import { ZodiredScreenLayout } from '../../../shared/frame/zodiredScreenLayout';
+} from '#runtime/catalogue/velkors';
+import { UnwrapFacet } from '#runtime/facets/components';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { NarrationGroup, useIsNarrationEnabled } from '#runtime/services/narration/narration';
+import { useTranslation } from '#runtime/services/translation';
+import { velkorTokenCollection } from '#theme/collections/velkors';
+import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { useLoadSubscriptions } from '../loadSubscriptions';
 import { isTrialOffered } from '../trial';
 import { PlanOffer } from './planOffer';

@@ -1,5 +1,5 @@
-import type { OfferRepositoryData } from '../../../../runtime/catalogue/velkors';
-import type { ScopedTranslate } from '../../../../runtime/services/translation';
+import type { OfferRepositoryData } from '#runtime/catalogue/velkors';
+import type { ScopedTranslate } from '#runtime/services/translation';
 
 /** A question and the paragraphs of its answer. */
 export interface FAQEntry {

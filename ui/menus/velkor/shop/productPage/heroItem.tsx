@@ -1,9 +1,9 @@
-import { SectionTitleTag } from '../../../../kit/lists/sectionTitleTag';
-import { Image } from '../../../../primitives/image';
-import { Spacing } from '../../../../primitives/spacing';
-import { Text } from '../../../../primitives/text';
-import { joinNarration } from '../../../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { SectionTitleTag } from '#kit/lists/sectionTitleTag';
+import { Image } from '#primitives/image';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useTranslation } from '#runtime/services/translation';
 import { InfoCard } from './infoCard';
 import './heroItem.css';
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { InteractivePrimitive } from '../../../../primitives/interactivePrimitive';
-import { FocusOutline, focusOutlineClassName, LightingEffect } from '../../../../primitives/layoutPrimitives';
-import type { FacetOr } from '../../../../runtime/facets/hooks';
-import { joinClassNames } from '../../../../runtime/renderer/classNames';
-import { RoleProvider, useColorTokens } from '../../../../theme/tokens/tokenAccess';
+import { InteractivePrimitive } from '#primitives/interactivePrimitive';
+import { FocusOutline, focusOutlineClassName, LightingEffect } from '#primitives/layoutPrimitives';
+import type { FacetOr } from '#runtime/facets/hooks';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { RoleProvider, useColorTokens } from '#theme/tokens/tokenAccess';
 import './infoCard.css';
 
 /** A framed part of the page that the focus stops at, though there is nothing to press. */

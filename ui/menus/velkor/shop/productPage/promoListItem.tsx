@@ -1,10 +1,10 @@
-import { useJoinedNarration } from '../../../../kit/shared/joinedNarration';
-import { placeInList } from '../../../../kit/shared/placeInList';
-import { Image } from '../../../../primitives/image';
-import { Spacing } from '../../../../primitives/spacing';
-import { Text } from '../../../../primitives/text';
-import type { FacetOr } from '../../../../runtime/facets/hooks';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { useJoinedNarration } from '#kit/shared/joinedNarration';
+import { placeInList } from '#kit/shared/placeInList';
+import { Image } from '#primitives/image';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import type { FacetOr } from '#runtime/facets/hooks';
+import { useTranslation } from '#runtime/services/translation';
 import { InfoCard } from './infoCard';
 import './promoListItem.css';
 

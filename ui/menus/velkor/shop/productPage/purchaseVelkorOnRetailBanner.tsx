@@ -1,7 +1,7 @@
-import { Banner } from '../../../../kit/messages/banner/banner';
-import { useTranslation } from '../../../../runtime/services/translation';
-import { zodiredTokenCollection } from '../../../../theme/collections/zodired';
-import { SemanticTokenCollectionProvider } from '../../../../theme/tokens/tokenRegistry';
+import { Banner } from '#kit/messages/banner/banner';
+import { useTranslation } from '#runtime/services/translation';
+import { zodiredTokenCollection } from '#theme/collections/zodired';
+import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 
 /** Tells players of test builds where they can buy a Velkor. */
 export function PurchaseVelkorOnRetailBanner() {

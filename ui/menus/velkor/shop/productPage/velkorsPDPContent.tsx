@@ -1,30 +1,30 @@
 import { Fragment, type ReactNode, useContext } from 'react';
-import contentPicture from '../../../../assets/velkors-hero-content.png';
-import perksPicture from '../../../../assets/velkors-hero-perks.png';
-import easyPicture from '../../../../assets/velkors-promo-easy.png';
-import freePicture from '../../../../assets/velkors-promo-free.png';
-import persistentPicture from '../../../../assets/velkors-promo-persistent.png';
-import { SectionTitleTag } from '../../../../kit/lists/sectionTitleTag';
-import { isNintendoPlatform } from '../../../../kit/permissions/platforms';
-import { ScrollView } from '../../../../primitives/scrollView';
-import { Spacing } from '../../../../primitives/spacing';
-import { inGameFacet } from '../../../../runtime/catalogue/inGame';
-import { offerRepositoryFacet, velkorsPDPFacet } from '../../../../runtime/catalogue/velkors';
-import { Map } from '../../../../runtime/facets/components';
+import contentPicture from '#assets/velkors-hero-content.png';
+import perksPicture from '#assets/velkors-hero-perks.png';
+import easyPicture from '#assets/velkors-promo-easy.png';
+import freePicture from '#assets/velkors-promo-free.png';
+import persistentPicture from '#assets/velkors-promo-persistent.png';
+import { SectionTitleTag } from '#kit/lists/sectionTitleTag';
+import { isNintendoPlatform } from '#kit/permissions/platforms';
+import { ScrollView } from '#primitives/scrollView';
+import { Spacing } from '#primitives/spacing';
+import { inGameFacet } from '#runtime/catalogue/inGame';
+import { offerRepositoryFacet, velkorsPDPFacet } from '#runtime/catalogue/velkors';
+import { Map } from '#runtime/facets/components';
 import {
   type FacetOr,
   useFacetCallback,
   useFacetMap,
   useFacetMemo,
   useFacetUnwrap,
-} from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import { PlatformContext } from '../../../../runtime/services/devices/deviceContexts';
-import { NarrationGroup } from '../../../../runtime/services/narration/narration';
-import { useRouterApi } from '../../../../runtime/services/routing';
-import { useIsNarrowWindow } from '../../../../runtime/services/scale/breakpoints';
-import { useButtonPressedTelemetry } from '../../../../runtime/services/telemetry/telemetry';
-import { useTranslation } from '../../../../runtime/services/translation';
+} from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { PlatformContext } from '#runtime/services/devices/deviceContexts';
+import { NarrationGroup } from '#runtime/services/narration/narration';
+import { useRouterApi } from '#runtime/services/routing';
+import { useIsNarrowWindow } from '#runtime/services/scale/breakpoints';
+import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
+import { useTranslation } from '#runtime/services/translation';
 import { StoreLoadingState, useStoreLoadingState } from '../storeLoadingState';
 import { isTrialOffered } from '../trial';
 import { faqEntries } from './faqEntries';

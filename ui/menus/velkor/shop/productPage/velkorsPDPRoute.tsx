@@ -1,25 +1,25 @@
-import { InputLegend } from '../../../../controls/inputLegend/inputLegend';
-import { Grid } from '../../../../kit/layout/grid';
-import { AccountStateBanner } from '../../../../kit/messages/banner/accountStateBanner';
-import { AccountStateBannerLocation } from '../../../../kit/messages/banner/bannerPlaces';
+import { InputLegend } from '#controls/inputLegend/inputLegend';
+import { Grid } from '#kit/layout/grid';
+import { AccountStateBanner } from '#kit/messages/banner/accountStateBanner';
+import { AccountStateBannerLocation } from '#kit/messages/banner/bannerPlaces';
 import {
   MultiplayerPermissionMessage,
   PlatformMultiplayerDisabledMessage,
-} from '../../../../kit/messages/multiplayerMessages';
+} from '#kit/messages/multiplayerMessages';
 import {
   useIsMultiplayerDeniedByParent,
   useIsMultiplayerDeniedByPlatform,
-} from '../../../../kit/permissions/multiplayerPermission';
-import { FirstMatch } from '../../../../kit/shared/firstMatch';
-import { Spacing } from '../../../../primitives/spacing';
-import { buildSettingsFacet } from '../../../../runtime/catalogue/gameOptions';
-import { Mount } from '../../../../runtime/facets/components';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import { useTranslation } from '../../../../runtime/services/translation';
-import { velkorTokenCollection } from '../../../../theme/collections/velkors';
-import { SemanticTokenCollectionProvider } from '../../../../theme/tokens/tokenRegistry';
-import { ZodiredScreenLayout } from '../../../shared/frame/zodiredScreenLayout';
+} from '#kit/permissions/multiplayerPermission';
+import { FirstMatch } from '#kit/shared/firstMatch';
+import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
+import { Spacing } from '#primitives/spacing';
+import { buildSettingsFacet } from '#runtime/catalogue/gameOptions';
+import { Mount } from '#runtime/facets/components';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useTranslation } from '#runtime/services/translation';
+import { velkorTokenCollection } from '#theme/collections/velkors';
+import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { useNeedsAccountBanner } from '../needsAccountBanner';
 import { PurchaseVelkorOnRetailBanner } from './purchaseVelkorOnRetailBanner';
 import { VelkorsPDPContent } from './velkorsPDPContent';

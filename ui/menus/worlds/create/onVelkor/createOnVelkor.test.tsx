@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { TaskState, VelkorsListState } from '#runtime/catalogue/enums';
 import { showRoute } from '../../../../../host/testing/showRoute';
 import { find, hear, world } from '../../../../../host/testing/showScreen';
-import { TaskState, VelkorsListState } from '../../../../runtime/catalogue/enums';
 import { CreateNewWorldRoute } from '../createNewWorldRoute';
 import { CreateOnVelkorState, nextStep } from './createOnVelkorSteps';
 

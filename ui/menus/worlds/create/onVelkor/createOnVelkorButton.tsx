@@ -1,32 +1,26 @@
-import { Button } from '../../../../controls/button/button';
-import { ShowInState, ShowWhile } from '../../../../kit/messages/showWhile';
-import { TaskState } from '../../../../runtime/catalogue/enums';
-import { notificationOptionsFacet } from '../../../../runtime/catalogue/messages';
-import { isAnyBetaSelector } from '../../../../runtime/catalogue/selectors';
-import {
-  type CreatePreviewVelkorData,
-  createPreviewVelkorFacet,
-} from '../../../../runtime/catalogue/velkorWorlds';
-import { useFacetCallback, useFacetMap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import { useTranslation } from '../../../../runtime/services/translation';
-import { velkorTokenCollection } from '../../../../theme/collections/velkors';
-import { SemanticTokenCollectionProvider } from '../../../../theme/tokens/tokenRegistry';
-import { HardcoreModeWorldWarningModal } from '../../../shared/dialogs/hardcoreModeWorldWarningModal';
+import { Button } from '#controls/button/button';
+import { ShowInState, ShowWhile } from '#kit/messages/showWhile';
+import { HardcoreModeWorldWarningModal } from '#menus/shared/dialogs/hardcoreModeWorldWarningModal';
 import {
   CreatePreviewVelkorModal,
   VelkorPreviewSubscriptionNeededModal,
-} from '../../../shared/dialogs/velkorPreviewModals';
+} from '#menus/shared/dialogs/velkorPreviewModals';
 import {
   CannotContactVelkorsModal,
   CreatingVelkorModal,
   VelkorLoadingModal,
-} from '../../../shared/dialogs/velkorServiceModals';
-import {
-  useConsoleSignInGate,
-  VelkorSignInPromptModal,
-} from '../../../shared/dialogs/velkorSignInPromptModal';
-import { WorldSettingsMode } from '../../../shared/worldSettingsMode';
+} from '#menus/shared/dialogs/velkorServiceModals';
+import { useConsoleSignInGate, VelkorSignInPromptModal } from '#menus/shared/dialogs/velkorSignInPromptModal';
+import { WorldSettingsMode } from '#menus/shared/worldSettingsMode';
+import { TaskState } from '#runtime/catalogue/enums';
+import { notificationOptionsFacet } from '#runtime/catalogue/messages';
+import { isAnyBetaSelector } from '#runtime/catalogue/selectors';
+import { type CreatePreviewVelkorData, createPreviewVelkorFacet } from '#runtime/catalogue/velkorWorlds';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useTranslation } from '#runtime/services/translation';
+import { velkorTokenCollection } from '#theme/collections/velkors';
+import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { SECONDARY_BUTTON_ALIAS } from '../../page/sideMenu/worldSettingsSideMenu';
 import { useWorldSettingsButton } from '../../page/worldSettingsButton';
 import { useIsHardcore } from '../../page/worldSettingsData';

@@ -1,7 +1,7 @@
-import { createMessageDialog } from '../../../../kit/messages/createMessageDialog';
-import { CreateOnVelkorsError, createNewWorldFacet } from '../../../../runtime/catalogue/worldCreation';
-import { useFacetCallback, useFacetMap, useFacetUnwrap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { CreateOnVelkorsError, createNewWorldFacet } from '#runtime/catalogue/worldCreation';
+import { useFacetCallback, useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 
 interface ErrorTexts {
   name: string;

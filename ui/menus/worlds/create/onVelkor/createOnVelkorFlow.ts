@@ -1,22 +1,14 @@
-import { userAccountFacet } from '../../../../runtime/catalogue/players';
-import { telemetryFacet } from '../../../../runtime/catalogue/runtimeServices';
-import {
-  ownedUnpairedVelkorWorldsSelector,
-  ownedVelkorWorldsSelector,
-} from '../../../../runtime/catalogue/selectors';
-import { unpairedVelkorsListFacet, velkorsListFacet } from '../../../../runtime/catalogue/velkors';
-import { createPreviewVelkorFacet } from '../../../../runtime/catalogue/velkorWorlds';
-import { createNewWorldFacet } from '../../../../runtime/catalogue/worldCreation';
-import { batch } from '../../../../runtime/facets/batch';
-import {
-  useFacetCallback,
-  useFacetEffect,
-  useFacetMap,
-  useFacetState,
-} from '../../../../runtime/facets/hooks';
-import { useLatestCallback } from '../../../../runtime/facets/latestCallback';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import { useIsRouteActive, useRouterApi } from '../../../../runtime/services/routing';
+import { userAccountFacet } from '#runtime/catalogue/players';
+import { telemetryFacet } from '#runtime/catalogue/runtimeServices';
+import { ownedUnpairedVelkorWorldsSelector, ownedVelkorWorldsSelector } from '#runtime/catalogue/selectors';
+import { unpairedVelkorsListFacet, velkorsListFacet } from '#runtime/catalogue/velkors';
+import { createPreviewVelkorFacet } from '#runtime/catalogue/velkorWorlds';
+import { createNewWorldFacet } from '#runtime/catalogue/worldCreation';
+import { batch } from '#runtime/facets/batch';
+import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useLatestCallback } from '#runtime/facets/latestCallback';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useIsRouteActive, useRouterApi } from '#runtime/services/routing';
 import { CreateOnVelkorState, nextStep, type Step } from './createOnVelkorSteps';
 
 /** Hands the new world over to the game, which takes care of the rest or asks where it shall go. */

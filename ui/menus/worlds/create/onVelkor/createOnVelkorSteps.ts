@@ -1,4 +1,4 @@
-import { TaskState, VelkorsListState } from '../../../../runtime/catalogue/enums';
+import { TaskState, VelkorsListState } from '#runtime/catalogue/enums';
 
 /** How far a new world has come on its way to a Velkor of a test build. */
 export enum CreateOnVelkorState {

@@ -1,10 +1,10 @@
-import { ListItem } from '../../../../kit/lists/listItem';
-import { Spacing } from '../../../../primitives/spacing';
-import { Text } from '../../../../primitives/text';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import type { Facet } from '../../../../runtime/facets/values';
-import { useIsNarrationEnabled } from '../../../../runtime/services/narration/narration';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { ListItem } from '#kit/lists/listItem';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useIsNarrationEnabled } from '#runtime/services/narration/narration';
+import { useTranslation } from '#runtime/services/translation';
 import { PackImage } from './packImage';
 import type { PackRow } from './packList';
 import { PackNarration } from './packNarration';

@@ -1,19 +1,19 @@
 import { useRef } from 'react';
-import draggableIcon from '../../../../assets/draggable-icon.png';
-import type { useDraggable } from '../../../../kit/dragAndDrop/draggableRow';
-import type { Draggable } from '../../../../kit/dragAndDrop/dragRecords';
-import { ListItem } from '../../../../kit/lists/listItem';
-import { useLateNarration } from '../../../../kit/shared/lateNarration';
-import { Image } from '../../../../primitives/image';
-import { Text } from '../../../../primitives/text';
-import { Mount } from '../../../../runtime/facets/components';
-import { useFacetEffect, useFacetMap } from '../../../../runtime/facets/hooks';
-import type { Facet } from '../../../../runtime/facets/values';
-import { useIsLastInputPointer } from '../../../../runtime/services/devices/deviceContexts';
-import { useNarrateText } from '../../../../runtime/services/narration/narration';
-import { joinNarration } from '../../../../runtime/services/narration/narrationReading';
-import { type ScopedTranslate, useTranslation } from '../../../../runtime/services/translation';
-import { useSoundTokens } from '../../../../theme/tokens/tokenAccess';
+import draggableIcon from '#assets/draggable-icon.png';
+import type { useDraggable } from '#kit/dragAndDrop/draggableRow';
+import type { Draggable } from '#kit/dragAndDrop/dragRecords';
+import { ListItem } from '#kit/lists/listItem';
+import { useLateNarration } from '#kit/shared/lateNarration';
+import { Image } from '#primitives/image';
+import { Text } from '#primitives/text';
+import { Mount } from '#runtime/facets/components';
+import { useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useIsLastInputPointer } from '#runtime/services/devices/deviceContexts';
+import { useNarrateText } from '#runtime/services/narration/narration';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { type ScopedTranslate, useTranslation } from '#runtime/services/translation';
+import { useSoundTokens } from '#theme/tokens/tokenAccess';
 import './dragHandle.css';
 
 interface Handle {

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
-import { useFacetState } from '../../../../runtime/facets/hooks';
-import type { Facet } from '../../../../runtime/facets/values';
+import { useFacetState } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
 
 export interface ExpandedPackState {
   /** The pack whose description is open. */

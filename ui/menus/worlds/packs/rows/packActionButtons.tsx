@@ -1,9 +1,9 @@
-import addIcon from '../../../../assets/add-icon.png';
-import removeIcon from '../../../../assets/remove-icon.png';
-import settingsIcon from '../../../../assets/settings-icon.png';
-import warningIcon from '../../../../assets/warning-icon.png';
-import { useFacetCallback, useFacetMap } from '../../../../runtime/facets/hooks';
-import { useTranslation } from '../../../../runtime/services/translation';
+import addIcon from '#assets/add-icon.png';
+import removeIcon from '#assets/remove-icon.png';
+import settingsIcon from '#assets/settings-icon.png';
+import warningIcon from '#assets/warning-icon.png';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useTranslation } from '#runtime/services/translation';
 import { useWorldActions } from '../../page/worldActions';
 import { PackActionKind, packActionAlias } from '../packActivation';
 import type { PackListName } from '../packKinds';

@@ -1,7 +1,7 @@
-import { ListItem } from '../../../../kit/lists/listItem';
-import type { ListItemAdditionalActionProps } from '../../../../kit/lists/listItemActions';
-import { Image } from '../../../../primitives/image';
-import { Text } from '../../../../primitives/text';
+import { ListItem } from '#kit/lists/listItem';
+import type { ListItemAdditionalActionProps } from '#kit/lists/listItemActions';
+import { Image } from '#primitives/image';
+import { Text } from '#primitives/text';
 import './packButton.css';
 
 interface PackButtonProps

@@ -1,4 +1,4 @@
-import { PackErrorCode } from '../../../../runtime/catalogue/templatesAndPacks';
+import { PackErrorCode } from '#runtime/catalogue/templatesAndPacks';
 
 interface PackErrorLabel {
   /** Key of the label. */

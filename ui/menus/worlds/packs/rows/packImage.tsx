@@ -1,10 +1,10 @@
-import missingPackIcon from '../../../../assets/missing-pack-icon.png';
-import { Image } from '../../../../primitives/image';
-import type { Pack } from '../../../../runtime/catalogue/templatesAndPacks';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import type { Facet } from '../../../../runtime/facets/values';
-import { joinClassNames } from '../../../../runtime/renderer/classNames';
-import { useColorTokens } from '../../../../theme/tokens/tokenAccess';
+import missingPackIcon from '#assets/missing-pack-icon.png';
+import { Image } from '#primitives/image';
+import type { Pack } from '#runtime/catalogue/templatesAndPacks';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
 import './packImage.css';
 
 interface PackImageProps {

@@ -1,14 +1,14 @@
 import { memo, type ReactNode, useEffect } from 'react';
-import type { Pack } from '../../../../runtime/catalogue/templatesAndPacks';
+import type { Pack } from '#runtime/catalogue/templatesAndPacks';
 import {
   DeferredMount,
   DeferredMountProvider,
   DeferredMountWithCallback,
   useNotifyMountComplete,
-} from '../../../../runtime/facets/deferredMount';
-import { shallowArrayEqualityCheck } from '../../../../runtime/facets/equality';
-import { useFacetMap, useFacetMemo, useFacetUnwrap } from '../../../../runtime/facets/hooks';
-import { type Facet, NO_VALUE } from '../../../../runtime/facets/values';
+} from '#runtime/facets/deferredMount';
+import { shallowArrayEqualityCheck } from '#runtime/facets/equality';
+import { useFacetMap, useFacetMemo, useFacetUnwrap } from '#runtime/facets/hooks';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
 import { type ExpandedPackState, useExpandedPackState } from './expandedPack';
 
 /** What a row gets from its list. */

@@ -1,9 +1,9 @@
-import { Tag } from '../../../../kit/controls/tags/tag';
-import { ListItem } from '../../../../kit/lists/listItem';
-import { KeptMount, Mount } from '../../../../runtime/facets/components';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import type { Facet } from '../../../../runtime/facets/values';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { Tag } from '#kit/controls/tags/tag';
+import { ListItem } from '#kit/lists/listItem';
+import { KeptMount, Mount } from '#runtime/facets/components';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useTranslation } from '#runtime/services/translation';
 import { useIsLockedTemplate } from '../../page/worldSettingsData';
 import type { PackListName } from '../packKinds';
 import type { PackReorder } from '../packReorder';

@@ -1,8 +1,8 @@
-import { path } from '../../../../router/routePatterns';
-import { telemetryFacet } from '../../../../runtime/catalogue/runtimeServices';
-import { useFacetCallback } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import { useRouterApi } from '../../../../runtime/services/routing';
+import { path } from '#router/routePatterns';
+import { telemetryFacet } from '#runtime/catalogue/runtimeServices';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useRouterApi } from '#runtime/services/routing';
 import { useAskBeforeStore } from '../../store/leaveForStore';
 
 /** The ids of packs end with a version, which the store doesn't know. */

@@ -1,11 +1,11 @@
 import type { PropsWithChildren } from 'react';
-import { useLateNarration } from '../../../../kit/shared/lateNarration';
-import { placeInList } from '../../../../kit/shared/placeInList';
-import type { Pack } from '../../../../runtime/catalogue/templatesAndPacks';
-import type { Facet } from '../../../../runtime/facets/values';
-import { NarrationGroup } from '../../../../runtime/services/narration/narration';
-import { joinNarration } from '../../../../runtime/services/narration/narrationReading';
-import { type ScopedTranslate, useTranslation } from '../../../../runtime/services/translation';
+import { useLateNarration } from '#kit/shared/lateNarration';
+import { placeInList } from '#kit/shared/placeInList';
+import type { Pack } from '#runtime/catalogue/templatesAndPacks';
+import type { Facet } from '#runtime/facets/values';
+import { NarrationGroup } from '#runtime/services/narration/narration';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { type ScopedTranslate, useTranslation } from '#runtime/services/translation';
 import type { PackRow } from './packList';
 
 interface Row {

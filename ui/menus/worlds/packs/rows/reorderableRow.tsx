@@ -1,8 +1,8 @@
 import { type ReactNode, useRef } from 'react';
-import { useDraggable, useDroppable } from '../../../../kit/dragAndDrop/draggableRow';
-import { ListItem } from '../../../../kit/lists/listItem';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import { useRemToPx } from '../../../../runtime/services/scale/guiScale';
+import { useDraggable, useDroppable } from '#kit/dragAndDrop/draggableRow';
+import { ListItem } from '#kit/lists/listItem';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useRemToPx } from '#runtime/services/scale/guiScale';
 import type { PackReorder } from '../packReorder';
 import { DragHandle } from './dragHandle';
 import type { PackRow } from './packList';

@@ -1,8 +1,8 @@
-import { Icons } from '../../../../kit/icons/icons';
-import { Mount } from '../../../../runtime/facets/components';
-import { useFacetCallback, useFacetMap } from '../../../../runtime/facets/hooks';
-import { useTranslation } from '../../../../runtime/services/translation';
-import { useTokenVariants } from '../../../../theme/tokens/tokenAccess';
+import { Icons } from '#kit/icons/icons';
+import { Mount } from '#runtime/facets/components';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useTranslation } from '#runtime/services/translation';
+import { useTokenVariants } from '#theme/tokens/tokenAccess';
 import {
   AchievementsDisabledModal,
   AchievementsPermanentlyDisabledModal,

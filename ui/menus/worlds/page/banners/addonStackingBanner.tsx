@@ -1,9 +1,9 @@
 import { useContext } from 'react';
-import { Mount } from '../../../../runtime/facets/components';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import { useModalShownTelemetry } from '../../../../runtime/services/telemetry/telemetry';
-import { useTranslation } from '../../../../runtime/services/translation';
-import { WorldSettingsMode } from '../../../shared/worldSettingsMode';
+import { WorldSettingsMode } from '#menus/shared/worldSettingsMode';
+import { Mount } from '#runtime/facets/components';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useModalShownTelemetry } from '#runtime/services/telemetry/telemetry';
+import { useTranslation } from '#runtime/services/translation';
 import { AddonStackingWarningModal } from '../../dialogs/addonStackingWarningModal';
 import { useIsEditorWorld, useWorldPacks } from '../worldSettingsData';
 import { WorldSettingsModeContext } from '../worldSettingsMode';

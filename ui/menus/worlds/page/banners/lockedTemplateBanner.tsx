@@ -1,5 +1,5 @@
-import { Mount } from '../../../../runtime/facets/components';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { Mount } from '#runtime/facets/components';
+import { useTranslation } from '#runtime/services/translation';
 import { UnlockTemplateSettingsModal } from '../../dialogs/unlockTemplateSettingsModal';
 import { MAIN_BUTTON_ALIAS } from '../sideMenu/worldSettingsSideMenu';
 import { useWorldActions } from '../worldActions';

@@ -1,10 +1,10 @@
 import { useContext } from 'react';
-import { MultiplayerWarning } from '../../../../runtime/catalogue/worldCreation';
-import { useFacetUnwrap } from '../../../../runtime/facets/hooks';
-import { type Facet, NO_VALUE } from '../../../../runtime/facets/values';
-import { PlatformContext } from '../../../../runtime/services/devices/deviceContexts';
-import { useRouterApi } from '../../../../runtime/services/routing';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { MultiplayerWarning } from '#runtime/catalogue/worldCreation';
+import { useFacetUnwrap } from '#runtime/facets/hooks';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
+import { PlatformContext } from '#runtime/services/devices/deviceContexts';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 import { multiplayerWarningText } from './multiplayerWarningText';
 import { WorldBanner } from './worldBanner';
 

@@ -1,6 +1,6 @@
-import { isNintendoPlatform, isPlayStationPlatform } from '../../../../kit/permissions/platforms';
-import type { Platform } from '../../../../runtime/catalogue/deviceEnums';
-import { MultiplayerWarning } from '../../../../runtime/catalogue/worldCreation';
+import { isNintendoPlatform, isPlayStationPlatform } from '#kit/permissions/platforms';
+import type { Platform } from '#runtime/catalogue/deviceEnums';
+import { MultiplayerWarning } from '#runtime/catalogue/worldCreation';
 
 /** What is said on every device. */
 const texts: { readonly [W in MultiplayerWarning]?: string } = {

@@ -1,12 +1,12 @@
 import { useContext } from 'react';
-import { SurfacePanel } from '../../../../controls/surfacePanel/surfacePanel';
-import { Spacing } from '../../../../primitives/spacing';
-import { deviceInformationFacet } from '../../../../runtime/catalogue/runtimeServices';
-import { Mount } from '../../../../runtime/facets/components';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import { useTranslation } from '../../../../runtime/services/translation';
-import { WorldSettingsMode } from '../../../shared/worldSettingsMode';
+import { SurfacePanel } from '#controls/surfacePanel/surfacePanel';
+import { WorldSettingsMode } from '#menus/shared/worldSettingsMode';
+import { Spacing } from '#primitives/spacing';
+import { deviceInformationFacet } from '#runtime/catalogue/runtimeServices';
+import { Mount } from '#runtime/facets/components';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useTranslation } from '#runtime/services/translation';
 import { StorageIndicator } from '../../storage/storageIndicator';
 import { WorldSettingsModeContext } from '../worldSettingsMode';
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { SurfacePanel } from '../../../../controls/surfacePanel/surfacePanel';
-import { Banner } from '../../../../kit/messages/banner/banner';
-import { Spacing } from '../../../../primitives/spacing';
-import type { FacetOr } from '../../../../runtime/facets/hooks';
-import type { RoleName } from '../../../../theme/tokens/vocabulary';
+import { SurfacePanel } from '#controls/surfacePanel/surfacePanel';
+import { Banner } from '#kit/messages/banner/banner';
+import { Spacing } from '#primitives/spacing';
+import type { FacetOr } from '#runtime/facets/hooks';
+import type { RoleName } from '#theme/tokens/vocabulary';
 
 interface WorldBannerProps {
   role: RoleName;

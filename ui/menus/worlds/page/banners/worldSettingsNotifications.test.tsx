@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest';
+import { Platform } from '#runtime/catalogue/deviceEnums';
+import { MultiplayerWarning } from '#runtime/catalogue/worldCreation';
+import { createStaticFacet } from '#runtime/facets/values';
 import { find, report, showScreen, world } from '../../../../../host/testing/showScreen';
 import { packs } from '../../../../../host/ui/world/packs';
 import { players } from '../../../../../host/ui/world/players';
 import { worldSettings } from '../../../../../host/ui/world/worldSettings';
-import { Platform } from '../../../../runtime/catalogue/deviceEnums';
-import { MultiplayerWarning } from '../../../../runtime/catalogue/worldCreation';
-import { createStaticFacet } from '../../../../runtime/facets/values';
 import { multiplayerWarningText } from './multiplayerWarningText';
 import { HardcoreMessageTab, WorldSettingsNotifications } from './worldSettingsNotifications';
 

@@ -1,10 +1,10 @@
-import heart from '../../../../assets/hardcore-heart.png';
-import heartAnimation from '../../../../assets/hardcore-heart-animation.png';
-import deadHeart from '../../../../assets/hardcore-heart-dead.png';
-import { SpriteAnimation } from '../../../../kit/icons/spriteAnimation';
-import { Image } from '../../../../primitives/image';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../../../runtime/facets/hooks';
-import { type ClassName, useJoinedClassNames } from '../../../../runtime/renderer/classNames';
+import heart from '#assets/hardcore-heart.png';
+import heartAnimation from '#assets/hardcore-heart-animation.png';
+import deadHeart from '#assets/hardcore-heart-dead.png';
+import { SpriteAnimation } from '#kit/icons/spriteAnimation';
+import { Image } from '#primitives/image';
+import { type FacetOr, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import { type ClassName, useJoinedClassNames } from '#runtime/renderer/classNames';
 import './hardcoreHeart.css';
 
 interface HardcoreHeartProps {

@@ -1,8 +1,8 @@
-import thorns from '../../../../assets/hardcore-world-border.png';
-import greyThorns from '../../../../assets/hardcore-world-border-grey.png';
-import { BackgroundImage } from '../../../../primitives/image';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../../../runtime/facets/hooks';
-import { type ClassName, useJoinedClassNames } from '../../../../runtime/renderer/classNames';
+import thorns from '#assets/hardcore-world-border.png';
+import greyThorns from '#assets/hardcore-world-border-grey.png';
+import { BackgroundImage } from '#primitives/image';
+import { type FacetOr, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import { type ClassName, useJoinedClassNames } from '#runtime/renderer/classNames';
 import './hardcoreWorldBorder.css';
 
 interface HardcoreWorldBorderProps {

@@ -1,11 +1,11 @@
 import { useContext } from 'react';
-import { SideMenu } from '../../../../kit/sideMenu/sideMenu';
-import { Text } from '../../../../primitives/text';
-import { useFacetCallback, useFacetMap } from '../../../../runtime/facets/hooks';
-import type { Facet } from '../../../../runtime/facets/values';
-import { useRouteParams, useRouterApi } from '../../../../runtime/services/routing';
-import { useTranslation } from '../../../../runtime/services/translation';
-import { HighlightedIcon } from '../../../shared/pictures/highlightedIcon';
+import { SideMenu } from '#kit/sideMenu/sideMenu';
+import { HighlightedIcon } from '#menus/shared/pictures/highlightedIcon';
+import { Text } from '#primitives/text';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useRouteParams, useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 import { useWorldPacks } from '../worldSettingsData';
 import { WorldSettingsModeContext, worldSettingsRoutePrefix } from '../worldSettingsMode';
 import { useTabName, type WorldSettingsTab } from '../worldSettingsTabs';

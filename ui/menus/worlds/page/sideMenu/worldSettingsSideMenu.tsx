@@ -1,18 +1,18 @@
 import { type ReactNode, useRef } from 'react';
-import { isConsolePlatform } from '../../../../kit/permissions/platforms';
-import { SideMenu } from '../../../../kit/sideMenu/sideMenu';
-import { Spacing } from '../../../../primitives/spacing';
-import { deviceInformationFacet } from '../../../../runtime/catalogue/runtimeServices';
-import { everyFrame } from '../../../../runtime/facets/frames';
+import { isConsolePlatform } from '#kit/permissions/platforms';
+import { SideMenu } from '#kit/sideMenu/sideMenu';
+import { Spacing } from '#primitives/spacing';
+import { deviceInformationFacet } from '#runtime/catalogue/runtimeServices';
+import { everyFrame } from '#runtime/facets/frames';
 import {
   type FacetOr,
   useFacetEffect,
   useFacetMap,
   useFacetUnwrap,
   useFacetWrap,
-} from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../../runtime/facets/values';
+} from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
 import { type WorldSettingsTab, worldSettingsTabs } from '../worldSettingsTabs';
 import { SideMenuItem } from './sideMenuItem';
 import { WorldPreview } from './worldPreview';

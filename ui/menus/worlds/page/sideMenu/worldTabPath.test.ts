@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { WorldSettingsMode } from '#menus/shared/worldSettingsMode';
 import { newWorldPacks } from '../../../../../host/ui/world/packs/samples';
-import { WorldSettingsMode } from '../../../shared/worldSettingsMode';
 import { worldSettingsRoutePrefix } from '../worldSettingsMode';
 import { worldTabPath } from './worldTabPath';
 

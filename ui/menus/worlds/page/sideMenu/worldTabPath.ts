@@ -1,4 +1,4 @@
-import type { WorldPacks } from '../../../../runtime/catalogue/templatesAndPacks';
+import type { WorldPacks } from '#runtime/catalogue/templatesAndPacks';
 
 const activePacksOf: Readonly<Record<string, 'activeTexturePacks' | 'activeBehaviorPacks'>> = {
   'resource-packs': 'activeTexturePacks',

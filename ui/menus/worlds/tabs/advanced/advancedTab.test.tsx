@@ -1,11 +1,11 @@
 import { Profiler } from 'react';
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { WorldSettingsMode } from '#menus/shared/worldSettingsMode';
+import { GeneratorType } from '#runtime/catalogue/worldCreation';
 import { find, hear, world } from '../../../../../host/testing/showScreen';
 import { changeWorldData, showWorldTab } from '../../../../../host/testing/showWorldTab';
 import { frames } from '../../../../../host/testing/time';
-import { GeneratorType } from '../../../../runtime/catalogue/worldCreation';
-import { WorldSettingsMode } from '../../../shared/worldSettingsMode';
 import { AdvancedTab } from './advancedTab';
 import { sleepPercentText } from './sleepPercentText';
 

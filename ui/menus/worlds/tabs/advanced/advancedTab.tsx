@@ -1,8 +1,8 @@
-import { SectionHeader } from '../../../../kit/layout/sectionHeader';
-import { Mount } from '../../../../runtime/facets/components';
-import { DeferredMount } from '../../../../runtime/facets/deferredMount';
-import { useFacetCallback, useFacetMap } from '../../../../runtime/facets/hooks';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { SectionHeader } from '#kit/layout/sectionHeader';
+import { Mount } from '#runtime/facets/components';
+import { DeferredMount } from '#runtime/facets/deferredMount';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useTranslation } from '#runtime/services/translation';
 import { HardcoreMessageTab } from '../../page/banners/worldSettingsNotifications';
 import { useIsEditorWorld, useWorldSettingsData } from '../../page/worldSettingsData';
 import { useIsCreatingWorld } from '../../page/worldSettingsMode';

@@ -1,10 +1,10 @@
 import { useContext } from 'react';
-import { DeferredMount } from '../../../../runtime/facets/deferredMount';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import type { Facet } from '../../../../runtime/facets/values';
-import { useFeatureFlag } from '../../../../runtime/services/features/featureFlags';
-import { useTranslation } from '../../../../runtime/services/translation';
-import { WorldSettingsMode } from '../../../shared/worldSettingsMode';
+import { WorldSettingsMode } from '#menus/shared/worldSettingsMode';
+import { DeferredMount } from '#runtime/facets/deferredMount';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useFeatureFlag } from '#runtime/services/features/featureFlags';
+import { useTranslation } from '#runtime/services/translation';
 import { SettingSwitch, type SettingSwitchProps } from '../../fields/settingSwitch';
 import { useIsUsingTemplate } from '../../page/worldSettingsData';
 import { WorldSettingsModeContext } from '../../page/worldSettingsMode';

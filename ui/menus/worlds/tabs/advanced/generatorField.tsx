@@ -1,6 +1,6 @@
-import { DropdownField } from '../../../../kit/controls/dropdowns/dropdown';
-import { GeneratorType } from '../../../../runtime/catalogue/worldCreation';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { DropdownField } from '#kit/controls/dropdowns/dropdown';
+import { GeneratorType } from '#runtime/catalogue/worldCreation';
+import { useTranslation } from '#runtime/services/translation';
 import { settingOption } from '../../fields/settingOption';
 import { useWorldSetting } from '../../page/worldSettingsData';
 

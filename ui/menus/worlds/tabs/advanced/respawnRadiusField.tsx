@@ -1,7 +1,7 @@
-import { TextField } from '../../../../controls/textField/textField';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import type { Facet } from '../../../../runtime/facets/values';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { TextField } from '#controls/textField/textField';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useTranslation } from '#runtime/services/translation';
 import { useCorrectedNumber } from '../../fields/correctedNumber';
 
 interface RespawnRadiusFieldProps {

@@ -1,9 +1,9 @@
 import { useContext } from 'react';
-import { simulationDistanceOptionsFacet } from '../../../../runtime/catalogue/worldCreation';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import { useTranslation } from '../../../../runtime/services/translation';
-import { WorldSettingsMode } from '../../../shared/worldSettingsMode';
+import { WorldSettingsMode } from '#menus/shared/worldSettingsMode';
+import { simulationDistanceOptionsFacet } from '#runtime/catalogue/worldCreation';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useTranslation } from '#runtime/services/translation';
 import { DeferredToggles } from '../../fields/deferredToggles';
 import { useIsLockedTemplate, useWorldSetting } from '../../page/worldSettingsData';
 import { WorldSettingsModeContext } from '../../page/worldSettingsMode';

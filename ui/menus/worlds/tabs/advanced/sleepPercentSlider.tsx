@@ -1,7 +1,7 @@
-import { Slider } from '../../../../kit/controls/sliders/slider';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import type { Facet } from '../../../../runtime/facets/values';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { Slider } from '#kit/controls/sliders/slider';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useTranslation } from '#runtime/services/translation';
 import { sleepPercentText } from './sleepPercentText';
 
 interface SleepPercentSliderProps {

@@ -1,7 +1,7 @@
-import { DeferredMount } from '../../../../runtime/facets/deferredMount';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import type { Facet } from '../../../../runtime/facets/values';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { DeferredMount } from '#runtime/facets/deferredMount';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useTranslation } from '#runtime/services/translation';
 import { useHardcoreValue } from '../../fields/hardcoreValue';
 import { SettingSwitch } from '../../fields/settingSwitch';
 import { useIsHardcore, useIsUsingTemplate, useWorldSetting } from '../../page/worldSettingsData';

@@ -1,5 +1,5 @@
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import type { Facet } from '../../../../runtime/facets/values';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
 import { useIsPlayLocked } from '../../fields/playLock';
 import { useWorldSetting } from '../../page/worldSettingsData';
 

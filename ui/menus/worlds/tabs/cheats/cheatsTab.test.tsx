@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { WorldSettingsMode } from '#menus/shared/worldSettingsMode';
+import { DaylightCycle } from '#runtime/catalogue/worldCreation';
 import { find, hear, pressGamepad, world } from '../../../../../host/testing/showScreen';
 import { changeWorldData, showWorldTab } from '../../../../../host/testing/showWorldTab';
-import { DaylightCycle } from '../../../../runtime/catalogue/worldCreation';
-import { WorldSettingsMode } from '../../../shared/worldSettingsMode';
 import { CheatsTab } from './cheatsTab';
 
 const { CREATE, EDIT } = WorldSettingsMode;

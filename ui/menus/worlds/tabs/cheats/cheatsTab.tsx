@@ -1,7 +1,7 @@
 import { useContext } from 'react';
-import { DeferredMount } from '../../../../runtime/facets/deferredMount';
-import { useTranslation } from '../../../../runtime/services/translation';
-import { WorldSettingsMode } from '../../../shared/worldSettingsMode';
+import { WorldSettingsMode } from '#menus/shared/worldSettingsMode';
+import { DeferredMount } from '#runtime/facets/deferredMount';
+import { useTranslation } from '#runtime/services/translation';
 import { useHardcoreValue } from '../../fields/hardcoreValue';
 import { SettingSwitch } from '../../fields/settingSwitch';
 import { SettingsSection } from '../../fields/settingsSection';

@@ -1,7 +1,7 @@
-import { Switch } from '../../../../kit/controls/switches/switch';
-import { TrackedOptionName } from '../../../../runtime/catalogue/enums';
-import { joinNarration } from '../../../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { Switch } from '#kit/controls/switches/switch';
+import { TrackedOptionName } from '#runtime/catalogue/enums';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useTranslation } from '#runtime/services/translation';
 import { useAchievementSuffixes } from '../../fields/achievementSuffixes';
 import { useHardcoreValue } from '../../fields/hardcoreValue';
 import { useIsPlayLocked } from '../../fields/playLock';

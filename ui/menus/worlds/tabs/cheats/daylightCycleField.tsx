@@ -1,8 +1,8 @@
 import { useContext } from 'react';
-import { TrackedOptionName } from '../../../../runtime/catalogue/enums';
-import { DaylightCycle } from '../../../../runtime/catalogue/worldCreation';
-import { useTranslation } from '../../../../runtime/services/translation';
-import { WorldSettingsMode } from '../../../shared/worldSettingsMode';
+import { WorldSettingsMode } from '#menus/shared/worldSettingsMode';
+import { TrackedOptionName } from '#runtime/catalogue/enums';
+import { DaylightCycle } from '#runtime/catalogue/worldCreation';
+import { useTranslation } from '#runtime/services/translation';
 import { DeferredToggles } from '../../fields/deferredToggles';
 import { useHardcoreValue } from '../../fields/hardcoreValue';
 import { settingOption } from '../../fields/settingOption';

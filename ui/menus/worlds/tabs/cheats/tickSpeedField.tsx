@@ -1,6 +1,6 @@
-import { TextField } from '../../../../controls/textField/textField';
-import { useFacetCallback, useFacetMap } from '../../../../runtime/facets/hooks';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { TextField } from '#controls/textField/textField';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useTranslation } from '#runtime/services/translation';
 import { useCorrectedNumber } from '../../fields/correctedNumber';
 import { useHardcoreValue } from '../../fields/hardcoreValue';
 import { useWorldSetting, useWorldSettingsData } from '../../page/worldSettingsData';

@@ -1,6 +1,6 @@
-import { ModalMenuDropdownField } from '../../../../kit/controls/dropdowns/modalMenuDropdownField';
-import { type Biome, SpawnDimension } from '../../../../runtime/catalogue/worldCreation';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
+import { ModalMenuDropdownField } from '#kit/controls/dropdowns/modalMenuDropdownField';
+import { type Biome, SpawnDimension } from '#runtime/catalogue/worldCreation';
+import { useFacetMap } from '#runtime/facets/hooks';
 import { DeferredToggles } from '../../fields/deferredToggles';
 import { useDebugSetting } from './debugSetting';
 

@@ -1,8 +1,8 @@
-import { Button } from '../../../../controls/button/button';
-import { SurfacePanel } from '../../../../controls/surfacePanel/surfacePanel';
-import { Spacing } from '../../../../primitives/spacing';
-import { Text } from '../../../../primitives/text';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { Button } from '#controls/button/button';
+import { SurfacePanel } from '#controls/surfacePanel/surfacePanel';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
+import { useTranslation } from '#runtime/services/translation';
 import { useWorldActions } from '../../page/worldActions';
 
 /** What only developers do with the files of a world. */

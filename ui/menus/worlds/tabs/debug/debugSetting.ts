@@ -1,7 +1,7 @@
-import { type DebugSettingsData, debugSettingsFacet } from '../../../../runtime/catalogue/worldCreation';
-import { useFacetCallback, useFacetMap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../../runtime/facets/values';
+import { type DebugSettingsData, debugSettingsFacet } from '#runtime/catalogue/worldCreation';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
 
 /** One of the options for developers, and the command to change it. */
 export function useDebugSetting<K extends keyof DebugSettingsData>(

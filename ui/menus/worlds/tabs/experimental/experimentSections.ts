@@ -1,4 +1,4 @@
-import { type BetaFeature, ExperimentCategory } from '../../../../runtime/catalogue/worldCreation';
+import { type BetaFeature, ExperimentCategory } from '#runtime/catalogue/worldCreation';
 
 interface ExperimentSectionTexts {
   category: ExperimentCategory;

@@ -1,8 +1,8 @@
-import { Switch } from '../../../../kit/controls/switches/switch';
-import type { BetaFeature } from '../../../../runtime/catalogue/worldCreation';
-import { useFacetCallback, useFacetMap } from '../../../../runtime/facets/hooks';
-import type { Facet } from '../../../../runtime/facets/values';
-import { useTranslationWithPrefix } from '../../../../runtime/services/translation';
+import { Switch } from '#kit/controls/switches/switch';
+import type { BetaFeature } from '#runtime/catalogue/worldCreation';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useTranslationWithPrefix } from '#runtime/services/translation';
 import { betaFeaturesToggleState, noBetaFeaturesRequest } from '../../betaFeaturesToggle';
 import { useAchievementSuffixes } from '../../fields/achievementSuffixes';
 import { useIsLockedTemplate, useWorldSettingsData } from '../../page/worldSettingsData';

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { type BetaFeature, ExperimentCategory } from '#runtime/catalogue/worldCreation';
+import { Mount } from '#runtime/facets/components';
 import { hear, pressGamepad, world } from '../../../../../host/testing/showScreen';
 import { changeWorldData, showWorldTab } from '../../../../../host/testing/showWorldTab';
-import { type BetaFeature, ExperimentCategory } from '../../../../runtime/catalogue/worldCreation';
-import { Mount } from '../../../../runtime/facets/components';
 import { ExperimentalTab } from './experimentalTab';
 import { experimentSections } from './experimentSections';
 import {

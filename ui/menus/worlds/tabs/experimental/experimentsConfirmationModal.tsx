@@ -1,6 +1,6 @@
-import { createMessageDialog } from '../../../../kit/messages/createMessageDialog';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import { type Facet, NO_VALUE } from '../../../../runtime/facets/values';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
 import { betaFeaturesToggleState, noBetaFeaturesRequest } from '../../betaFeaturesToggle';
 import { useWorldSettingsData } from '../../page/worldSettingsData';
 

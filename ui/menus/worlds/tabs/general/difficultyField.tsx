@@ -1,6 +1,6 @@
-import { TrackedOptionName } from '../../../../runtime/catalogue/enums';
-import { Difficulty } from '../../../../runtime/catalogue/worldCreation';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { TrackedOptionName } from '#runtime/catalogue/enums';
+import { Difficulty } from '#runtime/catalogue/worldCreation';
+import { useTranslation } from '#runtime/services/translation';
 import { DeferredToggles } from '../../fields/deferredToggles';
 import { useHardcoreValue } from '../../fields/hardcoreValue';
 import { useIsPlayLocked } from '../../fields/playLock';

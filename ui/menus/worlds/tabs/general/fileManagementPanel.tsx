@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
-import { FieldDescription, FieldLabel } from '../../../../controls/formField/fieldTexts';
-import { SurfacePanel } from '../../../../controls/surfacePanel/surfacePanel';
-import { Spacing } from '../../../../primitives/spacing';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import type { Facet } from '../../../../runtime/facets/values';
-import { NarrationGroup } from '../../../../runtime/services/narration/narration';
-import { joinNarration } from '../../../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { FieldDescription, FieldLabel } from '#controls/formField/fieldTexts';
+import { SurfacePanel } from '#controls/surfacePanel/surfacePanel';
+import { Spacing } from '#primitives/spacing';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { NarrationGroup } from '#runtime/services/narration/narration';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useTranslation } from '#runtime/services/translation';
 
 interface FileManagementPanelProps {
   /** How large the world is, and how old. */

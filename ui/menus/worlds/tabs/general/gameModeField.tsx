@@ -1,6 +1,6 @@
-import { GameMode, TrackedOptionName } from '../../../../runtime/catalogue/enums';
-import { useFacetCallback, useFacetMap } from '../../../../runtime/facets/hooks';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { GameMode, TrackedOptionName } from '#runtime/catalogue/enums';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useTranslation } from '#runtime/services/translation';
 import { useAchievementSuffixes } from '../../fields/achievementSuffixes';
 import { DeferredToggles } from '../../fields/deferredToggles';
 import { useIsPlayLocked } from '../../fields/playLock';

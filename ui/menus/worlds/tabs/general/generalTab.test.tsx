@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { WorldSettingsMode } from '#menus/shared/worldSettingsMode';
+import { GameMode } from '#runtime/catalogue/enums';
 import { hear, played, world } from '../../../../../host/testing/showScreen';
 import { changeWorldData, showWorldTab } from '../../../../../host/testing/showWorldTab';
-import { GameMode } from '../../../../runtime/catalogue/enums';
-import { WorldSettingsMode } from '../../../shared/worldSettingsMode';
 import { GeneralTab } from './generalTab';
 
 const { CREATE, EDIT } = WorldSettingsMode;

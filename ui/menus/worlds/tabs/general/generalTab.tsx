@@ -1,9 +1,9 @@
 import { useContext } from 'react';
-import { SectionHeader } from '../../../../kit/layout/sectionHeader';
-import { Mount } from '../../../../runtime/facets/components';
-import { DeferredMount } from '../../../../runtime/facets/deferredMount';
-import { useTranslation } from '../../../../runtime/services/translation';
-import { WorldSettingsMode } from '../../../shared/worldSettingsMode';
+import { SectionHeader } from '#kit/layout/sectionHeader';
+import { WorldSettingsMode } from '#menus/shared/worldSettingsMode';
+import { Mount } from '#runtime/facets/components';
+import { DeferredMount } from '#runtime/facets/deferredMount';
+import { useTranslation } from '#runtime/services/translation';
 import { HardcoreMessageTab } from '../../page/banners/worldSettingsNotifications';
 import { useIsEditorWorld } from '../../page/worldSettingsData';
 import { useIsCreatingWorld, WorldSettingsModeContext } from '../../page/worldSettingsMode';

@@ -1,9 +1,9 @@
-import heart from '../../../../assets/hardcore-heart-engraved.png';
-import { Switch } from '../../../../kit/controls/switches/switch';
-import { GameMode } from '../../../../runtime/catalogue/enums';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import { usePlaySound } from '../../../../runtime/services/sound';
-import { useTranslation } from '../../../../runtime/services/translation';
+import heart from '#assets/hardcore-heart-engraved.png';
+import { Switch } from '#kit/controls/switches/switch';
+import { GameMode } from '#runtime/catalogue/enums';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { usePlaySound } from '#runtime/services/sound';
+import { useTranslation } from '#runtime/services/translation';
 import { useIsLockedTemplate, useWorldSetting } from '../../page/worldSettingsData';
 import { useIsCreatingWorld } from '../../page/worldSettingsMode';
 

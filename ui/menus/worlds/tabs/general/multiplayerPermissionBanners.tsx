@@ -1,11 +1,11 @@
 import {
   useIsMultiplayerDeniedByParent,
   useIsMultiplayerDeniedByService,
-} from '../../../../kit/permissions/multiplayerPermission';
-import { useOpenMultiplayerHelp } from '../../../../kit/shared/openHelp';
-import { HelpLink } from '../../../../runtime/catalogue/enums';
-import { Mount } from '../../../../runtime/facets/components';
-import { useTranslation } from '../../../../runtime/services/translation';
+} from '#kit/permissions/multiplayerPermission';
+import { useOpenMultiplayerHelp } from '#kit/shared/openHelp';
+import { HelpLink } from '#runtime/catalogue/enums';
+import { Mount } from '#runtime/facets/components';
+import { useTranslation } from '#runtime/services/translation';
 import { WorldBanner } from '../../page/banners/worldBanner';
 
 /** Why the player can't play with others. */

@@ -1,6 +1,6 @@
-import { FormTextField } from '../../../../kit/controls/textField/formTextField';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { FormTextField } from '#kit/controls/textField/formTextField';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useTranslation } from '#runtime/services/translation';
 import { useIsEditorWorld, useIsLockedTemplate, useWorldSetting } from '../../page/worldSettingsData';
 
 export function WorldNameField() {

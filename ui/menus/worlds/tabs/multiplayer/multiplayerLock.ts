@@ -1,13 +1,10 @@
-import { isPlayStationPlatform } from '../../../../kit/permissions/platforms';
-import { type UserAccountData, userAccountFacet } from '../../../../runtime/catalogue/players';
-import {
-  type DeviceInformationData,
-  deviceInformationFacet,
-} from '../../../../runtime/catalogue/runtimeServices';
-import { MultiplayerWarning, type WorldData } from '../../../../runtime/catalogue/worldCreation';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../../runtime/facets/values';
+import { isPlayStationPlatform } from '#kit/permissions/platforms';
+import { type UserAccountData, userAccountFacet } from '#runtime/catalogue/players';
+import { type DeviceInformationData, deviceInformationFacet } from '#runtime/catalogue/runtimeServices';
+import { MultiplayerWarning, type WorldData } from '#runtime/catalogue/worldCreation';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
 import { useWorldSettingsData } from '../../page/worldSettingsData';
 
 const ruledOutBy: readonly MultiplayerWarning[] = [

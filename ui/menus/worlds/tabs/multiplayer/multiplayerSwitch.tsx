@@ -1,10 +1,10 @@
-import { Switch } from '../../../../kit/controls/switches/switch';
-import { TrackedOptionName } from '../../../../runtime/catalogue/enums';
-import { userAccountFacet } from '../../../../runtime/catalogue/players';
-import { useFacetCallback, useFacetMap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import { joinNarration } from '../../../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { Switch } from '#kit/controls/switches/switch';
+import { TrackedOptionName } from '#runtime/catalogue/enums';
+import { userAccountFacet } from '#runtime/catalogue/players';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useTranslation } from '#runtime/services/translation';
 import { MultiplayerPlatformLockedModal } from '../../dialogs/platformLockedModals';
 import { useTracked } from '../../fields/trackedChange';
 import { useWorldActions } from '../../page/worldActions';

@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { WorldSettingsMode } from '#menus/shared/worldSettingsMode';
+import { Platform } from '#runtime/catalogue/deviceEnums';
+import type { UserAccountData } from '#runtime/catalogue/players';
+import { PlayerPermissionLevel } from '#runtime/catalogue/worldCreation';
 import { hear, world } from '../../../../../host/testing/showScreen';
 import { changeWorldData, showWorldTab } from '../../../../../host/testing/showWorldTab';
-import { Platform } from '../../../../runtime/catalogue/deviceEnums';
-import type { UserAccountData } from '../../../../runtime/catalogue/players';
-import { PlayerPermissionLevel } from '../../../../runtime/catalogue/worldCreation';
-import { WorldSettingsMode } from '../../../shared/worldSettingsMode';
 import { MultiplayerTab } from './multiplayerTab';
 
 const { CREATE, EDIT, EDIT_VELKOR } = WorldSettingsMode;

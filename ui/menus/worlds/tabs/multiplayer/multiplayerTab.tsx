@@ -1,22 +1,18 @@
 import { useContext } from 'react';
-import { BevelDivider } from '../../../../kit/layout/bevelDivider';
-import { GuestAccountMessage, GuestAccountPlatform } from '../../../../kit/messages/accountMessages';
-import {
-  hasConsoleNetwork,
-  isNintendoPlatform,
-  isPlayStationPlatform,
-} from '../../../../kit/permissions/platforms';
-import { FirstMatch } from '../../../../kit/shared/firstMatch';
-import type { Platform } from '../../../../runtime/catalogue/deviceEnums';
-import { userAccountFacet } from '../../../../runtime/catalogue/players';
-import { Mount } from '../../../../runtime/facets/components';
-import { DeferredMount } from '../../../../runtime/facets/deferredMount';
-import { useFacetMap, useFacetWrap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../../runtime/facets/values';
-import { PlatformContext } from '../../../../runtime/services/devices/deviceContexts';
-import { useTranslation } from '../../../../runtime/services/translation';
-import { WorldSettingsMode } from '../../../shared/worldSettingsMode';
+import { BevelDivider } from '#kit/layout/bevelDivider';
+import { GuestAccountMessage, GuestAccountPlatform } from '#kit/messages/accountMessages';
+import { hasConsoleNetwork, isNintendoPlatform, isPlayStationPlatform } from '#kit/permissions/platforms';
+import { FirstMatch } from '#kit/shared/firstMatch';
+import { WorldSettingsMode } from '#menus/shared/worldSettingsMode';
+import type { Platform } from '#runtime/catalogue/deviceEnums';
+import { userAccountFacet } from '#runtime/catalogue/players';
+import { Mount } from '#runtime/facets/components';
+import { DeferredMount } from '#runtime/facets/deferredMount';
+import { useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { PlatformContext } from '#runtime/services/devices/deviceContexts';
+import { useTranslation } from '#runtime/services/translation';
 import { SettingsSection } from '../../fields/settingsSection';
 import { useWorldSetting } from '../../page/worldSettingsData';
 import { WorldSettingsModeContext } from '../../page/worldSettingsMode';

@@ -1,10 +1,10 @@
 import { useContext } from 'react';
-import { isNintendoPlatform, isPlayStationPlatform } from '../../../../kit/permissions/platforms';
-import type { Platform } from '../../../../runtime/catalogue/deviceEnums';
-import { PlayerAccess } from '../../../../runtime/catalogue/worldCreation';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import { PlatformContext } from '../../../../runtime/services/devices/deviceContexts';
-import { type ScopedTranslate, useTranslation } from '../../../../runtime/services/translation';
+import { isNintendoPlatform, isPlayStationPlatform } from '#kit/permissions/platforms';
+import type { Platform } from '#runtime/catalogue/deviceEnums';
+import { PlayerAccess } from '#runtime/catalogue/worldCreation';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { PlatformContext } from '#runtime/services/devices/deviceContexts';
+import { type ScopedTranslate, useTranslation } from '#runtime/services/translation';
 import { DeferredToggles } from '../../fields/deferredToggles';
 import { useWorldSetting } from '../../page/worldSettingsData';
 import { useMultiplayerLock } from './multiplayerLock';

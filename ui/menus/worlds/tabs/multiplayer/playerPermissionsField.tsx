@@ -1,7 +1,7 @@
-import { Icons } from '../../../../kit/icons/icons';
-import { PlayerPermissionLevel } from '../../../../runtime/catalogue/worldCreation';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { Icons } from '#kit/icons/icons';
+import { PlayerPermissionLevel } from '#runtime/catalogue/worldCreation';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useTranslation } from '#runtime/services/translation';
 import { useAchievementSuffixes } from '../../fields/achievementSuffixes';
 import { DeferredToggles } from '../../fields/deferredToggles';
 import { settingOption } from '../../fields/settingOption';

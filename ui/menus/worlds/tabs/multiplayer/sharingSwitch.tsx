@@ -1,5 +1,5 @@
-import type { FacetOr } from '../../../../runtime/facets/hooks';
-import { useTranslation } from '../../../../runtime/services/translation';
+import type { FacetOr } from '#runtime/facets/hooks';
+import { useTranslation } from '#runtime/services/translation';
 import { SettingSwitch } from '../../fields/settingSwitch';
 import { useWorldSetting } from '../../page/worldSettingsData';
 

@@ -1,6 +1,6 @@
-import { PlayerPermissionLevel } from '../../../../runtime/catalogue/worldCreation';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import type { Facet } from '../../../../runtime/facets/values';
+import { PlayerPermissionLevel } from '#runtime/catalogue/worldCreation';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
 import { useAchievementSuffixes } from '../../fields/achievementSuffixes';
 import { useWorldSetting } from '../../page/worldSettingsData';
 

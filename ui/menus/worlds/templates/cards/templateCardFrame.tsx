@@ -4,9 +4,9 @@ import {
   AdditionalActionArea,
   type ListItemActionProps,
   type ListItemAdditionalActionProps,
-} from '../../../../kit/lists/listItemActions';
-import { joinClassNames } from '../../../../runtime/renderer/classNames';
-import { useColorTokens } from '../../../../theme/tokens/tokenAccess';
+} from '#kit/lists/listItemActions';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
 import './templateCardFrame.css';
 
 /** Holds the actions of a card one below the other, each with a frame that shows its state. */

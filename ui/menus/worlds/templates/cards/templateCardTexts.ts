@@ -1,9 +1,9 @@
-import defaultThumbnail from '../../../../assets/thumbnail-default.png';
-import { isSet } from '../../../../kit/shared/isSet';
-import { placeInList } from '../../../../kit/shared/placeInList';
-import type { StoreWorldTemplate } from '../../../../runtime/catalogue/templatesAndPacks';
-import { joinNarration } from '../../../../runtime/services/narration/narrationReading';
-import type { ScopedTranslate } from '../../../../runtime/services/translation';
+import defaultThumbnail from '#assets/thumbnail-default.png';
+import { isSet } from '#kit/shared/isSet';
+import { placeInList } from '#kit/shared/placeInList';
+import type { StoreWorldTemplate } from '#runtime/catalogue/templatesAndPacks';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import type { ScopedTranslate } from '#runtime/services/translation';
 
 /** What a card can tell of a template. */
 export interface TemplateCardRecord

@@ -1,12 +1,12 @@
-import downloadIcon from '../../../../assets/download.png';
-import lockIcon from '../../../../assets/iconLock.png';
-import { Image } from '../../../../primitives/image';
-import { With } from '../../../../runtime/facets/components';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import type { Facet } from '../../../../runtime/facets/values';
-import { joinClassNames } from '../../../../runtime/renderer/classNames';
-import { useFeatureFlag } from '../../../../runtime/services/features/featureFlags';
-import { useColorTokens } from '../../../../theme/tokens/tokenAccess';
+import downloadIcon from '#assets/download.png';
+import lockIcon from '#assets/iconLock.png';
+import { Image } from '#primitives/image';
+import { With } from '#runtime/facets/components';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { useFeatureFlag } from '#runtime/services/features/featureFlags';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
 import type { TemplateCardTexts } from './templateCardTexts';
 import './templateThumbnail.css';
 

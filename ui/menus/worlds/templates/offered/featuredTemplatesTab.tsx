@@ -1,12 +1,12 @@
-import { Spacing } from '../../../../primitives/spacing';
+import { Spacing } from '#primitives/spacing';
 import {
   featuredWorldTemplateListFacet,
   type StoreWorldTemplate,
-} from '../../../../runtime/catalogue/templatesAndPacks';
-import { useFacetCallback, useFacetMap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../../runtime/facets/values';
-import { useRouterApi } from '../../../../runtime/services/routing';
+} from '#runtime/catalogue/templatesAndPacks';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { useRouterApi } from '#runtime/services/routing';
 import { TemplateScreenTab } from '../../create/templateScreenTab';
 import { storePagePath } from '../../store/storePagePath';
 import { TemplateCard } from '../cards/templateCard';

@@ -1,8 +1,8 @@
-import { useFacetCallback } from '../../../../runtime/facets/hooks';
-import type { Facet } from '../../../../runtime/facets/values';
-import { useRouterApi } from '../../../../runtime/services/routing';
-import { useButtonPressedTelemetry } from '../../../../runtime/services/telemetry/telemetry';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { useFacetCallback } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { useRouterApi } from '#runtime/services/routing';
+import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
+import { useTranslation } from '#runtime/services/translation';
 import { GetMoreButton } from '../../store/getMoreButton';
 import type { TemplateTelemetryScreen } from '../templateTelemetryScreen';
 

@@ -1,5 +1,5 @@
-import { path } from '../../../../router/routePatterns';
-import type { StoreWorldTemplate } from '../../../../runtime/catalogue/templatesAndPacks';
+import { path } from '#router/routePatterns';
+import type { StoreWorldTemplate } from '#runtime/catalogue/templatesAndPacks';
 import { newWorldPath } from '../../create/newWorldPath';
 
 /** The template in the store. */

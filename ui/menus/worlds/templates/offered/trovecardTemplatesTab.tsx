@@ -1,14 +1,14 @@
-import { EmptyStateMessage } from '../../../../kit/messages/emptyStateMessage';
+import { EmptyStateMessage } from '#kit/messages/emptyStateMessage';
 import {
   type StoreWorldTemplate,
   trovecardWorldTemplateListFacet,
-} from '../../../../runtime/catalogue/templatesAndPacks';
-import { useFacetCallback, useFacetMap, useFacetWrap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../../runtime/facets/values';
-import { useFeatureFlag } from '../../../../runtime/services/features/featureFlags';
-import { useRouterApi } from '../../../../runtime/services/routing';
-import { useTranslation } from '../../../../runtime/services/translation';
+} from '#runtime/catalogue/templatesAndPacks';
+import { useFacetCallback, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { useFeatureFlag } from '#runtime/services/features/featureFlags';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 import { storePagePath } from '../../store/storePagePath';
 import { useIsSubscriber } from '../../store/subscriber';
 import { TemplateCard } from '../cards/templateCard';

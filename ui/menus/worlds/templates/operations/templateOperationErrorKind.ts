@@ -1,9 +1,9 @@
-import { isSet } from '../../../../kit/shared/isSet';
+import { isSet } from '#kit/shared/isSet';
 import {
   TemplateDownloadFailure,
   TemplateImportFailure,
   type WorldTemplateOperationsData,
-} from '../../../../runtime/catalogue/templatesAndPacks';
+} from '#runtime/catalogue/templatesAndPacks';
 
 type Results = Pick<WorldTemplateOperationsData, 'importingTaskResult' | 'downloadingTaskResult'>;
 

@@ -1,24 +1,19 @@
-import { Modal } from '../../../../controls/modal/modal';
-import { createModal } from '../../../../controls/modal/modalManager';
-import { toPercent } from '../../../../controls/progressBar/fillColors';
-import { createMessageDialog } from '../../../../kit/messages/createMessageDialog';
-import { ShowInState } from '../../../../kit/messages/showWhile';
-import { useSnackbar } from '../../../../kit/shared/snackbar';
+import { Modal } from '#controls/modal/modal';
+import { createModal } from '#controls/modal/modalManager';
+import { toPercent } from '#controls/progressBar/fillColors';
+import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { ShowInState } from '#kit/messages/showWhile';
+import { useSnackbar } from '#kit/shared/snackbar';
 import {
   worldTemplateOperationsFacet as operationsFacet,
   TemplateDownloadFailure,
   TemplateDownloadStatus,
   type WorldTemplateOperationsData,
-} from '../../../../runtime/catalogue/templatesAndPacks';
-import {
-  useFacetCallback,
-  useFacetEffect,
-  useFacetMap,
-  useFacetUnwrap,
-} from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import { useRouterApi } from '../../../../runtime/services/routing';
-import { useTranslation } from '../../../../runtime/services/translation';
+} from '#runtime/catalogue/templatesAndPacks';
+import { useFacetCallback, useFacetEffect, useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 import { hasFailed, templateOperationErrorKind } from './templateOperationErrorKind';
 
 const isInStage = (stage: TemplateDownloadStatus) => (operations: WorldTemplateOperationsData) =>

@@ -1,15 +1,15 @@
-import { useSnackbar } from '../../../../kit/shared/snackbar';
+import { useSnackbar } from '#kit/shared/snackbar';
 import {
   trovecardWorldTemplateListFacet,
   worldTemplateOperationsFacet,
-} from '../../../../runtime/catalogue/templatesAndPacks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import { engineTask } from '../../../../runtime/services/engineTask';
-import { useFeatureFlag } from '../../../../runtime/services/features/featureFlags';
-import { useRouterApi } from '../../../../runtime/services/routing';
-import { useTaskRunner } from '../../../../runtime/services/taskRunner';
-import { useButtonPressedTelemetry } from '../../../../runtime/services/telemetry/telemetry';
-import { useTranslation } from '../../../../runtime/services/translation';
+} from '#runtime/catalogue/templatesAndPacks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { engineTask } from '#runtime/services/engineTask';
+import { useFeatureFlag } from '#runtime/services/features/featureFlags';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTaskRunner } from '#runtime/services/taskRunner';
+import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
+import { useTranslation } from '#runtime/services/translation';
 import { newWorldPath } from '../../create/newWorldPath';
 import { TemplateTelemetryScreen } from '../templateTelemetryScreen';
 

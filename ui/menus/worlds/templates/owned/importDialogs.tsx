@@ -1,15 +1,15 @@
-import { ProgressSpinnerModal } from '../../../../kit/messages/progressSpinnerModal';
-import { ShowInState } from '../../../../kit/messages/showWhile';
-import { useSnackbar } from '../../../../kit/shared/snackbar';
-import { TaskState } from '../../../../runtime/catalogue/enums';
+import { ProgressSpinnerModal } from '#kit/messages/progressSpinnerModal';
+import { ShowInState } from '#kit/messages/showWhile';
+import { useSnackbar } from '#kit/shared/snackbar';
+import { TaskState } from '#runtime/catalogue/enums';
 import {
   TemplateImportFailure,
   type WorldTemplateOperationsData,
   worldTemplateOperationsFacet,
-} from '../../../../runtime/catalogue/templatesAndPacks';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../runtime/facets/sharedFacets';
-import { useTranslation } from '../../../../runtime/services/translation';
+} from '#runtime/catalogue/templatesAndPacks';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useTranslation } from '#runtime/services/translation';
 
 const isImporting = ({ importingTaskState }: WorldTemplateOperationsData) =>
   importingTaskState === TaskState.RUNNING;

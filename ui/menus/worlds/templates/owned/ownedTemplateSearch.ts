@@ -1,15 +1,10 @@
-import { useIsScreenActive } from '../../../../kit/controls/tabs/tabPanel';
-import type { OwnedWorldTemplate } from '../../../../runtime/catalogue/templatesAndPacks';
-import {
-  useFacetCallback,
-  useFacetEffect,
-  useFacetMemo,
-  useFacetState,
-} from '../../../../runtime/facets/hooks';
-import { type Facet, NO_VALUE } from '../../../../runtime/facets/values';
-import { useNarrateText } from '../../../../runtime/services/narration/narration';
-import { joinNarration } from '../../../../runtime/services/narration/narrationReading';
-import { type ScopedTranslate, useTranslation } from '../../../../runtime/services/translation';
+import { useIsScreenActive } from '#kit/controls/tabs/tabPanel';
+import type { OwnedWorldTemplate } from '#runtime/catalogue/templatesAndPacks';
+import { useFacetCallback, useFacetEffect, useFacetMemo, useFacetState } from '#runtime/facets/hooks';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
+import { useNarrateText } from '#runtime/services/narration/narration';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { type ScopedTranslate, useTranslation } from '#runtime/services/translation';
 import { findTemplates, OwnedTemplateFilter, OwnedTemplateSort } from './ownedTemplates';
 
 type Templates = Facet<readonly OwnedWorldTemplate[]>;

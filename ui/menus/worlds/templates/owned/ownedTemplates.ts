@@ -1,4 +1,4 @@
-import type { OwnedWorldTemplate } from '../../../../runtime/catalogue/templatesAndPacks';
+import type { OwnedWorldTemplate } from '#runtime/catalogue/templatesAndPacks';
 
 type Templates = readonly OwnedWorldTemplate[];
 

@@ -1,13 +1,13 @@
 import { type RefObject, useRef } from 'react';
-import { Button } from '../../../../controls/button/button';
-import { Landmark } from '../../../../focus/engine/landmark';
-import { placeInList } from '../../../../kit/shared/placeInList';
-import type { useDelegateFocus } from '../../../../primitives/delegateFocus';
-import { Spacing } from '../../../../primitives/spacing';
-import { Mount } from '../../../../runtime/facets/components';
-import { useFacetMap, useFacetRef } from '../../../../runtime/facets/hooks';
-import { useIsLastInputPointer } from '../../../../runtime/services/devices/deviceContexts';
-import { useTranslation } from '../../../../runtime/services/translation';
+import { Button } from '#controls/button/button';
+import { Landmark } from '#focus/engine/landmark';
+import { placeInList } from '#kit/shared/placeInList';
+import type { useDelegateFocus } from '#primitives/delegateFocus';
+import { Spacing } from '#primitives/spacing';
+import { Mount } from '#runtime/facets/components';
+import { useFacetMap, useFacetRef } from '#runtime/facets/hooks';
+import { useIsLastInputPointer } from '#runtime/services/devices/deviceContexts';
+import { useTranslation } from '#runtime/services/translation';
 import { type OwnedTemplateSearch, PAGE_LENGTH } from './ownedTemplateSearch';
 import './ownedTemplatesFooter.css';
 

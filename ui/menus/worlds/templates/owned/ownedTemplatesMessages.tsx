@@ -1,16 +1,16 @@
 import { useContext } from 'react';
-import noContentArt from '../../../../assets/no-content-art.png';
-import noFilteredTemplates from '../../../../assets/no-filtered-templates.png';
-import { Icons } from '../../../../kit/icons/icons';
-import { useArtClass } from '../../../../kit/messages/artMessage';
-import { EmptyStateMessage } from '../../../../kit/messages/emptyStateMessage';
-import { NoInternetMessage } from '../../../../kit/messages/loadingMessages';
-import { isKeyboardPlatform } from '../../../../kit/permissions/platforms';
-import { useFacetMap } from '../../../../runtime/facets/hooks';
-import type { Facet } from '../../../../runtime/facets/values';
-import { PlatformContext } from '../../../../runtime/services/devices/deviceContexts';
-import { useRouterApi } from '../../../../runtime/services/routing';
-import { useTranslation } from '../../../../runtime/services/translation';
+import noContentArt from '#assets/no-content-art.png';
+import noFilteredTemplates from '#assets/no-filtered-templates.png';
+import { Icons } from '#kit/icons/icons';
+import { useArtClass } from '#kit/messages/artMessage';
+import { EmptyStateMessage } from '#kit/messages/emptyStateMessage';
+import { NoInternetMessage } from '#kit/messages/loadingMessages';
+import { isKeyboardPlatform } from '#kit/permissions/platforms';
+import { useFacetMap } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { PlatformContext } from '#runtime/services/devices/deviceContexts';
+import { useRouterApi } from '#runtime/services/routing';
+import { useTranslation } from '#runtime/services/translation';
 import { TemplateTabMessage } from '../templateTabMessage';
 
 /** Where the player can pick a file. */

@@ -1,7 +1,4 @@
-import {
-  CommitPickerState,
-  type VelkorsCommitQueriesData,
-} from '../../../../../runtime/catalogue/velkorWorlds';
+import { CommitPickerState, type VelkorsCommitQueriesData } from '#runtime/catalogue/velkorWorlds';
 
 /** What a row, or the list of them, has to show. */
 export enum CommitListState {

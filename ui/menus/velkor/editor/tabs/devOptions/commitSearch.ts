@@ -3,9 +3,9 @@ import {
   CommitFilterOption,
   velkorsCommitCommandsFacet,
   velkorsCommitQueriesFacet,
-} from '../../../../../runtime/catalogue/velkorWorlds';
-import { useFacetCallback, useFacetState } from '../../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../../runtime/facets/sharedFacets';
+} from '#runtime/catalogue/velkorWorlds';
+import { useFacetCallback, useFacetState } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 
 /** How long the player has to stop typing for a search to begin. */
 const TYPING_PAUSE_MS = 500;

@@ -1,14 +1,14 @@
-import { FirstMatch } from '../../../../../kit/shared/firstMatch';
+import { FirstMatch } from '#kit/shared/firstMatch';
+import { VelkorsServiceErrorPanel } from '#menus/shared/velkorsServiceErrorPanel';
+import { useRouteWorldId } from '#menus/worlds/page/worldId';
+import { WorldSettingsTabContainer } from '#menus/worlds/page/worldSettingsTabContainer';
 import {
   CommitPickerState,
   velkorsCommitCommandsFacet,
   velkorsCommitQueriesFacet,
-} from '../../../../../runtime/catalogue/velkorWorlds';
-import { useEffectUntilDone, useFacetCallback, useFacetMap } from '../../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../../runtime/facets/sharedFacets';
-import { VelkorsServiceErrorPanel } from '../../../../shared/velkorsServiceErrorPanel';
-import { useRouteWorldId } from '../../../../worlds/page/worldId';
-import { WorldSettingsTabContainer } from '../../../../worlds/page/worldSettingsTabContainer';
+} from '#runtime/catalogue/velkorWorlds';
+import { useEffectUntilDone, useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { VelkorCommitBrowser } from './velkorCommitBrowser';
 
 /** For testers: the server build that the Velkor runs. */

@@ -1,25 +1,25 @@
 import type { ReactNode } from 'react';
-import { FieldDescription, FieldLabel } from '../../../../../controls/formField/fieldTexts';
-import { SurfacePanel } from '../../../../../controls/surfacePanel/surfacePanel';
-import { SectionTitleTag } from '../../../../../kit/lists/sectionTitleTag';
-import { Banner } from '../../../../../kit/messages/banner/banner';
-import { ShowInState } from '../../../../../kit/messages/showWhile';
-import { useOpenHelp } from '../../../../../kit/shared/openHelp';
-import { Spacing } from '../../../../../primitives/spacing';
-import { HelpLink } from '../../../../../runtime/catalogue/enums';
-import { testBuildsPage } from '../../../../../runtime/catalogue/helpPages';
+import { FieldDescription, FieldLabel } from '#controls/formField/fieldTexts';
+import { SurfacePanel } from '#controls/surfacePanel/surfacePanel';
+import { SectionTitleTag } from '#kit/lists/sectionTitleTag';
+import { Banner } from '#kit/messages/banner/banner';
+import { ShowInState } from '#kit/messages/showWhile';
+import { useOpenHelp } from '#kit/shared/openHelp';
+import { Spacing } from '#primitives/spacing';
+import { HelpLink } from '#runtime/catalogue/enums';
+import { testBuildsPage } from '#runtime/catalogue/helpPages';
 import {
   CommitPickerState,
   type VelkorsCommitQueriesData,
   velkorsCommitCommandsFacet,
   velkorsCommitQueriesFacet,
-} from '../../../../../runtime/catalogue/velkorWorlds';
-import { useFacetCallback, useFacetMap } from '../../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../../runtime/facets/sharedFacets';
-import { useTranslation } from '../../../../../runtime/services/translation';
-import { velkorTokenCollection } from '../../../../../theme/collections/velkors';
-import { zodiredTokenCollection } from '../../../../../theme/collections/zodired';
-import { SemanticTokenCollectionProvider } from '../../../../../theme/tokens/tokenRegistry';
+} from '#runtime/catalogue/velkorWorlds';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useTranslation } from '#runtime/services/translation';
+import { velkorTokenCollection } from '#theme/collections/velkors';
+import { zodiredTokenCollection } from '#theme/collections/zodired';
+import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { EditVelkorWorldUnexpectedErrorModal } from '../../dialogs/editorModals';
 import { CommitList } from './commitList';
 import { useCanOpenHelp } from './helpAddress';

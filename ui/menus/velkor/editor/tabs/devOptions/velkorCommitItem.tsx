@@ -1,20 +1,15 @@
-import { ListItem } from '../../../../../kit/lists/listItem';
-import { placeInList } from '../../../../../kit/shared/placeInList';
-import { LoadingSpinner } from '../../../../../primitives/image';
-import { Text } from '../../../../../primitives/text';
-import { type VelkorCommit, velkorsCommitCommandsFacet } from '../../../../../runtime/catalogue/velkorWorlds';
-import { UnwrapFacet } from '../../../../../runtime/facets/components';
-import {
-  type FacetOr,
-  useFacetCallback,
-  useFacetMap,
-  useFacetWrap,
-} from '../../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../../../runtime/facets/values';
-import { useIsNarrationEnabled } from '../../../../../runtime/services/narration/narration';
-import { joinNarration } from '../../../../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../../../../runtime/services/translation';
+import { ListItem } from '#kit/lists/listItem';
+import { placeInList } from '#kit/shared/placeInList';
+import { LoadingSpinner } from '#primitives/image';
+import { Text } from '#primitives/text';
+import { type VelkorCommit, velkorsCommitCommandsFacet } from '#runtime/catalogue/velkorWorlds';
+import { UnwrapFacet } from '#runtime/facets/components';
+import { type FacetOr, useFacetCallback, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { useIsNarrationEnabled } from '#runtime/services/narration/narration';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useTranslation } from '#runtime/services/translation';
 import { CommitListState } from './commitListState';
 
 interface VelkorCommitItemProps {

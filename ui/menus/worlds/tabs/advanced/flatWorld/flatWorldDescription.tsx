@@ -1,22 +1,22 @@
 import type { ReactNode } from 'react';
-import { SectionTitleTag } from '../../../../../kit/lists/sectionTitleTag';
-import { NarratedBlock } from '../../../../../kit/shared/narratedBlock';
-import { Image } from '../../../../../primitives/image';
-import { Spacing } from '../../../../../primitives/spacing';
-import { Text } from '../../../../../primitives/text';
+import { SectionTitleTag } from '#kit/lists/sectionTitleTag';
+import { NarratedBlock } from '#kit/shared/narratedBlock';
+import { Image } from '#primitives/image';
+import { Spacing } from '#primitives/spacing';
+import { Text } from '#primitives/text';
 import {
   blockInformationFacet,
   type FlatWorldPreset,
   flatWorldPresetsFacet,
-} from '../../../../../runtime/catalogue/worldCreation';
-import { Map, Mount } from '../../../../../runtime/facets/components';
-import { type FacetOr, useFacetMap, useFacetWrap } from '../../../../../runtime/facets/hooks';
-import { useSharedFacet } from '../../../../../runtime/facets/sharedFacets';
-import type { Facet } from '../../../../../runtime/facets/values';
-import { joinClassNames } from '../../../../../runtime/renderer/classNames';
-import { joinNarration } from '../../../../../runtime/services/narration/narrationReading';
-import { useTranslation } from '../../../../../runtime/services/translation';
-import { useColorTokens } from '../../../../../theme/tokens/tokenAccess';
+} from '#runtime/catalogue/worldCreation';
+import { Map, Mount } from '#runtime/facets/components';
+import { type FacetOr, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
+import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useTranslation } from '#runtime/services/translation';
+import { useColorTokens } from '#theme/tokens/tokenAccess';
 import { FlatWorldFeedbackNotice } from './flatWorldFeedbackNotice';
 import { VOID_PRESET } from './flatWorldPresets';
 import { layerPicture } from './layerPictures';

@@ -1,10 +1,10 @@
-import classicFlat from '../../../../../assets/preset-ClassicFlat.png';
-import desert from '../../../../../assets/preset-Desert.png';
-import overworld from '../../../../../assets/preset-Overworld.png';
-import snowyKingdom from '../../../../../assets/preset-SnowyKingdom.png';
-import theVoid from '../../../../../assets/preset-TheVoid.png';
-import tunnelersDream from '../../../../../assets/preset-TunnelersDream.png';
-import waterWorld from '../../../../../assets/preset-WaterWorld.png';
+import classicFlat from '#assets/preset-ClassicFlat.png';
+import desert from '#assets/preset-Desert.png';
+import overworld from '#assets/preset-Overworld.png';
+import snowyKingdom from '#assets/preset-SnowyKingdom.png';
+import theVoid from '#assets/preset-TheVoid.png';
+import tunnelersDream from '#assets/preset-TunnelersDream.png';
+import waterWorld from '#assets/preset-WaterWorld.png';
 
 interface FlatWorldPresetChoice {
   /** As the world has it. */

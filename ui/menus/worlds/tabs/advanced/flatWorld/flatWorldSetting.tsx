@@ -1,5 +1,5 @@
-import { isSet } from '../../../../../kit/shared/isSet';
-import { useFacetCallback, useFacetMap } from '../../../../../runtime/facets/hooks';
+import { isSet } from '#kit/shared/isSet';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useWorldActions } from '../../../page/worldActions';
 import { useIsUsingTemplate, useWorldSetting } from '../../../page/worldSettingsData';
 import { useIsCreatingWorld } from '../../../page/worldSettingsMode';
