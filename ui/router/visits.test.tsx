@@ -81,7 +81,7 @@ test('a kept screen learns of each visit in one piece, and of nothing while it i
   expect(after(() => history.push('/other'))).toEqual(['leaves']);
   expect(after(() => news.set('newer'))).toEqual([]);
   expect(after(() => history.goBack())).toEqual(['comes to 7 with newer']);
-  expect(after(() => history.replace('/kept/members/7?alias=list'))).toEqual([]);
+  expect(after(() => history.replace('/kept/members/7?page=2&alias=list'))).toEqual([]);
   expect(after(() => history.replace('/kept/members/8'))).toEqual([
     'once 8',
     'leaves',

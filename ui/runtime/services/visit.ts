@@ -12,7 +12,7 @@ import {
   useIsOnScreen,
 } from './routing';
 
-/** A player's stay on a screen. It goes on when they turn to another tab, and when they step back to it. */
+/** A player's stay on a screen. It goes on when they turn to another tab or page, and when they step back to it. */
 export interface Visit {
   /** Another one whenever the player comes anew, or to something else. */
   readonly id: number;
@@ -21,11 +21,13 @@ export interface Visit {
   readonly query: URLSearchParams;
 }
 
-/** What a location is about, which neither its tab nor the control to be focused changes. */
+/** What in a query only says where on the screen to go. */
+const placesOnScreen = ['page', 'alias', 'nodeId'];
+
+/** What a location is about, which neither another tab or page nor the control to be focused changes. */
 function subjectOf(params: RouteParams, search: string): string {
   const query = new URLSearchParams(search);
-  query.delete('alias');
-  query.delete('nodeId');
+  for (const place of placesOnScreen) query.delete(place);
   return JSON.stringify([{ ...params, tab: undefined }, query.toString()]);
 }
 
