@@ -51,12 +51,13 @@ export function ModalHeader({
       <TitleBar
         role={role}
         gamepadAlias={titlebarGamepadAlias}
-        left={onBack && <Back.Component onClick={onBack} />}
+        left={onBack && <Back.Component onClick={() => onBack()} />}
         right={
           onClose && (
             <fast-div style={{ visibility }}>
               <Close.Component
-                onClick={onClose}
+                // without the event, which `hideModal` would take for a dialog
+                onClick={() => onClose()}
                 narrationSuffix={closeButtonNarrationSuffix}
                 testId="closeModalTestId"
                 disabled={isHidden}
