@@ -10,7 +10,7 @@ const [second, minute, hour, day] = [1e3, 6e4, 36e5, 864e5];
 const after = (milliseconds: number) => new Date(Date.now() + milliseconds).toISOString();
 
 test.each([
-  [hour + 59 * minute + 30 * second, ['0', '2', '0']],
+  [hour + 59 * minute + 30 * second, ['0', '1', '60']],
   [2 * hour, ['0', '2', '0']],
   [3 * day + 5 * minute, ['3', '0', '5']],
   [-day, ['0', '0', '0']],

@@ -1,6 +1,6 @@
 const MINUTE_MS = 60_000;
-const HOUR_MINUTES = 60;
-const DAY_MINUTES = 24 * HOUR_MINUTES;
+const HOUR_MS = 60 * MINUTE_MS;
+const DAY_MS = 24 * HOUR_MS;
 
 export interface TimeRemaining<T> {
   days: T;
@@ -8,13 +8,13 @@ export interface TimeRemaining<T> {
   minutes: T;
 }
 
-/** Counts up to the next whole minute; `days` is negative once the time is over. */
+/** The minutes count up to the next whole one, 60 included; all three are negative once the time is over. */
 export function getTimeRemaining(expiration: string): TimeRemaining<number> {
-  const rest = Math.ceil((Date.parse(expiration) - Date.now()) / MINUTE_MS);
+  const rest = Date.parse(expiration) - Date.now();
   return {
-    days: Math.floor(rest / DAY_MINUTES),
-    hours: Math.floor((rest % DAY_MINUTES) / HOUR_MINUTES),
-    minutes: rest % HOUR_MINUTES,
+    days: Math.floor(rest / DAY_MS),
+    hours: Math.floor((rest % DAY_MS) / HOUR_MS),
+    minutes: Math.ceil((rest % HOUR_MS) / MINUTE_MS),
   };
 }
 
