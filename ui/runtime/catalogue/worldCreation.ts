@@ -213,7 +213,7 @@ export interface WorldEditorData {
   /** "uninitialized" while no world is open. */
   readonly currentWorldId: string;
   readonly worldData: WorldData;
-  readonly worldSummary: WorldSummary;
+  readonly worldSummary?: WorldSummary | null;
   readonly worldIsInitialized: boolean;
   readonly worldHasBeenModified: boolean;
   readonly isEditorWorld: boolean;

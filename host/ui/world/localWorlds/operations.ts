@@ -46,7 +46,7 @@ export function worldOperations(world: World, report: Report) {
     });
     if (world.read('zodired.worldEditor')?.currentWorldId === id)
       world.change('zodired.worldEditor', ({ worldSummary }) => {
-        worldSummary.worldIconPath = previewImgPath;
+        if (worldSummary) worldSummary.worldIconPath = previewImgPath;
       });
   };
 

@@ -72,7 +72,7 @@ export function EditWorldPage() {
     <WorldActionsContext value={actions}>
       <WorldSettingsPage
         worldPreviewImage={useFacetMap(
-          ({ worldSummary }) => worldSummary.worldIconPath || defaultPreview,
+          ({ worldSummary }) => worldSummary?.worldIconPath || defaultPreview,
           [],
           [editor],
         )}

@@ -22,7 +22,7 @@ export function FileManagementSection() {
   const { t } = useTranslation('CreateNewWorld.general');
   const { onDuplicateWorld, onDeleteWorld, onExportWorld } = useWorldActions();
   const details = useFacetMap(
-    ({ worldSummary: { fileSize, lastSaved } }) => t('.fileDetails', [fileSize || '-', lastSaved || '-']),
+    ({ worldSummary }) => t('.fileDetails', [worldSummary?.fileSize || '-', worldSummary?.lastSaved || '-']),
     [t],
     [useSharedFacet(worldEditorFacet)],
   );

@@ -35,6 +35,14 @@ test('a mode brings achievements back only if the one before has taken them', as
   await hear(/^Selected\W*$/);
 });
 
+test('the size and the age of a stored world may be unknown', async () => {
+  showWorldTab(<GeneralTab />, EDIT);
+  world.change('zodired.worldEditor', (editor) => {
+    editor.worldSummary = null;
+  });
+  await vi.waitFor(() => expect(document.body.textContent).toContain('Size: -. Last saved: -'), 5000);
+});
+
 test('a copy of a world that loses its achievements is made only after a warning', async () => {
   const onDuplicateWorld = vi.fn();
   showWorldTab(<GeneralTab />, EDIT, { onDuplicateWorld });
