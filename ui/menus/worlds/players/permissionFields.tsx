@@ -1,6 +1,8 @@
 import { ModalMenuDropdownField } from '#kit/controls/dropdowns/modalMenuDropdownField';
+import { SettingDescription } from '#kit/controls/parts/settingTexts';
 import { Switch } from '#kit/controls/switches/switch';
 import { Toggles } from '#kit/controls/toggles/toggles';
+import { isSet } from '#kit/shared/isSet';
 import { placeInList } from '#kit/shared/placeInList';
 import { PermissionLevel } from '#runtime/catalogue/enums';
 import { type PlayerAbilityEntry, playerPermissionsFacet } from '#runtime/catalogue/players';
@@ -49,6 +51,13 @@ export function RoleField() {
     [permissions],
   );
   const selectedIcon = useFacetMap((current) => levelOf(current).Icon, [], [level]);
+  // a player without a level counts as a visitor, but nobody has said so
+  const description = useFacetMap(
+    ({ playerPermissionLevel: own }) =>
+      isSet(own) && own in permissionLevels ? t(`.roleDropdown.description.${levelOf(own).name}`) : undefined,
+    [t],
+    [permissions],
+  );
   const levels = Object.entries(permissionLevels);
   const field = {
     title: t('.roleDropdown.title'),
@@ -70,6 +79,7 @@ export function RoleField() {
         <ModalMenuDropdownField
           {...field}
           selectedIcon={selectedIcon}
+          customSelectionDescription={<SettingDescription>{description}</SettingDescription>}
           focusOnSelectedItem
           buttonTestId="player-permission-role-dropdown-button"
           onItemSelect={choose}

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { Platform } from '#runtime/catalogue/deviceEnums';
 import { PermissionLevel } from '#runtime/catalogue/enums';
 import { PlayerAbility } from '#runtime/catalogue/players';
 import { testEngine } from '../../../../host/testing/engine';
@@ -92,4 +93,18 @@ test('the way to the settings of the world leaves nothing behind, however fast t
   world.read('core.router').history.goBack();
   await vi.waitFor(() => find('[data-testid=settings-locked-link]'));
   expect(document.querySelector('.modal')).toBeNull();
+});
+
+test('a player without a level counts as a visitor, and no level is described', async () => {
+  open(2);
+  // too small for all levels side by side
+  world.change('core.deviceInformation', (device) => {
+    device.platform = Platform.GOOGLE;
+    device.pixelsPerMillimeter = 10;
+  });
+  await vi.waitFor(() => expect(document.body.textContent).toContain('Can play as usual.'));
+  world.change('zodired.playerPermissions', (permissions) => {
+    permissions.playerPermissionLevel = null;
+  });
+  await vi.waitFor(() => expect(document.body.textContent).toContain('LevelVisitorBuild'));
 });
