@@ -9,6 +9,7 @@ export const shellTexts = {
     codewordDetailsHelp: 'Tell support this codeword, and they can look up what happened.',
     errorDetailsHelp: 'These details help to find out what went wrong.',
   },
+  Settings: { 'settingsButton.narration.role': 'Action' },
   SettingsGroupTab: {
     narrationComponentTypeSectionHeader: 'Section',
     sectionEnumeration: '%1$s of %2$s',

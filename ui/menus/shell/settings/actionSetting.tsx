@@ -3,10 +3,12 @@ import { ButtonPanel } from '#kit/controls/buttonPanel/buttonPanel';
 import { Icons } from '#kit/icons/icons';
 import { createMessageDialog } from '#kit/messages/createMessageDialog';
 import { isSet } from '#kit/shared/isSet';
+import { useJoinedNarration } from '#kit/shared/joinedNarration';
 import { getCommand } from '#runtime/bridge/hostCommands';
 import { useQuery } from '#runtime/bridge/queries';
 import type { ActionSettingData } from '#runtime/catalogue/settings';
 import { useFacetCallback, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import { useTranslation } from '#runtime/services/translation';
 import { type SettingProps, UnlessHidden, useSettingFields } from './settingFields';
 
 /** The actions that lead out of the game. */
@@ -55,10 +57,12 @@ export function ActionSetting({ id }: SettingProps) {
   );
   const { disabled, ...texts } = useSettingFields(setting);
   const label = useFacetMap(({ actionLabel }) => actionLabel, [], [setting]);
+  const { t } = useTranslation('Settings.settingsButton');
   return (
     <UnlessHidden setting={setting}>
       <ButtonPanel
         {...texts}
+        roleNarrationOverride={useJoinedNarration(label, t('.narration.role'))}
         buttonPosition="right"
         buttons={
           <Button

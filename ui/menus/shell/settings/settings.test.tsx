@@ -29,6 +29,7 @@ test('an action that asks for it runs only once the player has agreed', async ()
   const reset = page.getByText('Reset', { exact: true });
   await userEvent.click(reset);
   await userEvent.click(page.getByText('Cancel'));
+  await hear(/All as it was . Reset . Action . Takes back/);
   await userEvent.click(reset);
   await hear(/^Reset the video settings/);
   expect(did).not.toHaveBeenCalled();
