@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { expect, test } from 'vitest';
 import { AppShell } from '#app/appShell';
+import { TabPanel } from '#kit/controls/tabs/tabPanel';
 import { TaskState } from '#runtime/catalogue/enums';
 import { createFacet } from '#runtime/facets/values';
 import { useRouteParams, useRouterApi } from '#runtime/services/routing';
@@ -56,6 +57,11 @@ function Velkor() {
   return null;
 }
 const NewVelkor = newForEachVisit(Velkor);
+const Tabs = () => (
+  <TabPanel tab="feed">
+    <Velkor />
+  </TabPanel>
+);
 
 function open(path: string) {
   news.set('news');
@@ -63,6 +69,7 @@ function open(path: string) {
   showPage(
     <AppShell defaultRoute={path} semanticCollection={zodiredTokenCollection}>
       <Route route="/kept/:tab/:id" component={Velkor} />
+      <Route route="/tabs/:tab/:id" component={Tabs} />
       <Route route="/new/:tab/:id" component={NewVelkor} />
       <Route route="/other" component={() => null} />
     </AppShell>,
@@ -91,6 +98,14 @@ test('a kept screen learns of each visit in one piece, and of nothing while it i
   expect(after(() => history.push('/kept/feed/8?post=a'))).toEqual(['once 8', 'comes to 8a with newer']);
   history.push('/other');
   expect(after(() => history.replace('/kept/feed/8?post=a'))).toEqual(['once 8', 'comes to 8a with newer']);
+});
+
+test('what is in a tab begins once, though the player turns to another tab and back', () => {
+  const { history, after } = open('/tabs/feed/7');
+  expect(after(() => history.replace('/tabs/members/7'))).toEqual(['leaves']);
+  expect(after(() => history.replace('/tabs/feed/7'))).toEqual(['comes to 7 with news']);
+  history.push('/other');
+  expect(after(() => history.push('/tabs/feed/7'))).toEqual(['once 7', 'comes to 7 with news']);
 });
 
 test('a screen that is new for each visit stands as it was on the way back', () => {

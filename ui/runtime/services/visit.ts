@@ -35,20 +35,22 @@ function subjectOf(params: RouteParams, search: string): string {
 export function useVisit(): Facet<Visit | undefined> {
   const isInsideRoute = useIsInsideRoute();
   const [visit, setVisit] = useFacetState<Visit | undefined>(undefined);
-  const last = useRef({ id: -1, subject: '' });
+  const last = useRef({ id: -1, subject: '', isLeft: false });
   useFacetLayoutEffect(
     (isOnScreen, isMatched, params, { action, list }) => {
+      // what is in a tab also hides while the player is on another one
+      last.current.isLeft ||= !isMatched;
       if (!isOnScreen || !isMatched) {
         setVisit(undefined);
         return;
       }
       const search = (isInsideRoute && list.at(-1)?.search) || '';
       const subject = subjectOf(params, search);
+      const { id, isLeft } = last.current;
       const isSame = subject === last.current.subject;
-      const goesOn = visit.get() !== undefined;
-      if (isSame && goesOn) return;
-      const isReturn = isSame && action === 'POP';
-      last.current = { id: last.current.id + (isReturn ? 0 : 1), subject };
+      if (isSame && visit.get() !== undefined) return;
+      const goesOn = isSame && (!isLeft || action === 'POP');
+      last.current = { id: goesOn ? id : id + 1, subject, isLeft: false };
       setVisit({ id: last.current.id, params, query: new URLSearchParams(search) });
     },
     [isInsideRoute, visit, setVisit],
