@@ -1,4 +1,3 @@
-import { GameMode } from '#runtime/catalogue/enums';
 import { isAnyBetaSelector } from '#runtime/catalogue/selectors';
 import type { VelkorListEntry } from '#runtime/catalogue/velkors';
 import { useFacetMemo } from '#runtime/facets/hooks';
@@ -6,6 +5,7 @@ import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
 import { type ScopedTranslate, useTranslation } from '#runtime/services/translation';
 import type { RoleName } from '#theme/tokens/vocabulary';
+import { gameModeKey } from '../../worlds/worldTags';
 
 export interface VelkorTag {
   label: string;
@@ -13,12 +13,6 @@ export interface VelkorTag {
   /** Read in the place of the label. */
   narrationString?: string;
 }
-
-const gameModeKeys: Readonly<Record<number, string>> = {
-  [GameMode.ADVENTURE]: '.adventure',
-  [GameMode.SURVIVAL]: '.survival',
-  [GameMode.CREATIVE]: '.creative',
-};
 
 function listTags(
   { isOwner, world: { isHardcore, gameMode } }: VelkorListEntry,
@@ -31,7 +25,7 @@ function listTags(
   const tags: VelkorTag[] = [{ label: ownership, role: 'primaryTint' }];
   if (isHardcore) tags.push({ label: t('.hardcore'), role: 'destructiveTint' });
   else if (gameMode !== undefined && gameMode !== null)
-    tags.push({ label: t(gameModeKeys[gameMode] ?? '.unknown'), role: 'neutral100' });
+    tags.push({ label: t(gameModeKey(gameMode)), role: 'neutral100' });
   return tags;
 }
 

@@ -6,31 +6,18 @@ import { VirtualGridList } from '#kit/lists/virtualGridList';
 import { VirtualSectionList } from '#kit/lists/virtualSectionList';
 import type { SectionRow } from '#kit/lists/virtualSections';
 import { Spacing } from '#primitives/spacing';
-import { path } from '#router/routePatterns';
 import type { Achievement } from '#runtime/catalogue/progress';
 import { achievementsLoadedSelector } from '#runtime/catalogue/selectors';
 import { Mount } from '#runtime/facets/components';
-import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { type Facet, NO_VALUE } from '#runtime/facets/values';
 import { NarrationGroup } from '#runtime/services/narration/narration';
-import { useRouterApi } from '#runtime/services/routing';
 import { PaintMarker } from '#runtime/services/telemetry/paintTelemetry';
-import { AchievementListItem } from './achievementListItem';
+import { AchievementDetailListItem } from './achievementDetailListItem';
 import './achievementLists.css';
 
 const ROW_REM = 7;
-
-function useOpenAchievement(achievement: Facet<Achievement>): () => void {
-  const { push } = useRouterApi();
-  return useFacetCallback(
-    ({ id }) =>
-      () =>
-        push(path`/achievement-detail/${id}`),
-    [push],
-    [achievement],
-  );
-}
 
 const useIsLoading = () =>
   useFacetMap((isLoaded) => !isLoaded, [], [useSharedFacet(achievementsLoadedSelector)]);
@@ -99,17 +86,13 @@ export function AchievementSectionList({ data, header, emptyMessage, ...area }: 
   );
 }
 
-function AchievementSectionListItem({ row }: { row: Facet<SectionRow<Achievement>> }) {
-  const item = useFacetMap((current) => (current.isHeader ? NO_VALUE : current.data), [], [row]);
-  return (
-    <AchievementListItem
-      item={item}
-      index={useFacetMap((current) => (current.isHeader ? 0 : current.localIndex), [], [row])}
-      listLength={useFacetMap(({ sectionLength }) => sectionLength, [], [row])}
-      onClick={useOpenAchievement(item)}
-    />
-  );
-}
+const AchievementSectionListItem = ({ row }: { row: Facet<SectionRow<Achievement>> }) => (
+  <AchievementDetailListItem
+    item={useFacetMap((current) => (current.isHeader ? NO_VALUE : current.data), [], [row])}
+    index={useFacetMap((current) => (current.isHeader ? 0 : current.localIndex), [], [row])}
+    listLength={useFacetMap(({ sectionLength }) => sectionLength, [], [row])}
+  />
+);
 
 interface AchievementGridListProps extends ListProps {
   data: Facet<readonly Achievement[]>;
@@ -138,14 +121,3 @@ export const AchievementGridList = ({ data, emptyMessage, ...area }: Achievement
     </ListArea>
   );
 };
-
-interface AchievementDetailListItemProps {
-  item: Facet<Achievement>;
-  index: Facet<number>;
-  listLength: Facet<number>;
-}
-
-/** A row that opens the achievement's own page. */
-export const AchievementDetailListItem = (row: AchievementDetailListItemProps) => (
-  <AchievementListItem {...row} onClick={useOpenAchievement(row.item)} />
-);

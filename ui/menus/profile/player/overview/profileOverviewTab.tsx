@@ -3,9 +3,7 @@ import { SectionList } from '#kit/lists/sectionList';
 import { SectionTitleTag } from '#kit/lists/sectionTitleTag';
 import { ScrollView } from '#primitives/scrollView';
 import { Spacing } from '#primitives/spacing';
-import { path } from '#router/routePatterns';
 import type { PlayerProfile } from '#runtime/catalogue/players';
-import type { Achievement } from '#runtime/catalogue/progress';
 import { PrivacyTag } from '#runtime/catalogue/runtimeServices';
 import { playerAchievementsLoadedSelector } from '#runtime/catalogue/selectors';
 import { Mount } from '#runtime/facets/components';
@@ -13,12 +11,11 @@ import { useFacetCallback, useFacetMap, useFacetMemo } from '#runtime/facets/hoo
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
 import { NarrationGroup } from '#runtime/services/narration/narration';
-import { useRouterApi } from '#runtime/services/routing';
 import { PaintMarker } from '#runtime/services/telemetry/paintTelemetry';
 import { useFireTelemetryEvent } from '#runtime/services/telemetry/telemetry';
 import { useTranslation } from '#runtime/services/translation';
 import { playerAchievementGroupsSelector } from '../../achievements/achievementGroups';
-import { AchievementListItem } from '../../achievements/list/achievementListItem';
+import { AchievementDetailListItem } from '../../achievements/list/achievementDetailListItem';
 import { NarrowPlayerCard } from '../card/playerCard';
 import { useOncePerLoad } from '../oncePerLoad';
 import { useIsAchievementsHidden } from '../target/achievementsHidden';
@@ -56,7 +53,7 @@ export function ProfileOverviewTab({ profile, loading }: ProfileOverviewTabProps
     [t],
     [groups],
   );
-  const isOwn = useFacetMap(isOwnProfile, [], [profile]);
+  const isOthers = useFacetMap((shown) => !isOwnProfile(shown), [], [profile]);
   const isHidden = useIsAchievementsHidden();
   const list = { gamepadAlias: 'profile-overview-list', delegateFocusFromMemory: true };
   const header = (
@@ -90,42 +87,16 @@ export function ProfileOverviewTab({ profile, loading }: ProfileOverviewTabProps
           renderTracker={trackRows}
           renderSectionHeader={(title, role) => <SectionTitleTag label={title} role={role} />}
           renderItem={({ itemFacet, index, listLengthFacet }) => (
-            <ProfileAchievementItem
+            <AchievementDetailListItem
               item={itemFacet}
               index={index}
               listLength={listLengthFacet}
-              isOwn={isOwn}
+              disabled={isOthers}
             />
           )}
         />
       </Mount>
     </NarrationGroup>
-  );
-}
-
-interface ProfileAchievementItemProps {
-  item: Facet<Achievement>;
-  index: number;
-  listLength: Facet<number>;
-  isOwn: Facet<boolean>;
-}
-
-function ProfileAchievementItem({ item, isOwn, ...place }: ProfileAchievementItemProps) {
-  const { push } = useRouterApi();
-  const open = useFacetCallback(
-    ({ id }) =>
-      () =>
-        push(path`/achievement-detail/${id}`),
-    [push],
-    [item],
-  );
-  return (
-    <AchievementListItem
-      {...place}
-      item={item}
-      disabled={useFacetMap((own) => !own, [], [isOwn])}
-      onClick={open}
-    />
   );
 }
 
