@@ -16,7 +16,7 @@ import {
   compareStoryPlayersByRecent,
   compareStoryPlayersByRecentReversed,
 } from '../storyPlayers';
-import { capMembers, groupMembers } from './memberLists';
+import { capMembers, groupMembers } from './memberGroups';
 
 const { Online, InVelkor } = MemberFilter;
 

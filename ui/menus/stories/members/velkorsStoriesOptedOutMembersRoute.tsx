@@ -26,8 +26,8 @@ import { useTranslation } from '#runtime/services/translation';
 import { velkorTokenCollection } from '#theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { sortStoryPlayersByRecent } from '../storyPlayers';
+import { useCappedMemberList } from './memberGroups';
 import { MemberRow, useIsFetchingMembers } from './memberList';
-import { useCappedMemberList } from './memberLists';
 import { MemberListWarningBanner } from './memberListWarningBanner';
 
 const MAXIMUM_ROWS = 300;

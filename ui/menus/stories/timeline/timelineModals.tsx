@@ -6,7 +6,7 @@ import { VelkorRole, velkorsStoriesPlayersFacet } from '#runtime/catalogue/velko
 import { useFacetMap, useFacetMemo } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useTranslation } from '#runtime/services/translation';
-import { useMemberGroups } from '../members/memberLists';
+import { useMemberGroups } from '../members/memberGroups';
 
 enum TimelineOption {
   ABOUT = 0,

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { StoryPlayer } from '#runtime/catalogue/velkorStories';
-import { capMembers } from './memberLists';
+import { capMembers } from './memberGroups';
 
 // capitals are seen on the timeline
 const members = (names: string) =>
