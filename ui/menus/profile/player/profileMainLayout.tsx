@@ -26,13 +26,13 @@ import { useRouteParams, useRouterApi, useSearchParams } from '#runtime/services
 import { useBreakpoint } from '#runtime/services/scale/breakpoints';
 import { useFireTelemetryEvent } from '#runtime/services/telemetry/telemetry';
 import { useTranslation } from '#runtime/services/translation';
+import { useHasShowcase } from '../screenshots/showcase/hasShowcase';
 import { FeaturedScreenshotContext } from './card/featuredScreenshot';
 import { NarrowPlayerCard, PlayerCard, ReportButtonLocation } from './card/playerCard';
 import { useOncePerLoad } from './oncePerLoad';
 import { LinkedPlatformAccount } from './overview/linkedPlatformAccount';
 import { ProfileOverviewTab } from './overview/profileOverviewTab';
 import { ProfileStatsTab } from './stats/profileStatsTab';
-import { useHasShowcase } from './target/loadProfile';
 import { ProfileErrorState } from './target/profileErrorState';
 import {
   hasLinkedPlatformProfile,

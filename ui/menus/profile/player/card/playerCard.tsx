@@ -24,7 +24,7 @@ import { useTranslation } from '#runtime/services/translation';
 import { RoleProvider, useColorTokens } from '#theme/tokens/tokenAccess';
 import { ScreenshotLoadingSlot, screenshotAspectRatio } from '../../screenshots/container/screenshotCard';
 import { useSampleScreenshot } from '../../screenshots/sampleScreenshot';
-import { useHasShowcase } from '../target/loadProfile';
+import { useHasShowcase } from '../../screenshots/showcase/hasShowcase';
 import { useOpenProfileTab } from '../target/openProfileTab';
 import { FeaturedScreenshotContext } from './featuredScreenshot';
 import { PlayerCardButtons } from './playerCardButtons';

@@ -12,12 +12,7 @@ import {
 } from '#runtime/catalogue/progress';
 import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
-import { useFeatureFlag } from '#runtime/services/features/featureFlags';
-
-export function useHasShowcase(): boolean {
-  const hasGallery = useFeatureFlag('zodired.screenshotsGallery');
-  return useFeatureFlag('zodired.screenshotsShowcase') && hasGallery;
-}
+import { useHasShowcase } from '../../screenshots/showcase/hasShowcase';
 
 /** Asks the game for a player's profile and all that stands beside it. Does nothing until the game is ready for it. */
 export function useLoadProfile() {
