@@ -9,7 +9,7 @@ import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useNavigate } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
 import { useJoinAddedServer } from '../../join/joinNetworkWorld';
-import { useCheckAnswer } from './serverErrors';
+import { useTellError } from './serverErrors';
 import type { ServerFieldsState } from './serverFields';
 
 const EXTERNAL = networkWorldTypeSegment(NetworkWorldType.External);
@@ -19,14 +19,15 @@ export function useAddServer({ fields, edit, reset }: ServerFieldsState): (isPla
   const { t } = useTranslation('PlayScreen.serverTab.serverForm');
   const navigate = useNavigate();
   const tell = useSnackbar();
-  const isDone = useCheckAnswer();
+  const tellError = useTellError();
   const join = useJoinAddedServer();
   return useFacetCallback(
     ({ name, address, port }, servers, { doNotShowMultiplayerIpSafetyWarning }) =>
       (isPlayed) => {
         // also an entry that the game refuses is one to lose
         edit({});
-        if (!isDone(servers.addExternalServerWorld(name, address, Number(port)))) return;
+        const error = servers.addExternalServerWorld(name, address, Number(port));
+        if (isSet(error)) return tellError(error);
         tell(t('.serverAddedNotification'));
         const id = servers.addedServerId;
         const isPlayedNow = isPlayed && isSet(id);
@@ -40,7 +41,7 @@ export function useAddServer({ fields, edit, reset }: ServerFieldsState): (isPla
         });
         reset();
       },
-    [edit, reset, isDone, join, tell, t, navigate],
+    [edit, reset, tellError, join, tell, t, navigate],
     [fields, useSharedFacet(externalServerWorldListFacet), useSharedFacet(notificationOptionsFacet)],
   );
 }

@@ -1,3 +1,4 @@
+import { isSet } from '#kit/shared/isSet';
 import { useSnackbar } from '#kit/shared/snackbar';
 import {
   externalServerWorldListFacet,
@@ -9,7 +10,7 @@ import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
 import { useServerDetails } from '../serverDetails';
-import { useCheckAnswer } from './serverErrors';
+import { useTellError } from './serverErrors';
 import type { ServerFieldsState } from './serverFields';
 
 /** Puts what the game knows of a server into the form, which may have been opened without the tab of the servers. */
@@ -41,28 +42,30 @@ export function useEditServer(serverId: string, { fields }: ServerFieldsState) {
   const { t } = useTranslation('PlayScreen.serverTab.serverForm');
   const { goBack } = useRouterApi();
   const tell = useSnackbar();
-  const isDone = useCheckAnswer();
+  const tellError = useTellError();
   const servers = useSharedFacet(externalServerWorldListFacet);
   return {
     save: useFacetCallback(
       ({ name, address, port }, data) =>
         () => {
-          if (!isDone(data.editExternalServerWorld(Number(serverId), name, address, Number(port)))) return;
+          const error = data.editExternalServerWorld(Number(serverId), name, address, Number(port));
+          if (isSet(error)) return tellError(error);
           tell(t('.serverEditedNotification'));
           goBack();
         },
-      [serverId, isDone, tell, t, goBack],
+      [serverId, tellError, tell, t, goBack],
       [fields, servers],
     ),
     /** `onRemoved` runs before the screen closes. */
     remove: useFacetCallback(
       (data) => (onRemoved: () => void) => {
-        if (!isDone(data.removeExternalServerWorld(Number(serverId)))) return;
+        const error = data.removeExternalServerWorld(Number(serverId));
+        if (isSet(error)) return tellError(error);
         onRemoved();
         tell(t('.serverDeletedNotification'));
         goBack();
       },
-      [serverId, isDone, tell, t, goBack],
+      [serverId, tellError, tell, t, goBack],
       [servers],
     ),
   };
