@@ -43,12 +43,9 @@ function useCurrentPage(totalPages: Facet<number>, { onPagination, focusFirstWor
   );
   useFacetEffect(
     (page, total) => {
-      if (page <= total) return undefined;
-      const timer = setTimeout(() => {
-        setChosenPage(total);
-        replace('/play/all');
-      }, 1);
-      return () => clearTimeout(timer);
+      if (page <= total) return;
+      setChosenPage(total);
+      replace('/play/all');
     },
     [setChosenPage, replace],
     [chosenPage, totalPages],
