@@ -135,7 +135,7 @@ export function FocusRoot({
   );
 
   const focusOrigin = useFacetMap(({ origin }) => origin, [], [focusState]);
-  const focusedId = useFacetMap(({ id }) => id, [], [focusState]);
+  const focusedId = useFacetMap(({ idOrAlias }) => idOrAlias, [], [focusState]);
   const inputHints = useFacetMap(
     (isController, isKeyboard) => ({
       isControllerHintsEnabled: isController,

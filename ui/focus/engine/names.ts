@@ -29,5 +29,5 @@ export function resolveFocusTarget(tree: FocusTree, id: number): IdOrAlias {
 }
 
 /** The node that had the focus then, or what has its alias since. */
-export const findAgain = (tree: FocusTree, { id, nodeId }: FocusState): number | undefined =>
-  isFocusable(tree, nodeId) ? nodeId : resolveId(tree, id);
+export const findAgain = (tree: FocusTree, { idOrAlias, nodeId }: FocusState): number | undefined =>
+  isFocusable(tree, nodeId) ? nodeId : resolveId(tree, idOrAlias);

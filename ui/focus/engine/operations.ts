@@ -88,14 +88,14 @@ export function createFocusOperations(
   initialFocusedId: IdOrAlias,
   settings: FocusSettings,
 ): FocusOperations {
-  let state: FocusState = { id: ROOT_ID, nodeId: ROOT_ID, origin: FocusOrigin.Initial };
+  let state: FocusState = { idOrAlias: ROOT_ID, nodeId: ROOT_ID, origin: FocusOrigin.Initial };
   const focusState = createFacet({ initialValue: state });
   let legends = collectLegends(tree, state);
   const inputLegends = createFacet({ initialValue: legends });
   const grids = createGridKeeper(tree);
   let stopScrolling: (() => void) | undefined;
   /** What gets the focus as soon as that is possible. */
-  let wanted: { id: IdOrAlias; origin: FocusOrigin } | undefined;
+  let wanted: { idOrAlias: IdOrAlias; origin: FocusOrigin } | undefined;
   let lastId = ROOT_ID;
 
   const notifyTreeChange = () => settings.onFocusTreeChange?.(tree);
@@ -138,12 +138,12 @@ export function createFocusOperations(
     const next = tree.elements.get(nodeId);
     if (origin !== FocusOrigin.FocusTreeMutation) wanted = undefined;
     batch(() => {
-      const id = resolveFocusTarget(tree, nodeId);
-      const own: FocusState = { id, nodeId, gridCell, origin };
+      const idOrAlias = resolveFocusTarget(tree, nodeId);
+      const own: FocusState = { idOrAlias, nodeId, gridCell, origin };
       state = own;
       focusState.set(own);
-      settings.onFocusedIdChange?.(id);
-      tellLandmarks(id, nodeId, origin, reason);
+      settings.onFocusedIdChange?.(idOrAlias);
+      tellLandmarks(idOrAlias, nodeId, origin, reason);
       if (previous?.type === FocusNodeType.ITEM && previous !== next) previous.onBlur?.();
       if (next?.type === FocusNodeType.ITEM && state === own) next.onFocus?.();
       // what was told may have moved the focus on
@@ -200,7 +200,7 @@ export function createFocusOperations(
 
   /** Moves the focus after a change of the tree. */
   const settle = (repair: Repair) => {
-    const wantedId = resolveId(tree, wanted?.id);
+    const wantedId = resolveId(tree, wanted?.idOrAlias);
     if (wanted && isFocusable(tree, wantedId) && !isBarred(tree, wantedId)) {
       const { origin } = wanted;
       wanted = undefined;
@@ -208,8 +208,8 @@ export function createFocusOperations(
     } else if (repair) moveFocus(repair.id, undefined, FocusOrigin.FocusTreeMutation, repair.reason);
   };
 
-  const want = (id: IdOrAlias, origin: FocusOrigin) => {
-    wanted = { id, origin };
+  const want = (idOrAlias: IdOrAlias, origin: FocusOrigin) => {
+    wanted = { idOrAlias, origin };
     settle(undefined);
   };
 

@@ -20,14 +20,14 @@ export function findShortcut(
 }
 
 /** What the buttons do where the focus is. A nearer shortcut hides the legend of one further up, even without its own. */
-export function collectLegends(tree: FocusTree, { id: name, nodeId }: FocusState): InputLegends {
+export function collectLegends(tree: FocusTree, { idOrAlias, nodeId }: FocusState): InputLegends {
   const legends: { [button in GamepadButton]?: string | undefined } = {};
   const start = tree.elements.has(nodeId) ? nodeId : undefined;
   for (let id = start; id !== undefined; id = tree.parents.get(id)) {
     const node = tree.elements.get(id);
     if (!node) {
       console.error(
-        `Missing element for id ${id} while constructing Input Legends after ${name} was focused`,
+        `Missing element for id ${id} while constructing Input Legends after ${idOrAlias} was focused`,
       );
       break;
     }

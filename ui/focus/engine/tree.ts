@@ -117,8 +117,8 @@ export interface FocusTree {
 }
 
 export interface FocusState {
-  /** As it was given: an alias and the number of the same node differ. */
-  readonly id: IdOrAlias;
+  /** The node's alias, which outlives it, wherever that means the node. */
+  readonly idOrAlias: IdOrAlias;
   /** The node that it meant then, whatever takes its alias later. */
   readonly nodeId: number;
   readonly gridCell?: GridCell;

@@ -2,7 +2,7 @@ import { type RefObject, useContext, useEffect, useRef } from 'react';
 import { FocusedIdContext, FocusRootContext, useSetFocus } from '#focus/contexts';
 import { findItemAround, findNodeIds } from '#focus/engine/focusElements';
 import { elementOf } from '#focus/engine/nodeKinds';
-import type { FocusRootApi } from '#focus/engine/tree';
+import type { FocusRootApi, IdOrAlias } from '#focus/engine/tree';
 import { FocusNodeType } from '#focus/enums';
 import { everyFrame } from '#runtime/facets/frames';
 import {
@@ -83,7 +83,7 @@ export function useReturnToRow(
       nodeCount = ids.length;
       const isLast = frame === MOST_FRAMES;
       // the focus may still be on its way, or the player elsewhere
-      if (list?.contains(elementOf(focusRoot.getElement(focusedId.get() as number)))) {
+      if (list?.contains(elementOf(focusRoot.getElement(focusedId.get() as IdOrAlias)))) {
         // the player has gone on
         if (origin.get() === FocusOrigin.FocusInput) return stop();
         list.scrollTop = place.y - list.clientHeight / 2;
