@@ -46,24 +46,15 @@ function boxesOf(record: IconRecord): { picture: Box; canvas?: Box } {
   return { picture, canvas };
 }
 
-interface Trim {
-  trimCanvas: boolean | undefined;
-}
-
-interface Length extends Trim {
-  given: number | undefined;
-}
-
 /** What all icons of one picture share. */
 export function prepareMask(record: IconRecord) {
   const { picture, canvas = picture } = boxesOf(record);
-  const valueOf =
-    (name: keyof Box) =>
-    ({ trimCanvas }: Trim) =>
-      (trimCanvas ? picture : canvas)[name];
+  const valueOf = (name: keyof Box) => (trimCanvas: boolean | undefined) =>
+    (trimCanvas ? picture : canvas)[name];
   const lengthOf = (name: 'width' | 'height') => {
     const own = valueOf(name);
-    return ({ given, trimCanvas }: Length) => (given === undefined ? own({ trimCanvas }) : toLength(given));
+    return (given: number | undefined, trimCanvas: boolean | undefined) =>
+      given === undefined ? own(trimCanvas) : toLength(given);
   };
   return {
     maskImage: cssUrl(record.src),

@@ -1,5 +1,6 @@
 import type { ComponentType, Ref } from 'react';
 import type { FacetOr } from '#runtime/facets/hooks';
+import { useMapped } from '#runtime/facets/mapped';
 import { useMappedSettings } from '#runtime/facets/mappedSettings';
 import { type ClassName, joinClassNames } from '#runtime/renderer/classNames';
 import type { Style } from '#runtime/renderer/jsx-runtime';
@@ -68,22 +69,22 @@ function Mask({
     // biome-ignore lint/correctness/useHookAtTopLevel: the same for the page's life
     useStyleTagInjection(maskImage, mask.boxes);
   }
-  const maskSize = useMappedSettings({ trimCanvas }, mask.maskSize);
+  const maskSize = useMapped(mask.maskSize, [], [trimCanvas]);
   const look = {
     tokens: useColorTokens(role).icon,
     color,
     disabled,
     variant,
     className,
-    maskClass: useMappedSettings({ trimCanvas }, mask.maskClass),
+    maskClass: useMapped(mask.maskClass, [], [trimCanvas]),
   };
   return (
     <fast-div
       {...element}
       className={useMappedSettings(look, composeClassName)}
       style={{
-        width: useMappedSettings({ given: width, trimCanvas }, mask.width),
-        height: useMappedSettings({ given: height, trimCanvas }, mask.height),
+        width: useMapped(mask.width, [], [width, trimCanvas]),
+        height: useMapped(mask.height, [], [height, trimCanvas]),
         maskImage,
         webkitMaskImage: maskImage,
         maskSize,

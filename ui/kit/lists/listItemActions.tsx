@@ -7,7 +7,6 @@ import { Mount } from '#runtime/facets/components';
 import { currentValue, useKeptCurrent } from '#runtime/facets/currentValue';
 import type { FacetOr } from '#runtime/facets/hooks';
 import { useMapped } from '#runtime/facets/mapped';
-import { useMappedSettings } from '#runtime/facets/mappedSettings';
 import { joinClassNames, useJoinedClassNames } from '#runtime/renderer/classNames';
 import type { RoleName } from '#theme/tokens/vocabulary';
 import { useUnless } from '../shared/unless';
@@ -103,8 +102,6 @@ function useWidthClassName(fitContent = false, extraWide = false) {
   return fitContent && 'list-item-additional-action-fitted';
 }
 
-const shortcutOf = (options: { button: GamepadButton; inputLegend: string | undefined }) => options;
-
 const ActionShortcut = ({
   button,
   inputLegend,
@@ -113,7 +110,12 @@ const ActionShortcut = ({
   button: GamepadButton;
   inputLegend: FacetOr<string | undefined>;
   onClick: () => void;
-}) => <Shortcut options={useMappedSettings({ button, inputLegend }, shortcutOf)} onClick={onClick} />;
+}) => (
+  <Shortcut
+    options={useMapped((legend) => ({ button, inputLegend: legend }), [button], [inputLegend])}
+    onClick={onClick}
+  />
+);
 
 type DirectionProps = Pick<InteractivePrimitiveProps, 'onUp' | 'onDown' | 'onLeft' | 'onRight'>;
 

@@ -4,7 +4,7 @@ import { Spacing } from '#primitives/spacing';
 import { Text } from '#primitives/text';
 import { Mount, UnwrapFacet } from '#runtime/facets/components';
 import { type FacetOr, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
-import { useMappedSettings } from '#runtime/facets/mappedSettings';
+import { useMapped } from '#runtime/facets/mapped';
 import { joinClassNames } from '#runtime/renderer/classNames';
 import { joinNarration } from '#runtime/services/narration/narrationReading';
 import { useTranslation } from '#runtime/services/translation';
@@ -56,8 +56,10 @@ export function SideStoryPostContainer({
       spacingAroundSideMenu={<Spacing size={2} />}
       narrationPrefix={t('.name')}
       narrationRole={t('.role')}
-      narrationSuffix={useMappedSettings({ sender, timestamp, content }, (post) =>
-        joinNarration([t('.hint', [post.sender]), post.timestamp, post.content]),
+      narrationSuffix={useMapped(
+        (name, time, text) => joinNarration([t('.hint', [name]), time, text]),
+        [t],
+        [sender, timestamp, content],
       )}
     >
       <Mount when={useFacetMap((address) => address !== '', [], [useFacetWrap(image)])}>

@@ -9,7 +9,7 @@ export type Plain<V> = V extends Facet<infer T> ? T : V;
 
 /**
  * `useFacetMap` over values that may each be a facet: the result is plain while all of them are, for then there is
- * nothing to follow.
+ * nothing to follow. Many values are clearer by name: `useMappedSettings`.
  */
 export function useMapped<M, const V extends readonly unknown[]>(
   mapping: (...values: { [K in keyof V]: Plain<V[K]> }) => M,

@@ -29,8 +29,8 @@ export function mapSettings<S extends object, M>(
 }
 
 /**
- * What `compute` makes of settings that may each be a facet: a plain value while none of them is one, for then
- * there is nothing to observe. Give the same settings and the same function on each render.
+ * `useMapped` for many values, or a list of any length: `compute` takes them by name. Give the same names and the
+ * same function on each render.
  */
 export function useMappedSettings<S extends object, M>(
   settings: S,
