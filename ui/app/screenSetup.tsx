@@ -3,7 +3,6 @@ import { TooltipBubble } from '#primitives/tooltipBubble';
 import type { Facet } from '#runtime/facets/values';
 import { GuiScaleProvider, type GuiScaleProviderProps } from '#runtime/services/scale/guiScale';
 import { ScreenAnimationEnabledContext } from '#runtime/services/screenAnimation';
-import { ThemeProvider } from '#runtime/services/theme';
 import { TooltipHost } from '#runtime/services/tooltips/tooltipHost';
 import { applyLocaleFonts, applyTextDirection } from './documentLocale';
 
@@ -27,11 +26,9 @@ export function ScreenSetupProvider({
   return (
     <ScreenAnimationEnabledContext value={screenAnimationEnabled}>
       <GuiScaleProvider {...scale}>
-        <ThemeProvider>
-          <TooltipHost>
-            <TooltipBubble.Provider>{children}</TooltipBubble.Provider>
-          </TooltipHost>
-        </ThemeProvider>
+        <TooltipHost>
+          <TooltipBubble.Provider>{children}</TooltipBubble.Provider>
+        </TooltipHost>
       </GuiScaleProvider>
     </ScreenAnimationEnabledContext>
   );

@@ -4,7 +4,6 @@ import { Map } from '#runtime/facets/components';
 import { DeferredMountProvider } from '#runtime/facets/deferredMount';
 import { type FacetOr, useFacetMap, useFacetMemo, useFacetWrap } from '#runtime/facets/hooks';
 import type { Facet } from '#runtime/facets/values';
-import { filterArray } from '#runtime/lists';
 import { NarrationGroup } from '#runtime/services/narration/narration';
 import { useTranslation } from '#runtime/services/translation';
 import type { RoleName } from '#theme/tokens/vocabulary';
@@ -69,10 +68,7 @@ export function SectionList<T>({
 }: SectionListProps<T>) {
   const sections = useFacetMemo(
     (all) =>
-      filterArray(
-        all,
-        ({ data: items, emptyStateMessage }) => Boolean(emptyStateMessage) || items.length > 0,
-      ),
+      all.filter(({ data: items, emptyStateMessage }) => Boolean(emptyStateMessage) || items.length > 0),
     [],
     [useFacetWrap(data)],
   );

@@ -192,4 +192,3 @@ export interface DebugWorldTransferData {
   debugImportWorlds(): void;
   clearResult(): void;
 }
-export const debugWorldTransferFacet = sharedFacet<DebugWorldTransferData>('debug.worldTransfer');

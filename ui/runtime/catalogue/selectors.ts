@@ -1,5 +1,4 @@
 import { sharedDynamicSelector, sharedSelector } from '../facets/sharedFacets';
-import { findFirst } from '../lists';
 import { buildSettingsFacet } from './gameOptions';
 import { MessagingStatus, playermessagingserviceFacet } from './messages';
 import { AchievementsStatus, achievementsFacet, playerAchievementsFacet } from './progress';
@@ -19,7 +18,7 @@ export const achievementsLoadedSelector = sharedSelector(
 export const achievementByIdSelector = sharedDynamicSelector((id: string) => [
   ({ data }, isLoaded) => ({
     isLoaded,
-    achievement: findFirst(data.achievements, (achievement) => achievement.id === id),
+    achievement: data.achievements.find((achievement) => achievement.id === id),
   }),
   [achievementsFacet, achievementsLoadedSelector],
 ]);
@@ -42,7 +41,7 @@ export const messagesLoadedSelector = sharedSelector(
 export const messageByIdSelector = sharedDynamicSelector((id: string) => [
   ({ data }, isLoaded) => ({
     isLoaded,
-    message: findFirst(data.messages, (message) => message.id === id),
+    message: data.messages.find((message) => message.id === id),
   }),
   [playermessagingserviceFacet, messagesLoadedSelector],
 ]);

@@ -13,7 +13,6 @@ import { deviceInformationFacet } from '#runtime/catalogue/runtimeServices';
 import { useFacetMap } from '#runtime/facets/hooks';
 import { sharedSelector, useSharedFacet } from '#runtime/facets/sharedFacets';
 import { createStaticFacet, type Facet } from '#runtime/facets/values';
-import { filterArray } from '#runtime/lists';
 import { useFeatureFlag } from '#runtime/services/features/featureFlags';
 import { usePlayerProfileRecords, useProfileSubscription } from './profileRecords';
 
@@ -39,8 +38,7 @@ const ownFriendsSelector = sharedSelector(
 const playersWith = (...presences: readonly Presence[]) =>
   sharedSelector(
     (friends) =>
-      filterArray(
-        friends,
+      friends.filter(
         ({ presence, titleHistory }) =>
           titleHistory === TitleHistory.HasPlayed && presences.includes(presence),
       ),
