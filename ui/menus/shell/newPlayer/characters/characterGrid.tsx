@@ -4,7 +4,7 @@ import { InteractivePrimitive } from '#primitives/interactivePrimitive';
 import { FocusOutline, focusOutlineClassName, LightingEffect } from '#primitives/layoutPrimitives';
 import { Spacing } from '#primitives/spacing';
 import { newPlayerChoicesFacet, type SelectableCharacter } from '#runtime/catalogue/progress';
-import { Map } from '#runtime/facets/components';
+import { Map, Mount } from '#runtime/facets/components';
 import { useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
@@ -28,7 +28,7 @@ interface CharacterThumbnailProps {
 function CharacterThumbnail({ character, gamepadAlias, groupIndex, groupSize }: CharacterThumbnailProps) {
   const { t } = useTranslation('NewPlayerPathRoute.CharacterSelector');
   const { t: tToggle } = useTranslation('Toggle');
-  const { border, background, shadow } = useColorTokens('neutral');
+  const { border, background, shadow, icon } = useColorTokens('neutral');
   const { selected } = useTokenModifiers();
   const { setSelected, isSelected } = useCharacterSelection(character);
   const ownClassName = joinClassNames('character-thumbnail', border.base, background.interactive);
@@ -36,7 +36,11 @@ function CharacterThumbnail({ character, gamepadAlias, groupIndex, groupSize }: 
     <InteractivePrimitive
       className={useFacetMap(
         (isShort, isOn) =>
-          joinClassNames(ownClassName, isShort && 'character-thumbnail-narrow', isOn && selected),
+          joinClassNames(
+            ownClassName,
+            isShort && 'character-thumbnail-narrow',
+            isOn && joinClassNames('character-thumbnail-selected', selected),
+          ),
         [ownClassName, selected],
         [useIsShortWindow(), isSelected],
       )}
@@ -68,6 +72,9 @@ function CharacterThumbnail({ character, gamepadAlias, groupIndex, groupSize }: 
         />
       </fast-div>
       <fast-div className={joinClassNames('character-thumbnail-edge', shadow.base)} />
+      <Mount when={isSelected}>
+        <fast-div className={joinClassNames('character-thumbnail-mark', icon.base)} />
+      </Mount>
     </InteractivePrimitive>
   );
 }
