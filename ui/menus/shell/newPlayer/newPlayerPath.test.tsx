@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { InputMethod } from '#runtime/catalogue/deviceEnums';
+import { TaskState } from '#runtime/catalogue/enums';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, switchDevice, world } from '../../../../host/testing/showScreen';
 import { NewPlayerPathCharacterSelectorRoute } from './newPlayerPathCharacterSelectorRoute';
@@ -13,26 +14,39 @@ const setFlags = (...flags: string[]) =>
     features.flags = flags;
   });
 
-test('a failed first start can be read, closed and tried again', async () => {
+test('a failed first start can be read, closed and tried again, and leaves one world', async () => {
   showRoute('/new-player-path/mode', NewPlayerPathModeRoute, '/new-player-path/mode');
-  switchDevice(InputMethod.MOUSE);
   const started = vi.spyOn(world.read('zodired.worldStartup'), 'startLocalWorld');
-  for (const operation of ['Saving a world', 'Starting a world']) {
-    world.endings.choose(
-      operation,
-      operation === 'Saving a world' ? 'UnknownError' : 'GameServerStarterNotReady',
-    );
+  const worlds = () => world.read('zodired.localWorldList').localWorlds.length;
+  const before = worlds();
+  const create = async () => {
+    switchDevice(InputMethod.MOUSE);
     await userEvent.click(page.getByText('Creative', { exact: true }));
+  };
+  // as another screen may have left it
+  world.change('zodired.worldEditor', (editor) => {
+    editor.saveLocalWorldTaskState = TaskState.CANCELLED;
+  });
+  for (const [operation, ending] of [
+    ['Saving a world', 'UnknownError'],
+    ['Starting a world', 'GameServerStarterNotReady'],
+    ['Starting a world', 'UnknownError'],
+  ] as const) {
+    world.endings.choose(operation, ending);
+    await create();
     await vi.waitFor(() => expect(document.querySelector('.modal')?.textContent).toContain('Close'));
     pressGamepad('A');
     await vi.waitFor(() => expect(document.querySelector('.modal')).toBeNull());
-    switchDevice(InputMethod.MOUSE);
   }
-  expect(started).toHaveBeenCalledTimes(1);
-  await userEvent.click(page.getByText('Creative', { exact: true }));
-  await vi.waitFor(() => expect(started).toHaveBeenCalledTimes(2));
+  expect(started).toHaveBeenCalledTimes(2);
+  await create();
+  await vi.waitFor(() => expect(started).toHaveBeenCalledTimes(3));
   const { gameMode, difficulty } = world.read('zodired.worldEditor').worldData.general;
-  expect({ gameMode, difficulty }).toEqual({ gameMode: 1, difficulty: 2 });
+  expect({ gameMode, difficulty, worlds: worlds() }).toEqual({
+    gameMode: 1,
+    difficulty: 2,
+    worlds: before + 1,
+  });
 });
 
 test('a character is chosen by the gamepad, and the next step follows', async () => {

@@ -1,17 +1,14 @@
 import { useContext } from 'react';
 import { InputMethod, Platform } from '#runtime/catalogue/deviceEnums';
-import { GameMode, TaskState } from '#runtime/catalogue/enums';
-import { worldStartupFacet } from '#runtime/catalogue/localWorlds';
+import { GameMode } from '#runtime/catalogue/enums';
 import { userAccountFacet } from '#runtime/catalogue/players';
 import { deviceInformationFacet, inputFacet } from '#runtime/catalogue/runtimeServices';
-import { Difficulty, worldEditorFacet } from '#runtime/catalogue/worldCreation';
+import { Difficulty } from '#runtime/catalogue/worldCreation';
 import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
-import { engineTask } from '#runtime/services/engineTask';
 import { FeatureFlagsContext } from '#runtime/services/features/featureFlags';
 import { useRouteParams, useRouterApi } from '#runtime/services/routing';
-import { useTaskRunner } from '#runtime/services/taskRunner';
 import { findNextStep, findVariant, NewPlayerPathVariant, type Step } from './steps';
 
 export const useNewPlayerPathVariant = (): NewPlayerPathVariant =>
@@ -58,41 +55,17 @@ export const useNeedsTouchControlSelection = (): Facet<boolean> =>
     [useSharedFacet(inputFacet), useSharedFacet(deviceInformationFacet)],
   );
 
-/** Makes the first world and starts it. */
-export function useCreateAndStartNewPlayerWorld(): (mode: GameMode, difficulty: Difficulty) => void {
-  const worldEditor = useSharedFacet(worldEditorFacet);
-  return useTaskRunner(
-    (startup, { saveLocalWorldTaskState }) =>
-      function* (mode: GameMode, difficulty: Difficulty) {
-        // who presses twice gets one world
-        if (
-          saveLocalWorldTaskState !== TaskState.IDLE ||
-          startup.startLocalWorldTaskState === TaskState.RUNNING
-        )
-          return;
-        const saved = yield* engineTask(worldEditor, 'saveLocalWorldTaskState', (editor) => {
-          editor.addWorld();
-          Object.assign(editor.worldData.general, { gameMode: mode, difficulty });
-          editor.saveLocalWorld(editor.currentWorldId);
-        });
-        startup.startLocalWorld(saved.currentWorldId);
-        saved.clearSaveLocalWorldTaskState();
-      },
-    [worldEditor],
-    [useSharedFacet(worldStartupFacet), worldEditor],
-  );
-}
+export type GoOn = (mode: GameMode, difficulty: Difficulty) => void;
 
 /** Leads the player from a step to the next, or into the world. */
-export function useGoOn(step: Step): (mode: GameMode, difficulty: Difficulty) => void {
+export function useGoOn(step: Step, createAndStart?: GoOn): GoOn {
   const variant = useNewPlayerPathVariant();
   const { push } = useRouterApi();
-  const createAndStart = useCreateAndStartNewPlayerWorld();
   return useFacetCallback(
     (needsTouchControls, account) => (mode: GameMode, difficulty: Difficulty) => {
       const isSignedIn = account.isSignedInPlatformNetwork && account.isLoggedInWithOrvantaAccount;
       const target = findNextStep(step, variant, { needsTouchControls, isSignedIn });
-      if (target === 'world') createAndStart(mode, difficulty);
+      if (target === 'world') createAndStart?.(mode, difficulty);
       else if (target) push(target(mode, difficulty));
       else console.error('This should not be reachable');
     },

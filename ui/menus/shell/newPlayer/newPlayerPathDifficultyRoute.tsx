@@ -13,6 +13,7 @@ import { useIsNarrowWindow } from '#runtime/services/scale/breakpoints';
 import { PaintMarker } from '#runtime/services/telemetry/paintTelemetry';
 import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
 import { useTranslation } from '#runtime/services/translation';
+import { useCreateAndStartNewPlayerWorld } from './createFirstWorld';
 import { useGoOn, useIsNewPlayerPathVariantActive } from './newPlayerPath';
 import { NewPlayerPathDifficultyCard, NewPlayerPathDifficultyListItem } from './newPlayerPathChoices';
 import { NewPlayerPathWorldError } from './newPlayerPathWorldError';
@@ -31,7 +32,8 @@ const levels = [
 export function NewPlayerPathDifficultyRoute() {
   const { t } = useTranslation('NewPlayerPathRoute.Difficulty');
   const recordButton = useButtonPressedTelemetry();
-  const goOn = useGoOn('worldChoice');
+  const { createAndStart, isOnItsWay } = useCreateAndStartNewPlayerWorld();
+  const goOn = useGoOn('worldChoice', createAndStart);
   const inputLegend = t(useIsNewPlayerPathVariantActive() ? '.select' : '.createInputLegend');
   const isNarrow = useIsNarrowWindow(48);
   const Choice = isNarrow ? NewPlayerPathDifficultyListItem : NewPlayerPathDifficultyCard;
@@ -60,7 +62,7 @@ export function NewPlayerPathDifficultyRoute() {
     >
       <PaintMarker type="contentful" renderingCompleted />
       <PaintMarker type="meaningful" renderingCompleted />
-      <NewPlayerPathWorldError />
+      <NewPlayerPathWorldError isOnItsWay={isOnItsWay} />
       <ScrollView delegateFocusByAlias={easyAlias} delegateFocusFromMemory>
         <Grid nonFullScreen centerContentVertically>
           <Grid.Row>

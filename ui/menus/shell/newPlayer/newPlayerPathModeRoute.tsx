@@ -14,6 +14,7 @@ import { useRouterApi } from '#runtime/services/routing';
 import { PaintMarker } from '#runtime/services/telemetry/paintTelemetry';
 import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
 import { useTranslation } from '#runtime/services/translation';
+import { useCreateAndStartNewPlayerWorld } from './createFirstWorld';
 import { useGoOn, useIsNewPlayerPathVariantActive } from './newPlayerPath';
 import { NewPlayerPathModeCard } from './newPlayerPathChoices';
 import { NewPlayerPathWorldError } from './newPlayerPathWorldError';
@@ -28,7 +29,8 @@ export function NewPlayerPathModeRoute() {
   const { push } = useRouterApi();
   const recordButton = useButtonPressedTelemetry();
   const choices = useSharedFacet(newPlayerChoicesFacet);
-  const goOn = useGoOn('worldChoice');
+  const { createAndStart, isOnItsWay } = useCreateAndStartNewPlayerWorld();
+  const goOn = useGoOn('worldChoice', createAndStart);
   const survive = useFacetCallback(
     (data) => () => {
       data.setIsCreative(false);
@@ -54,7 +56,7 @@ export function NewPlayerPathModeRoute() {
     >
       <PaintMarker type="contentful" renderingCompleted />
       <PaintMarker type="meaningful" renderingCompleted />
-      <NewPlayerPathWorldError />
+      <NewPlayerPathWorldError isOnItsWay={isOnItsWay} />
       <ScrollView delegateFocusByAlias={survivalAlias} delegateFocusFromMemory>
         <Grid maxWidth={96} centerContentVertically>
           <Grid.Row>

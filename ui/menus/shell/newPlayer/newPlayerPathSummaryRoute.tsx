@@ -15,8 +15,8 @@ import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry
 import { useTranslation } from '#runtime/services/translation';
 import { useSoundTokens } from '#theme/tokens/tokenAccess';
 import { CharacterDollColumn } from './characters/characterDollColumn';
+import { useCreateAndStartNewPlayerWorld } from './createFirstWorld';
 import {
-  useCreateAndStartNewPlayerWorld,
   useIsNewPlayerPathVariantActive,
   useNeedsTouchControlSelection,
   useNewPlayerPathParams,
@@ -40,7 +40,7 @@ export function NewPlayerPathSummaryRoute() {
   const { t } = useTranslation('NewPlayerPathRoute.Summary');
   const params = useNewPlayerPathParams();
   const recordButton = useButtonPressedTelemetry();
-  const createAndStart = useCreateAndStartNewPlayerWorld();
+  const { createAndStart, isOnItsWay } = useCreateAndStartNewPlayerWorld();
   const hasCharacter = useIsNewPlayerPathVariantActive();
   const play = useFacetCallback(
     ({ mode, difficulty }, choices) =>
@@ -67,7 +67,7 @@ export function NewPlayerPathSummaryRoute() {
         >
           <PaintMarker type="contentful" renderingCompleted />
           <PaintMarker type="meaningful" renderingCompleted />
-          <NewPlayerPathWorldError />
+          <NewPlayerPathWorldError isOnItsWay={isOnItsWay} />
           <NewPlayerPathLayout.Body>
             <Text type="body" shouldNarrate>
               {heading}

@@ -1,35 +1,29 @@
 import { ProgressSpinnerModal } from '#kit/messages/progressSpinnerModal';
-import { ShowWhile } from '#kit/messages/showWhile';
+import { ShowInState, ShowWhile } from '#kit/messages/showWhile';
 import { isSet } from '#kit/shared/isSet';
 import { EditWorldErrorModal } from '#menus/play/dialogs/editWorldErrorModal';
-import { TaskState } from '#runtime/catalogue/enums';
-import { StartWorldResult, worldStartupFacet } from '#runtime/catalogue/localWorlds';
+import { UnexpectedLaunchErrorModal } from '#menus/play/dialogs/unexpectedLaunchErrorModal';
+import { StartWorldResult, type WorldStartupData, worldStartupFacet } from '#runtime/catalogue/localWorlds';
 import { worldEditorFacet } from '#runtime/catalogue/worldCreation';
 import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
 import { useTranslation } from '#runtime/services/translation';
 
+const { Ok, WorldNotInLevelList, GameServerStarterNotReady } = StartWorldResult;
+
+/** The game could not get as far as the world. */
+const isOutOfReach = ({ startLocalWorldResult: result }: WorldStartupData): boolean =>
+  result === WorldNotInLevelList || result === GameServerStarterNotReady;
+
 /** Waits with the player for the first world, and says when it could not be made or started. */
-export function NewPlayerPathWorldError() {
+export function NewPlayerPathWorldError({ isOnItsWay }: { isOnItsWay: Facet<boolean> }) {
   const { t } = useTranslation('CreateNewWorld');
-  const editor = useSharedFacet(worldEditorFacet);
   const startup = useSharedFacet(worldStartupFacet);
-  const isOnItsWay = useFacetMap(
-    ({ saveLocalWorldTaskState }, { startLocalWorldTaskState }) =>
-      saveLocalWorldTaskState === TaskState.RUNNING ||
-      // on the way from one to the other
-      saveLocalWorldTaskState === TaskState.DONE ||
-      startLocalWorldTaskState === TaskState.RUNNING,
+  const isEditError = useFacetMap(
+    ({ saveLocalWorldError }, started) => isSet(saveLocalWorldError) || isOutOfReach(started),
     [],
-    [editor, startup],
-  );
-  const isFailed = useFacetMap(
-    ({ saveLocalWorldError }, { startLocalWorldResult }) =>
-      isSet(saveLocalWorldError) ||
-      startLocalWorldResult === StartWorldResult.WorldNotInLevelList ||
-      startLocalWorldResult === StartWorldResult.GameServerStarterNotReady,
-    [],
-    [editor, startup],
+    [useSharedFacet(worldEditorFacet), startup],
   );
   const clearResult = useFacetCallback((data) => () => data.clearStartLocalWorldResult(), [], [startup]);
   return (
@@ -37,9 +31,19 @@ export function NewPlayerPathWorldError() {
       <ShowWhile behind is={isOnItsWay}>
         <ProgressSpinnerModal.Component title={t('.creatingNewWorldModal.title')} />
       </ShowWhile>
-      <ShowWhile is={isFailed}>
+      <ShowWhile is={isEditError}>
         <EditWorldErrorModal.Component onClose={clearResult} />
       </ShowWhile>
+      <ShowInState
+        of={worldStartupFacet}
+        is={(started) =>
+          isSet(started.startLocalWorldResult) &&
+          started.startLocalWorldResult !== Ok &&
+          !isOutOfReach(started)
+        }
+      >
+        <UnexpectedLaunchErrorModal.Component />
+      </ShowInState>
     </>
   );
 }

@@ -2,7 +2,13 @@ import { optionsFacet, TouchControlScheme } from '#runtime/catalogue/gameOptions
 import { useFacetCallback } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
-import { useGoOn, useIsNewPlayerPathVariantActive, useNewPlayerPathParams } from '../newPlayer/newPlayerPath';
+import { useCreateAndStartNewPlayerWorld } from '../newPlayer/createFirstWorld';
+import {
+  type GoOn,
+  useGoOn,
+  useIsNewPlayerPathVariantActive,
+  useNewPlayerPathParams,
+} from '../newPlayer/newPlayerPath';
 import { NewPlayerPathSkipButton } from '../newPlayer/newPlayerPathSkipButton';
 import { NewPlayerPathWorldError } from '../newPlayer/newPlayerPathWorldError';
 import type { Step } from '../newPlayer/steps';
@@ -10,8 +16,8 @@ import { TouchControlSelectionRoute } from './touchControlSelectionRoute';
 
 const screen = 'NewPlayerPathRouteTouchControlsSelection';
 
-function useLeave(step: Step): () => void {
-  const goOn = useGoOn(step);
+function useLeave(step: Step, createAndStart?: GoOn): () => void {
+  const goOn = useGoOn(step, createAndStart);
   return useFacetCallback(
     ({ mode, difficulty }) =>
       () =>
@@ -24,7 +30,8 @@ function useLeave(step: Step): () => void {
 /** One of the steps of a new player. */
 export function NewPlayerPathTouchControlSelectionRoute() {
   const recordButton = useButtonPressedTelemetry();
-  const next = useLeave('touchControls');
+  const { createAndStart, isOnItsWay } = useCreateAndStartNewPlayerWorld();
+  const next = useLeave('touchControls', createAndStart);
   const goOnWithoutChoice = useLeave('skippedTouchControls');
   const takeDefault = useFacetCallback(
     (options) => () => {
@@ -47,7 +54,7 @@ export function NewPlayerPathTouchControlSelectionRoute() {
         }}
         navbarRight={useIsNewPlayerPathVariantActive() && <NewPlayerPathSkipButton onClick={skip} />}
       />
-      <NewPlayerPathWorldError />
+      <NewPlayerPathWorldError isOnItsWay={isOnItsWay} />
     </>
   );
 }

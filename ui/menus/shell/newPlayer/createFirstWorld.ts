@@ -1,0 +1,52 @@
+import { useCallback, useRef } from 'react';
+import { useSaveStep } from '#menus/play/edit/editorSteps';
+import { type GameMode, TaskState } from '#runtime/catalogue/enums';
+import { StartWorldResult, worldStartupFacet } from '#runtime/catalogue/localWorlds';
+import { type Difficulty, worldEditorFacet } from '#runtime/catalogue/worldCreation';
+import { useFacetState } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { engineTask } from '#runtime/services/engineTask';
+import { useTaskRunner } from '#runtime/services/taskRunner';
+
+/** Makes the first world and starts it. What goes wrong stays in the game's records, for the screen to tell. */
+export function useCreateAndStartNewPlayerWorld() {
+  const [isOnItsWay, setIsOnItsWay] = useFacetState(false);
+  // made and not started: without it, each try would leave one more world
+  const unstartedId = useRef('');
+  const startup = useSharedFacet(worldStartupFacet);
+  const save = useSaveStep();
+  const run = useTaskRunner(
+    (editor) =>
+      function* (mode: GameMode, difficulty: Difficulty) {
+        if (editor.saveLocalWorldTaskState === TaskState.RUNNING) return;
+        editor.clearSaveLocalWorldTaskState();
+        if (editor.currentWorldId !== unstartedId.current) editor.addWorld();
+        const { currentWorldId: id, worldData } = editor;
+        Object.assign(worldData.general, { gameMode: mode, difficulty });
+        yield* save(id);
+        unstartedId.current = id;
+        const { startLocalWorldResult: result } = yield* engineTask(
+          startup,
+          'startLocalWorldTaskState',
+          (data) => {
+            data.clearStartLocalWorldResult();
+            data.startLocalWorld(id);
+          },
+        );
+        if (result === StartWorldResult.Ok || result === StartWorldResult.WorldNotInLevelList)
+          unstartedId.current = '';
+      },
+    [startup, save],
+    [useSharedFacet(worldEditorFacet)],
+  );
+  const createAndStart = useCallback(
+    async (mode: GameMode, difficulty: Difficulty) => {
+      if (isOnItsWay.get() === true) return;
+      setIsOnItsWay(true);
+      await run(mode, difficulty);
+      setIsOnItsWay(false);
+    },
+    [isOnItsWay, setIsOnItsWay, run],
+  );
+  return { createAndStart, isOnItsWay };
+}
