@@ -1,8 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { TaskState, VelkorsListState } from '#runtime/catalogue/enums';
+import { CreateOnVelkorsError } from '#runtime/catalogue/worldCreation';
 import { showRoute } from '../../../../../host/testing/showRoute';
-import { find, hear, world } from '../../../../../host/testing/showScreen';
+import { find, hear, pressGamepad, world } from '../../../../../host/testing/showScreen';
 import { CreateNewWorldRoute } from '../createNewWorldRoute';
 import { CreateOnVelkorState, nextStep } from './createOnVelkorSteps';
 
@@ -19,6 +20,7 @@ const {
 const { Idle, Loading, Error } = VelkorsListState;
 
 const ready = {
+  hasFailed: false,
   isActive: true,
   isAccountVerified: true,
   listStates: [Idle, Error],
@@ -42,11 +44,14 @@ test.each([
   [CONFIRMED, { previewTask: TaskState.DONE }, { to: AWAITING_WORLD_CREATION, action: 'create-world' }],
   [AWAITING_WORLD_CREATION, {}, undefined],
   [AWAITING_WORLD_CREATION, { isActive: false }, { to: IDLE, action: 'reset' }],
+  [LOADING_VELKORS_LIST, { hasFailed: true, subscriptionCount: 1 }, { to: IDLE, action: 'give-up' }],
+  [IDLE, { hasFailed: true }, undefined],
 ])('from state %s with %j it goes on with %j', (state, changes, step) => {
   expect(nextStep(state, { ...ready, ...changes })).toEqual(step);
 });
 
-test('a new world of a test build goes to the preview Velkor that is made from the only subscription', async () => {
+/** On a test build, by a player who has one subscription and no Velkor. */
+async function createOnVelkor() {
   showRoute('/create-new-world/:tab', CreateNewWorldRoute, '/create-new-world/general');
   const create = vi.fn();
   world.change('zodired.createNewWorld', (creation) => {
@@ -64,4 +69,20 @@ test('a new world of a test build goes to the preview Velkor that is made from t
   await hear(/^Activate a beta Velkor/);
   await userEvent.click(find('.modal-buttons .button'));
   await vi.waitFor(() => expect(create.mock.calls).toEqual([['78']]));
+}
+
+test('a new world of a test build goes to the preview Velkor that is made from the only subscription', async () => {
+  await createOnVelkor();
+  await hear(/^Creating the Velkor/);
+});
+
+test('a world that could not be made on the Velkor leaves the page as it was', async () => {
+  await createOnVelkor();
+  world.change('zodired.createNewWorld', (creation) => {
+    creation.createOnVelkorsError = CreateOnVelkorsError.CANNOT_CONNECT_TO_VELKOR;
+  });
+  await hear(/^We can't reach the Velkor/);
+  pressGamepad('A');
+  await vi.waitFor(() => expect(document.querySelector('.modal')).toBeNull());
+  expect(world.read('zodired.createNewWorld').inWorldCreation).toBe(false);
 });

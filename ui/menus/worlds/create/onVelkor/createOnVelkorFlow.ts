@@ -9,6 +9,7 @@ import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#r
 import { useLatestCallback } from '#runtime/facets/latestCallback';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useIsRouteActive, useRouterApi } from '#runtime/services/routing';
+import { hasCreationFailed } from '../creationError';
 import { CreateOnVelkorState, nextStep, type Step } from './createOnVelkorSteps';
 
 /** Hands the new world over to the game, which takes care of the rest or asks where it shall go. */
@@ -33,12 +34,14 @@ export function useCreateOnVelkorFlow() {
   const subscriptions = useSharedFacet(ownedUnpairedVelkorWorldsSelector);
   const askGame = useAskGameToCreateOnVelkor();
   const resetPreview = useFacetCallback((data) => () => data.reset(), [], [preview]);
-  const giveUpWorld = useFacetCallback(
-    (data) => () => {
-      data.inWorldCreation = false;
+  const giveUp = useFacetCallback(
+    (data, newWorld) => () => {
+      data.reset();
+      // or the next screen that asks for it would make the world after all
+      newWorld.inWorldCreation = false;
     },
     [],
-    [creation],
+    [preview, creation],
   );
   const createPreview = useFacetCallback(
     (data, [subscription]) =>
@@ -65,8 +68,9 @@ export function useCreateOnVelkorFlow() {
   );
 
   const step = useFacetMap(
-    (current, isActive, account, velkorsList, unpairedList, ownVelkors, ownSubscriptions, data) =>
+    (current, isActive, account, velkorsList, unpairedList, ownVelkors, ownSubscriptions, data, newWorld) =>
       nextStep(current, {
+        hasFailed: hasCreationFailed(newWorld),
         isActive,
         isAccountVerified: account.isLoggedInWithOrvantaAccount && !account.isBanned,
         listStates: [velkorsList.state, unpairedList.state],
@@ -84,6 +88,7 @@ export function useCreateOnVelkorFlow() {
       velkors,
       subscriptions,
       preview,
+      creation,
     ],
   );
   const actions = {
@@ -93,6 +98,7 @@ export function useCreateOnVelkorFlow() {
     'choose-velkor': () => push('/velkors-choose-velkor/preview-velkors'),
     'create-world': createWorld,
     reset: resetPreview,
+    'give-up': giveUp,
   };
   const take = useLatestCallback((next: Step | undefined) => {
     if (!next) return;
@@ -113,9 +119,7 @@ export function useCreateOnVelkorFlow() {
     },
     reset() {
       setState(CreateOnVelkorState.IDLE);
-      resetPreview();
-      // or the next screen that asks for it would make the world after all
-      giveUpWorld();
+      giveUp();
     },
   };
 }

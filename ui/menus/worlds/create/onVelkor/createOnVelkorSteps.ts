@@ -24,6 +24,7 @@ const {
 } = CreateOnVelkorState;
 
 interface Circumstances {
+  hasFailed: boolean;
   /** The page of the new world is shown. */
   isActive: boolean;
   /** The game knows who the player is, and they may play. */
@@ -35,7 +36,13 @@ interface Circumstances {
 }
 
 type Action =
-  'ask-game' | 'create-preview' | 'choose-subscription' | 'choose-velkor' | 'create-world' | 'reset';
+  | 'ask-game'
+  | 'create-preview'
+  | 'choose-subscription'
+  | 'choose-velkor'
+  | 'create-world'
+  | 'reset'
+  | 'give-up';
 
 /** Where it goes next, and what has to be done for that. */
 export interface Step {
@@ -53,6 +60,7 @@ function stepWithVelkors(velkorCount: number, subscriptionCount: number): Step {
 
 /** What happens by itself; nothing while the player or the game has to act. */
 export function nextStep(state: CreateOnVelkorState, now: Circumstances): Step | undefined {
+  if (now.hasFailed) return state === IDLE ? undefined : { to: IDLE, action: 'give-up' };
   if (!now.isActive) return state === AWAITING_WORLD_CREATION ? { to: IDLE, action: 'reset' } : undefined;
   switch (state) {
     case START:
