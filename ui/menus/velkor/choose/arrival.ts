@@ -1,11 +1,13 @@
-import { isSet } from '#kit/shared/isSet';
+import { hasCreationFailed } from '#menus/worlds/create/creationError';
 import { TaskState } from '#runtime/catalogue/enums';
 import { velkorWorldUploaderFacet } from '#runtime/catalogue/velkorWorlds';
 import { createNewWorldFacet } from '#runtime/catalogue/worldCreation';
-import { useFacetEffect, useFacetState } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetEffect, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useIsOnScreen, useRouterApi } from '#runtime/services/routing';
 import { useHasStoredWorld } from './worldOnItsWay';
+
+export type Arrival = ReturnType<typeof useArrival>;
 
 /**
  * What follows once a world has its Velkor, where nothing more may be chosen. The game opens a new world there, or
@@ -13,23 +15,27 @@ import { useHasStoredWorld } from './worldOnItsWay';
  */
 export function useArrival(stepsToWorld: number) {
   const { go } = useRouterApi();
+  const uploader = useSharedFacet(velkorWorldUploaderFacet);
   const [isAwaited, setIsAwaited] = useFacetState(false);
   useFacetEffect(
-    (awaits, isOnScreen, isStored, uploader, { createWorldError, createOnVelkorsError }) => {
+    (awaits, isOnScreen, isStored, { uploadWorldToVelkorTaskState }, newWorld) => {
       if (!awaits) return;
-      const isUploaded = isStored && uploader.uploadWorldToVelkorTaskState !== TaskState.RUNNING;
-      if (isOnScreen && !isUploaded && !isSet(createWorldError) && !isSet(createOnVelkorsError)) return;
+      const isUploaded = isStored && uploadWorldToVelkorTaskState !== TaskState.RUNNING;
+      if (isOnScreen && !isUploaded && !hasCreationFailed(newWorld)) return;
       setIsAwaited(false);
       if (isUploaded) go(-stepsToWorld);
     },
     [go, setIsAwaited, stepsToWorld],
-    [
-      isAwaited,
-      useIsOnScreen(),
-      useHasStoredWorld(),
-      useSharedFacet(velkorWorldUploaderFacet),
-      useSharedFacet(createNewWorldFacet),
-    ],
+    [isAwaited, useIsOnScreen(), useHasStoredWorld(), uploader, useSharedFacet(createNewWorldFacet)],
   );
-  return { isAwaited, begin: () => setIsAwaited(true) };
+  const cancelUpload = useFacetCallback(
+    (upload) => () => {
+      setIsAwaited(false);
+      upload.clearUploadWorldToVelkorTaskState();
+      go(-stepsToWorld);
+    },
+    [go, setIsAwaited, stepsToWorld],
+    [uploader],
+  );
+  return { isAwaited, begin: () => setIsAwaited(true), cancelUpload };
 }

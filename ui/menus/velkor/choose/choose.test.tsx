@@ -130,6 +130,25 @@ test('a stored world is uploaded once, and the page that it comes from tells wha
   expect(createWorld).not.toHaveBeenCalled();
 });
 
+test('whoever does not want to wait for the upload of a stored world calls it back', async () => {
+  showSubscriptions();
+  world.change('zodired.worldEditor', (editor) => {
+    editor.currentWorldId = 'w1';
+  });
+  world.change('zodired.VelkorWorldUploaderFacet', (uploader) => {
+    uploader.setPreviewVelkorForUpload = () => {};
+    uploader.uploadWorldToVelkorTaskState = TaskState.RUNNING;
+  });
+  await hear(/^Subscription 1/);
+  pressGamepad('A');
+  await hear(/^Activate a preview Velkor .* Not now/);
+  pressGamepad('UP', 'A');
+  await vi.waitFor(() => find('.choose-loading'));
+  pressGamepad('B');
+  await vi.waitFor(() => expect(currentPath()).toBe('/before'));
+  expect(world.read('zodired.VelkorWorldUploaderFacet').uploadWorldToVelkorTaskState).toBe(TaskState.IDLE);
+});
+
 test('whoever waits in vain for their Velkors can go back', async () => {
   showRoute('/velkors-choose-velkor/:tab', ChooseVelkorRoute, '/velkors-choose-velkor/preview-velkors');
   world.change('zodired.velkorsListFacet', (list) =>

@@ -11,6 +11,8 @@ import { LoadingSpinner } from '#primitives/image';
 import { Text } from '#primitives/text';
 import { useFacetUnwrap } from '#runtime/facets/hooks';
 import type { Facet } from '#runtime/facets/values';
+import type { Arrival } from './arrival';
+import { useHasStoredWorld } from './worldOnItsWay';
 import './chooseLayout.css';
 
 interface ChooseLayoutProps
@@ -21,8 +23,8 @@ interface ChooseLayoutProps
   narration: Facet<string>;
   /** There is nothing to choose from yet: the player can only go back. */
   isLoading: Facet<boolean>;
-  /** The choice is made. */
-  isDone: Facet<boolean>;
+  /** Awaited once the choice is made. The player can call back a stored world, but not one that is being made. */
+  arrival: Arrival;
   children: ReactNode;
 }
 
@@ -31,12 +33,15 @@ export function ChooseLayout({
   title,
   narration,
   isLoading,
-  isDone,
+  arrival,
   children,
   delegateByAlias,
+  onBackButton,
   ...layout
 }: ChooseLayoutProps) {
-  const isReady = useFacetUnwrap(isLoading) === false;
+  const isChosen = useFacetUnwrap(arrival.isAwaited) === true;
+  const canCancel = useFacetUnwrap(useHasStoredWorld()) === true;
+  const isReady = useFacetUnwrap(isLoading) === false && !isChosen;
   const spinner = (
     <fast-div className="choose-loading">
       <LoadingSpinner />
@@ -46,13 +51,14 @@ export function ChooseLayout({
   return (
     <Overlay>
       <NarrateText text={narration} interruptible={false} />
-      {useFacetUnwrap(isDone) === true ? (
+      {isChosen && !canCancel ? (
         spinner
       ) : (
         // made anew once there is something that takes the focus
         <NavigationBarLayout
           key={String(isReady)}
           {...layout}
+          onBackButton={isChosen ? arrival.cancelUpload : onBackButton}
           delegateByAlias={isReady ? delegateByAlias : undefined}
           center={<Text type="header5A">{title}</Text>}
         >

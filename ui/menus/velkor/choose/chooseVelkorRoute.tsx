@@ -59,7 +59,7 @@ export function ChooseVelkorRoute() {
           [],
           [useSharedFacet(velkorsListFacet), useSharedFacet(unpairedVelkorsListFacet)],
         )}
-        isDone={arrival.isAwaited}
+        arrival={arrival}
         gamepadAlias="choose-velkor-route"
         delegateByAlias="wrapper"
         backButtonHint={t('.backButtonHint')}

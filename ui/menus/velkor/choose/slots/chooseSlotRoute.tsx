@@ -52,7 +52,7 @@ function ChooseSlot() {
         title={title}
         narration={useFacetMap((text) => text && t('.screen', [text]), [t], [title])}
         isLoading={useFacetMap(({ isLoading }, selects) => isLoading && !selects, [], [slots, isSelecting])}
-        isDone={arrival.isAwaited}
+        arrival={arrival}
         gamepadAlias="choose-slote-route"
         backButtonHint={t('.backHint')}
         onBackButton={goBack}
