@@ -166,17 +166,44 @@ test('the slots are those of the Velkor in the path, also when the screen stays 
   await vi.waitFor(() => expect(spoken).toContain('Choose a place on Behind the Hedge'));
 });
 
+const ONLY_ONE = '/velkors-create-preview-with-only-one-subscription';
+const previewTask = () =>
+  world.read('zodired.createPreviewVelkorFacet').createPreviewVelkorFromSubscriptionTaskState;
+
+/** Opens the page elsewhere, for what must be otherwise before the screen is shown. */
+function showOnlyOneAfter(prepare: () => void) {
+  showRoute(ONLY_ONE, CreatePreviewVelkorWithOnlyOneSubscriptionRoute, '/before');
+  prepare();
+  world.read('core.router').history.push(ONLY_ONE);
+}
+
+test('a player without a subscription hears that one is needed', async () => {
+  showOnlyOneAfter(() =>
+    world.change('zodired.unpairedVelkorsListFacet', (list) => Object.assign(list, { velkors: [] })),
+  );
+  await hear(/^You need a Velkor/);
+  pressGamepad('A');
+  await vi.waitFor(() => expect(currentPath()).toBe('/before'));
+});
+
+test('whoever stops waiting for their only preview Velkor hears nothing more of it', async () => {
+  showOnlyOneAfter(() => {
+    world.stepMs = 100_000;
+  });
+  await hear(/^Creating the Velkor/);
+  await vi.waitFor(() => find('[data-testid="closeModalTestId"]'));
+  pressGamepad('B');
+  await vi.waitFor(() => expect([currentPath(), previewTask()]).toEqual(['/before', TaskState.IDLE]));
+});
+
 test('whoever has activated their only preview Velkor can leave, and no later world goes onto it', async () => {
-  const path = '/velkors-create-preview-with-only-one-subscription';
-  showRoute(path, CreatePreviewVelkorWithOnlyOneSubscriptionRoute, path);
+  showRoute(ONLY_ONE, CreatePreviewVelkorWithOnlyOneSubscriptionRoute, ONLY_ONE);
   await hear(/^Activate a preview Velkor .* Not now/);
   pressGamepad('UP', 'A');
-  const task = () =>
-    world.read('zodired.createPreviewVelkorFacet').createPreviewVelkorFromSubscriptionTaskState;
-  await vi.waitFor(() => expect(task()).toBe(TaskState.DONE));
+  await vi.waitFor(() => expect(previewTask()).toBe(TaskState.DONE));
   await hear(/^Looking up the Velkor/);
   await vi.waitFor(() => find('[data-testid="closeModalTestId"]'));
   pressGamepad('B');
   await vi.waitFor(() => expect(currentPath()).toBe('/before'));
-  await vi.waitFor(() => expect(task()).toBe(TaskState.IDLE));
+  await vi.waitFor(() => expect(previewTask()).toBe(TaskState.IDLE));
 });

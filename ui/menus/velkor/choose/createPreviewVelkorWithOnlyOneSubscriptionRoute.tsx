@@ -1,5 +1,9 @@
+import type { ReactNode } from 'react';
 import { ShowInState, ShowWhile } from '#kit/messages/showWhile';
-import { CreatePreviewVelkorModal } from '#menus/shared/dialogs/velkorPreviewModals';
+import {
+  CreatePreviewVelkorModal,
+  VelkorPreviewSubscriptionNeededModal,
+} from '#menus/shared/dialogs/velkorPreviewModals';
 import {
   CannotContactVelkorsModal,
   CreatingVelkorModal,
@@ -14,6 +18,7 @@ import {
   createPreviewVelkorFacet,
   PreviewVelkorCreationResult,
 } from '#runtime/catalogue/velkorWorlds';
+import { UnwrapFacet } from '#runtime/facets/components';
 import {
   useEffectUntilDone,
   useFacetCallback,
@@ -34,6 +39,16 @@ const isCreating = isRunningWith(PreviewVelkorCreationResult.CreatingPreviewVelk
 const isRetrieving = isRunningWith(PreviewVelkorCreationResult.RetrievingCreatedPreviewVelkor);
 const isDone = isCreationIn(TaskState.DONE);
 const hasFailed = isCreationIn(TaskState.FAILED);
+
+type Obstacle = 'none' | 'looking-up' | 'no-subscription' | 'no-answer';
+
+/** By how far the game is with the list of subscriptions, for a player who has none in it. */
+const obstacles: Readonly<Record<VelkorsListState, Obstacle>> = {
+  [VelkorsListState.Unknown]: 'looking-up',
+  [VelkorsListState.Loading]: 'looking-up',
+  [VelkorsListState.Idle]: 'no-subscription',
+  [VelkorsListState.Error]: 'no-answer',
+};
 
 /** Makes a preview Velkor from the player's first subscription, and asks whether to activate it. */
 export function CreatePreviewVelkorWithOnlyOneSubscriptionRoute() {
@@ -77,11 +92,17 @@ export function CreatePreviewVelkorWithOnlyOneSubscriptionRoute() {
     [],
     [preview, hasAgreed],
   );
-  const isLoading = useFacetMap(
-    ({ createPreviewVelkorFromSubscriptionTaskState: task }, leadsOn, { state }, { length }, asks) =>
-      task !== TaskState.RUNNING &&
-      !leadsOn &&
-      (state === VelkorsListState.Loading || (length === 0 && !asks)),
+  const obstacle = useFacetMap(
+    (
+      { createPreviewVelkorFromSubscriptionTaskState: task },
+      leadsOn,
+      { state },
+      { length },
+      asks,
+    ): Obstacle => {
+      if (task === TaskState.RUNNING || leadsOn) return 'none';
+      return state === VelkorsListState.Loading || (length === 0 && !asks) ? obstacles[state] : 'none';
+    },
     [],
     [preview, isLeadingOn, unpairedVelkors, subscriptions, isAsked],
   );
@@ -95,19 +116,25 @@ export function CreatePreviewVelkorWithOnlyOneSubscriptionRoute() {
     [setHasAgreed],
     [preview, hasAgreed, useIsOnScreen()],
   );
+  const obstacleDialogs: Readonly<Record<Obstacle, ReactNode>> = {
+    none: null,
+    'looking-up': <FetchingSubscriptionInformationModal onClickClose={goBack} />,
+    'no-subscription': <VelkorPreviewSubscriptionNeededModal.Component onClose={goBack} />,
+    'no-answer': <CannotContactVelkorsModal.Component onClickClose={goBack} />,
+  };
   return (
     <>
-      <ShowWhile is={isLoading}>
-        <FetchingSubscriptionInformationModal onClickClose={goBack} />
+      <ShowWhile is={useFacetMap((current) => current !== 'none', [], [obstacle])}>
+        <UnwrapFacet data={obstacle}>{(current) => obstacleDialogs[current]}</UnwrapFacet>
       </ShowWhile>
-      <ShowWhile is={useFacetMap((asks, loads) => asks && !loads, [], [isAsked, isLoading])}>
+      <ShowWhile is={useFacetMap((asks, current) => asks && current === 'none', [], [isAsked, obstacle])}>
         <CreatePreviewVelkorModal.Component onConfirm={activate} onClose={giveUp} />
       </ShowWhile>
       <ShowInState of={createPreviewVelkorFacet} is={isCreating}>
-        <CreatingVelkorModal onClickClose={goBack} />
+        <CreatingVelkorModal onClickClose={giveUp} />
       </ShowInState>
       <ShowWhile is={isLeadingOn}>
-        <VelkorLoadingModal onClickClose={goBack} />
+        <VelkorLoadingModal onClickClose={giveUp} />
       </ShowWhile>
       <ShowInState of={createPreviewVelkorFacet} is={hasFailed}>
         <CannotContactVelkorsModal.Component onClickClose={giveUp} />
