@@ -37,7 +37,11 @@ export function PurchaseButton({ order, price, hasAcceptedTerms, onClick }: Purc
         )}
         onClick={onClick}
       >
-        {useFacetMap((amount) => t(label, [amount]), [t, label], [price])}
+        {useFacetMap(
+          (amount) => t(label, label === '.heroButton.trial' ? [] : [amount]),
+          [t, label],
+          [price],
+        )}
       </Button>
     </SurfacePanel>
   );
