@@ -25,7 +25,12 @@ export const InvalidMultiplayerSkinModal = createMessageDialog<InvalidSkinInputs
           label: '.changeSkin',
           variant: 'primary',
           alias: 'non-multiplayer-skin-modal-button',
-          onClick: onChangeSkin,
+          keepsOpen: true,
+          // the game hears of the way out before it forgets the join
+          onClick() {
+            onChangeSkin();
+            onClose();
+          },
         },
         { label: '.close' },
       ],
