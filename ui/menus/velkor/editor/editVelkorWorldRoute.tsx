@@ -34,7 +34,7 @@ import { useRouterApi, useSearchParams } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
 import { velkorTokenCollection } from '#theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
-import { useJoinVelkorWorld } from '../join/joinVelkorWorld';
+import { useJoinVelkor } from '../join/joinVelkorWorld';
 import { DesignPreviewPanel } from './designPreviewPanel';
 import { EditVelkorWorldModals } from './editVelkorWorldModals';
 import { EditVelkorWorldTabs } from './editVelkorWorldTabs';
@@ -143,12 +143,12 @@ function PlayButton() {
   const saveFirst = useSaveFirst();
   const worldId = useRouteWorldId();
   const context = useSharedFacet(velkorsWorldContextQueriesFacet);
-  const join = useJoinVelkorWorld({
-    worldId,
+  const joinVelkor = useJoinVelkor({
     screen: 'EditVelkorWorld',
     button: 'PlayVelkor',
     telemetryLocation: JoinVelkorSource.SettingsScreen,
   });
+  const join = useFacetCallback((id) => () => joinVelkor(id), [joinVelkor], [worldId]);
   const reopen = useFacetCallback(
     (commands, id) => () => commands.openVelkor(Number.parseInt(id, 10)),
     [],
@@ -169,17 +169,16 @@ function PlayButton() {
   const canJoin = useFacetMap(
     () => true,
     [],
-    [worldId, useSharedFacet(networkWorldJoinerFacet), useSharedFacet(telemetryFacet)],
+    [useSharedFacet(networkWorldJoinerFacet), useSharedFacet(telemetryFacet)],
   );
   useFacetEffect(
-    (isToJoin) => {
+    (isToJoin, id) => {
       if (!isToJoin) return;
-      // first, for the path tells where to
-      join();
       goBack();
+      joinVelkor(id);
     },
-    [goBack, join],
-    [useFacetMap((query) => query.has('joinVelkor'), [], [useSearchParams()]), canJoin],
+    [goBack, joinVelkor],
+    [useFacetMap((query) => query.has('joinVelkor'), [], [useSearchParams()]), worldId, canJoin],
   );
   return (
     <SemanticTokenCollectionProvider collection={velkorTokenCollection}>

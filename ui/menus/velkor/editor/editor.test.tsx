@@ -56,10 +56,10 @@ test('a closed Velkor is opened again, without a save if the player gives up the
   await vi.waitFor(() => expect(open.mock.calls).toEqual([[75]]));
 });
 
-test('a path can lead straight onto the Velkor, and leaves no editor behind', async () => {
+// from a slow game, the records that the join needs come one by one
+test.each([true, false])('a path can lead straight onto the Velkor, with a slow game: %s', async (isSlow) => {
   const told = vi.spyOn(report, 'telemetry');
-  // the records that the join needs come one by one
-  testEngine.answersLater = true;
+  testEngine.answersLater = isSlow;
   onTestFinished(() => {
     told.mockRestore();
     testEngine.answersLater = false;

@@ -1,3 +1,4 @@
+import { useCallback } from 'react';
 import type { JoinVelkorSource } from '#runtime/catalogue/enums';
 import { networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
 import { useFacetCallback } from '#runtime/facets/hooks';
@@ -7,16 +8,15 @@ import { engineTask } from '#runtime/services/engineTask';
 import { useTaskRunner } from '#runtime/services/taskRunner';
 import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
 
-interface JoinVelkorWorldOptions {
-  worldId: Facet<string>;
+interface JoinOrigin {
   /** The names of screen and button in telemetry. */
   screen: string;
   button: string;
   telemetryLocation: JoinVelkorSource;
 }
 
-/** The click handler of a button that leads into a Velkor's world. A failure stays for `VelkorJoinErrorModals`. */
-export function useJoinVelkorWorld({ worldId, screen, button, telemetryLocation }: JoinVelkorWorldOptions) {
+/** Leads into the world of a Velkor. A failure stays for `VelkorJoinErrorModals`. */
+export function useJoinVelkor({ screen, button, telemetryLocation }: JoinOrigin): (velkorId: string) => void {
   const recordButton = useButtonPressedTelemetry();
   const joiner = useSharedFacet(networkWorldJoinerFacet);
   const join = useTaskRunner(
@@ -30,12 +30,17 @@ export function useJoinVelkorWorld({ worldId, screen, button, telemetryLocation 
     [joiner, telemetryLocation],
     [joiner],
   );
-  return useFacetCallback(
-    (velkorId) => () => {
+  return useCallback(
+    (velkorId) => {
       recordButton({ button, screen, details: { velkorId } });
       join(velkorId);
     },
     [recordButton, join, button, screen],
-    [worldId],
   );
+}
+
+/** The same as the click handler of a button, for the Velkor that is shown. */
+export function useJoinVelkorWorld({ worldId, ...origin }: JoinOrigin & { worldId: Facet<string> }) {
+  const join = useJoinVelkor(origin);
+  return useFacetCallback((velkorId) => () => join(velkorId), [join], [worldId]);
 }
