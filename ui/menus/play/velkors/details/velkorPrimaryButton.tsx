@@ -93,6 +93,7 @@ function OwnerButton({ label, ...button }: OwnerButtonProps) {
       {...button}
       variant="primary"
       delayedClick
+      gamepadAlias={VelkorFocusAlias.VELKORS_PLAY_BUTTON}
       disabled={useVelkorPlayBlocked()}
       inputLegend={t(label)}
     >
