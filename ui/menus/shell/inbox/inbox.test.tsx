@@ -36,7 +36,7 @@ test('each message stands in one category, or in none', () => {
 test.each<[string, Partial<InboxMessage>, string[] | undefined]>([
   ['half a day left', { expiryDaysLeft: 0.5 }, ['.endsToday']],
   ['no day left', { expiryDaysLeft: 0 }, ['.expired']],
-  ['three days left', { expiryDaysLeft: 3 }, ['.endsSoon', '3']],
+  ['nearly four days left', { expiryDaysLeft: 3.96 }, ['.endsSoon', '3']],
   ['all the time there is', {}, undefined],
   ['an answered invitation', { invStatus: InviteStatus.ACCEPTED, expiryDaysLeft: 3 }, ['.accepted']],
   ['an open invitation', { inboxCategory: 'invites', expiryDaysLeft: 3 }, undefined],

@@ -24,7 +24,7 @@ interface Status {
 function describeTime(days: number): Status {
   if (days <= 0) return { text: ['.expired'], role: 'noticeTint' };
   if (days < 1) return { text: ['.endsToday'], role: 'informativeTint' };
-  return { text: ['.endsSoon', `${days}`], role: 'informativeTint' };
+  return { text: ['.endsSoon', `${Math.floor(days)}`], role: 'informativeTint' };
 }
 
 /** What a message says of how long it counts, or how it was answered. */
