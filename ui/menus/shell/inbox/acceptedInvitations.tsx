@@ -25,13 +25,19 @@ const InviteExpiredModal = createMessageDialog<{ onClose: () => void }>(
 interface AcceptedInvitationsProps {
   /** Called once for each. */
   onAccept?: (message: InboxMessage) => void;
+  /** The player has read that it was too late. */
+  onWithdraw?: () => void;
 }
 
 /**
  * Remembers what the player has accepted, for the rows of a list show one invitation after the other, and tells when
  * the game finds out that it was too late.
  */
-export function AcceptedInvitations({ onAccept, children }: PropsWithChildren<AcceptedInvitationsProps>) {
+export function AcceptedInvitations({
+  onAccept,
+  onWithdraw,
+  children,
+}: PropsWithChildren<AcceptedInvitationsProps>) {
   const inbox = useSharedFacet(inboxFacet);
   const [accepted, setAccepted] = useFacetState<readonly string[]>([]);
   const accept = useFacetCallback(
@@ -57,8 +63,9 @@ export function AcceptedInvitations({ onAccept, children }: PropsWithChildren<Ac
     (data, pressed) => (instanceId: string) => {
       setAccepted(pressed.filter((each) => each !== instanceId));
       data.rejectInvitation(instanceId);
+      onWithdraw?.();
     },
-    [setAccepted],
+    [setAccepted, onWithdraw],
     [inbox, accepted],
   );
   return (

@@ -84,18 +84,19 @@ test('an invitation is accepted once, and taken back when it was too late', asyn
   expect(document.querySelector('.modal')).toBeNull();
 });
 
-test('opening a message marks it as read; an invitation tells that it is too late, or leads back when declined', async () => {
+test('opening a message marks it as read; an invitation leads back when it is too late, or declined', async () => {
   const route = '/message/:messageId/:instanceId?';
   showRoute(route, InboxMessageDetailsRoute, '/message/m1');
   const { history } = world.read('core.router');
   history.push('/message/m1/m1-1');
   await hear(/^Message . The harbour festival/);
   await vi.waitFor(() => expect(world.read('zodired.inbox').inboxMessages[0]?.read).toBe(true));
-  history.replace('/message/i6/i6-1');
+  history.push('/message/i6/i6-1');
   await vi.waitFor(() => expect(find('[data-testid=message-side-menu-accept]')).toBeTruthy());
   await userEvent.click(page.getByTestId('message-side-menu-accept'));
   await hear(/^Too late/);
   pressGamepad('A');
+  await vi.waitFor(() => expect(currentPath()).toBe('/message/m1/m1-1'));
   history.replace('/message/i1/i1-1');
   await vi.waitFor(() => expect(find('[data-testid=message-side-menu-reject]')).toBeTruthy());
   await userEvent.click(page.getByTestId('message-side-menu-reject'));

@@ -13,6 +13,7 @@ import {
 import { useFacetCallback, useFacetEffect, useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { type Facet, NO_VALUE } from '#runtime/facets/values';
+import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
 import { AcceptedInvitations } from '../acceptedInvitations';
 import { InviteActions, InviteDetailsText } from './invitation';
@@ -61,7 +62,8 @@ function Invitation({ message }: MessageProps) {
   const { t } = useTranslation('InboxMessageDetailsRoute');
   const isGame = useFacetMap(({ invType }) => invType === InviteType.GAME, [], [message]);
   return (
-    <AcceptedInvitations>
+    // an invitation that was taken back reads as if the player had declined it
+    <AcceptedInvitations onWithdraw={useRouterApi().goBack}>
       <MessageDetailsLayout
         message={message}
         content={InviteDetailsText}
