@@ -16,7 +16,7 @@ import { options } from '../../../../host/ui/world/options';
 import { party } from '../../../../host/ui/world/party';
 import { players } from '../../../../host/ui/world/players';
 import { servers } from '../../../../host/ui/world/servers';
-import { PlayerListItem } from './playerListItem';
+import { PlayerListItem, type PlayerListItemProps } from './playerListItem';
 import { type PlayerRowItem, toPlayerRow } from './playerRow';
 import { SimplePlayerListItem } from './simplePlayerListItem';
 
@@ -32,7 +32,11 @@ const tell =
     void told.push([command, ...values].join(' '));
 
 /** Shows a row as the second of five, and hears what the game is told. */
-function show(details: Partial<PlayerRowItem>, Row: typeof PlayerListItem | typeof SimplePlayerListItem) {
+function show(
+  details: Partial<PlayerRowItem>,
+  Row: typeof PlayerListItem | typeof SimplePlayerListItem,
+  opening: Pick<PlayerListItemProps, 'onMainActionClick'> = { onMainActionClick: tell('open') },
+) {
   told.length = 0;
   showScreen(
     <Row
@@ -41,6 +45,7 @@ function show(details: Partial<PlayerRowItem>, Row: typeof PlayerListItem | type
       listLength={createStaticFacet(5)}
       gamepadAlias="row"
       profileEntryPoint={ProfileEntryPoint.FriendsDrawer}
+      {...opening}
       onAdditionalActionClick={tell('done')}
     />,
     {
@@ -100,6 +105,11 @@ test.each<[Partial<PlayerRowItem>, heard: string]>([
 ])('reads a row %o', async (details, heard) => {
   show(details, PlayerListItem);
   await hear(heard);
+});
+
+test('a row that opens nothing promises nothing', async () => {
+  show({}, PlayerListItem, {});
+  await hear('Quillfeather . Online . List item . 2 of 5 . There is more to do to the right');
 });
 
 test('offers to join only where that is possible', () => {

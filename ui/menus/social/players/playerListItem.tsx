@@ -65,6 +65,7 @@ export function PermissionLevelIcon({
 }
 
 export interface PlayerListItemProps extends PlayerRowProps {
+  /** Without it the row only tells of the player. */
   onMainActionClick?: (row: PlayerRowItem) => void;
   /** Lets the row show the logo of the console's network. */
   enablePSNLogo?: boolean;
@@ -72,15 +73,24 @@ export interface PlayerListItemProps extends PlayerRowProps {
   children?: ReactNode;
 }
 
-function RowContent({ onMainActionClick, enablePSNLogo = false, children, ...row }: PlayerListItemProps) {
+function RowContent({
+  onMainActionClick,
+  disabled = !onMainActionClick,
+  enablePSNLogo = false,
+  children,
+  ...row
+}: PlayerListItemProps) {
   const { item, grayscaleAvatarWhenOffline } = row;
   const { t } = useTranslation('PlayerListItem');
-  const { variant, status, badge, mainAction, statusTag, sideAction } = usePlayerRow(row, {
-    actions: rowActions,
-    canJoin: useCanJoinFriend(item),
-    onPress: (current) => onMainActionClick?.(current),
-    children,
-  });
+  const { variant, status, badge, mainAction, statusTag, sideAction } = usePlayerRow(
+    { ...row, disabled },
+    {
+      actions: rowActions,
+      canJoin: useCanJoinFriend(item),
+      onPress: (current) => onMainActionClick?.(current),
+      children,
+    },
+  );
   const isLeader = useFacetMap(
     ({ zuid }, { leaderZuid }) => zuid !== '' && zuid === leaderZuid,
     [],
