@@ -153,14 +153,12 @@ test('more than one row makes a text area', async () => {
   expect([input.getAttribute('rows'), heard.at(-1)]).toEqual(['3', ['a\nb', 'b', 2]]);
 });
 
-test('a field for numbers keeps to its length, and reports also what is no number yet', async () => {
-  const { heard } = showField({ isNumber: true, maxLength: 4 });
+test('a field for numbers takes as many digits as fit, and nothing else', async () => {
+  const { heard, input } = showField({ isNumber: true, maxLength: 3 });
   await userEvent.click(page.getByTestId('field'));
-  await userEvent.keyboard('1e234');
-  expect(heard.slice(1)).toEqual([
-    ['1', '1', 0],
-    ['1e', 'e', 1],
-    ['1e2', '2', 2],
-    ['1e23', '3', 3],
-  ]);
+  await userEvent.keyboard('1e-2{ArrowUp}345');
+  expect([input.type, ...heard.slice(1)]).toEqual(['number', ['1', '1', 0], ['12', '2', 1], ['123', '3', 2]]);
+  input.select();
+  await userEvent.keyboard('4');
+  expect(heard.at(-1)).toEqual(['4', '4', 0]);
 });

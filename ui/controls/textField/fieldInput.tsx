@@ -7,6 +7,7 @@ import { joinClassNames } from '#runtime/renderer/classNames';
 import { useFeatureFlag } from '#runtime/services/features/featureFlags';
 import { useColorTokens, useTokenModifiers } from '#theme/tokens/tokenAccess';
 import type { RoleName } from '#theme/tokens/vocabulary';
+import { keepToDigits } from './numberKeys';
 import './fieldInput.css';
 
 /** Either kind; only what both have is used. */
@@ -16,7 +17,7 @@ export interface FieldInputProps {
   /** More than one make a text area. */
   rows?: number;
   maxLength?: number;
-  /** Offers digits on the screen's keyboard; the text may still be anything. */
+  /** Takes only digits; the game may choose its keyboard by it. */
   isNumber?: FacetOr<boolean>;
   /** For the input itself. */
   className?: FacetOr<string | undefined>;
@@ -69,12 +70,15 @@ export function FieldInput({
     [border, text, caret, modifiers, isArea, takesPointer, hasButton],
     [useFacetWrap(className), editing],
   );
-  // no input of the type "number": it keeps half a number to itself and ignores the length
-  const inputMode = useMapped((isOn) => (isOn ? 'numeric' : 'text'), [], [isNumber]);
-  const common = { ref: inputRef, className: joinedClassName, maxLength, onKeyDown, onFocus, onBlur };
+  const type = useMapped((isOn) => (isOn ? 'number' : 'text'), [], [isNumber]);
+  const common = { ref: inputRef, className: joinedClassName, maxLength, onFocus, onBlur };
+  const handleKey = (event: KeyboardEvent) => {
+    if (inputRef.current?.type === 'number') keepToDigits(event);
+    onKeyDown?.(event);
+  };
   return isArea ? (
-    <fast-textarea {...common} rows={rows} />
+    <fast-textarea {...common} rows={rows} onKeyDown={handleKey} />
   ) : (
-    <fast-input {...common} type="text" inputMode={inputMode} />
+    <fast-input {...common} type={type} onKeyDown={handleKey} />
   );
 }

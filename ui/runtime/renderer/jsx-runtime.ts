@@ -65,7 +65,6 @@ interface MediaProperties<E extends Element> extends ElementProperties<E> {
 interface FieldProperties<E extends Element> extends ElementProperties<E> {
   value?: Text;
   type?: Text;
-  inputMode?: Text;
   disabled?: Switch;
   maxLength?: Bindable<number>;
   rows?: Bindable<number>;

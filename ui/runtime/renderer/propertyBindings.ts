@@ -26,7 +26,6 @@ const writers = new Map<string, Writer>(
   Object.entries({
     ...Object.fromEntries(sameNameAttributes.split(' ').map((name) => [name, attributeWriter(name)])),
     autoPlay: attributeWriter('autoplay'),
-    inputMode: attributeWriter('inputmode'),
     strokeWidth: attributeWriter('stroke-width'),
     fillOpacity: attributeWriter('fill-opacity'),
     strokeOpacity: attributeWriter('stroke-opacity'),

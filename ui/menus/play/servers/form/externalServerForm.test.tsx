@@ -30,7 +30,7 @@ test.each([
     });
     await enter(0, 'Friday');
     await enter(1, 'friday.example');
-    await enter(2, '99999');
+    await userEvent.fill(page.getByRole('spinbutton'), '99999');
     await press('Add and play');
     await vi.waitFor(() => expect(paths()).toEqual(shown));
     expect(servers()).toEqual(['Saturday Builders', 'Friday']);

@@ -34,7 +34,7 @@ test('each rule is written under its own name', async () => {
   showWorldTab(<AdvancedTab />);
   await userEvent.click(page.getByText('Tells players where they are.'));
   await userEvent.click(page.getByText('They do so where nobody is meant to sleep.'));
-  await userEvent.fill(field('Respawn radius').getByRole('textbox'), '64');
+  await userEvent.fill(field('Respawn radius').getByRole('spinbutton'), '64');
   await vi.waitFor(() =>
     expect(advanced()).toMatchObject({
       showCoordinates: true,
