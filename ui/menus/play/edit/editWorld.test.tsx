@@ -76,16 +76,35 @@ test.each([
   await vi.waitFor(() => expect(names().filter((name) => /Port|Harbour/.test(name))).toEqual(expected));
 });
 
-test('the player can answer about a pack while the game gets ready for it', async () => {
+const openPacks = () =>
   showRoute(
     '/edit-world/:id/:tab/:worldTemplateId?',
     EditWorldRoute,
     '/edit-world/w1/behavior-packs/available',
   );
+const activatePack = (place: number) =>
+  userEvent.click(page.getByText('Activate', { exact: true }).nth(place));
+
+test('the player can answer about a pack while the game gets ready for it', async () => {
+  openPacks();
   world.change('zodired.worldPackages', (packages) => {
     packages.isReadyForDownload = false;
   });
-  await userEvent.click(page.getByText('Activate', { exact: true }).first());
+  await activatePack(0);
+  await hear(/^Add this behaviour pack/);
+});
+
+test('the player need not wait for the size of a pack to use another', async () => {
+  openPacks();
+  await hear(/Play . Button/);
+  // the game never finds it out
+  world.stepMs = Number.POSITIVE_INFINITY;
+  world.endings.choose('Activating a pack', 'NeedToDownloadPack');
+  await activatePack(0);
+  await hear(/^Loading packs/);
+  pressGamepad('B');
+  await vi.waitFor(() => expect(document.querySelector('.modal')).toBeNull());
+  await activatePack(1);
   await hear(/^Add this behaviour pack/);
 });
 

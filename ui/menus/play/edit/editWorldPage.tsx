@@ -1,4 +1,5 @@
 import defaultPreview from '#assets/world-preview-default.png';
+import type { ModalVisibility } from '#controls/modal/modalManager';
 import { ShowWhile } from '#kit/messages/showWhile';
 import { SideMenu } from '#kit/sideMenu/sideMenu';
 import { PacksLoadingModal } from '#menus/worlds/dialogs/packsLoadingModal';
@@ -8,6 +9,7 @@ import { Spacing } from '#primitives/spacing';
 import { TaskState } from '#runtime/catalogue/enums';
 import { networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
 import { ownedVelkorWorldsSelector } from '#runtime/catalogue/selectors';
+import { worldPackagesFacet } from '#runtime/catalogue/templatesAndPacks';
 import { velkorWorldUploaderFacet } from '#runtime/catalogue/velkorWorlds';
 import { worldEditorFacet } from '#runtime/catalogue/worldCreation';
 import { Mount } from '#runtime/facets/components';
@@ -54,6 +56,32 @@ function useChoosePreviewVelkor(): void {
   );
 }
 
+/** Stands while the game gets ready for packs, and while it looks up how large one is, which the player can stop. */
+function PacksLoading({ gettingReady }: { gettingReady: ModalVisibility }) {
+  const packages = useSharedFacet(worldPackagesFacet);
+  const isLookingUp = useFacetMap(
+    ({ lastConsultedPackSizesTaskState }) => lastConsultedPackSizesTaskState === TaskState.RUNNING,
+    [],
+    [packages],
+  );
+  const close = useFacetCallback(
+    (data, isAtWork) => () => {
+      gettingReady.hide();
+      if (isAtWork) data.getPackSizesReset();
+    },
+    [gettingReady],
+    [packages, isLookingUp],
+  );
+  return (
+    <ShowWhile
+      behind
+      is={useFacetMap((first, second) => first || second, [], [gettingReady.isVisible, isLookingUp])}
+    >
+      <PacksLoadingModal.Component onClose={close} />
+    </ShowWhile>
+  );
+}
+
 /** The settings of the world that the game has open, and all that can be done with it. */
 export function EditWorldPage() {
   const editor = useSharedFacet(worldEditorFacet);
@@ -93,9 +121,7 @@ export function EditWorldPage() {
           </>
         }
       />
-      <ShowWhile behind is={packsLoading.isVisible}>
-        <PacksLoadingModal.Component onClose={packsLoading.hide} />
-      </ShowWhile>
+      <PacksLoading gettingReady={packsLoading} />
     </WorldActionsContext>
   );
 }
