@@ -43,6 +43,15 @@ test('fetches packs and template, and starts the world then', async () => {
   expect(told.match(/Something is missing/g)).toHaveLength(1);
 });
 
+test('tells why the template can’t be had', async () => {
+  await play();
+  world.endings.choose('Downloading a template', 'DownloadFailed');
+  pressGamepad('A');
+  await hear(/^The download has failed/);
+  pressGamepad('A');
+  await hear(/Download and play . Button/);
+});
+
 test('asks again when a download fails, and starts nothing', async () => {
   const did = await play();
   world.endings.choose('Downloading packs of a world', 'NoInternet');

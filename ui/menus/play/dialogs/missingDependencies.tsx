@@ -1,7 +1,10 @@
 import { ShowWhile } from '#kit/messages/showWhile';
 import { useSnackbar } from '#kit/shared/snackbar';
 import { PacksLoadingModal } from '#menus/worlds/dialogs/packsLoadingModal';
+import { hasDownloadFailed } from '#menus/worlds/templates/operations/templateOperationErrorKind';
+import { TemplateOperationsError } from '#menus/worlds/templates/operations/templateOperationsError';
 import { StartWorldResult, worldStartupFacet } from '#runtime/catalogue/localWorlds';
+import { worldTemplateOperationsFacet } from '#runtime/catalogue/templatesAndPacks';
 import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
@@ -56,6 +59,13 @@ export function MissingDependencies({ worldId, onClose }: MissingDependenciesPro
           hasMissingTemplate={hasMissingTemplate}
         />
       </ShowWhile>
+      <TemplateOperationsError
+        is={useFacetMap(
+          (isAsked, operations) => isAsked && hasDownloadFailed(operations),
+          [],
+          [isMissing, useSharedFacet(worldTemplateOperationsFacet)],
+        )}
+      />
       <ShowWhile is={loading.isVisible}>
         <PacksLoadingModal.Component onClose={loading.hide} />
       </ShowWhile>

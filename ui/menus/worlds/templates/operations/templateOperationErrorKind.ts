@@ -26,6 +26,9 @@ export function templateOperationErrorKind({ importingTaskResult, downloadingTas
 }
 
 /** Players who have cancelled know it. */
-export const hasFailed = ({ importingTaskResult, downloadingTaskResult }: Results): boolean =>
-  (isSet(importingTaskResult) && importingTaskResult !== TemplateImportFailure.Cancelled) ||
-  (isSet(downloadingTaskResult) && downloadingTaskResult !== TemplateDownloadFailure.CancelledByUser);
+export const hasDownloadFailed = ({ downloadingTaskResult: result }: Results): boolean =>
+  isSet(result) && result !== TemplateDownloadFailure.CancelledByUser;
+
+export const hasFailed = (results: Results): boolean =>
+  (isSet(results.importingTaskResult) && results.importingTaskResult !== TemplateImportFailure.Cancelled) ||
+  hasDownloadFailed(results);

@@ -6,15 +6,14 @@ import { ShowInState } from '#kit/messages/showWhile';
 import { useSnackbar } from '#kit/shared/snackbar';
 import {
   worldTemplateOperationsFacet as operationsFacet,
-  TemplateDownloadFailure,
   TemplateDownloadStatus,
   type WorldTemplateOperationsData,
 } from '#runtime/catalogue/templatesAndPacks';
-import { useFacetCallback, useFacetEffect, useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
-import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
-import { hasFailed, templateOperationErrorKind } from './templateOperationErrorKind';
+import { hasFailed } from './templateOperationErrorKind';
+import { TemplateOperationsError } from './templateOperationsError';
 
 const isInStage = (stage: TemplateDownloadStatus) => (operations: WorldTemplateOperationsData) =>
   operations.downloadingStatus === stage;
@@ -25,14 +24,14 @@ const isInstalling = isInStage(TemplateDownloadStatus.Importing);
 /** Tells how far a template is that the player fetches, and what went wrong with it. */
 export function TemplateOperationModals() {
   const { t } = useTranslation('StartFromTemplateRoute');
-  const { push } = useRouterApi();
   const tell = useSnackbar();
+  const operations = useSharedFacet(operationsFacet);
   useFacetEffect(
     (hasDownloaded) => {
       if (hasDownloaded) tell(t('.notification.downloadComplete'));
     },
     [tell, t],
-    [useFacetMap(isInstalling, [], [useSharedFacet(operationsFacet)])],
+    [useFacetMap(isInstalling, [], [operations])],
   );
   return (
     <>
@@ -45,9 +44,7 @@ export function TemplateOperationModals() {
       <ShowInState behind of={operationsFacet} is={isInstalling}>
         <InstallModal.Component />
       </ShowInState>
-      <ShowInState of={operationsFacet} is={hasFailed}>
-        <TemplateOperationsErrorModal.Component onManageStorage={() => push('/settings/marketplace_debug')} />
-      </ShowInState>
+      <TemplateOperationsError is={useFacetMap(hasFailed, [], [operations])} />
     </>
   );
 }
@@ -119,39 +116,3 @@ const InstallModal = createModal(() => {
     </Modal>
   );
 });
-
-const TemplateOperationsErrorModal = createMessageDialog<{ onManageStorage(): void }>(
-  'StartFromTemplateRoute.TemplateOperationsErrorModal',
-  ({ onManageStorage }) => {
-    const operations = useSharedFacet(operationsFacet);
-    const kind = String(useFacetUnwrap(useFacetMap(templateOperationErrorKind, [], [operations])));
-    // known before the dialog closes, for that clears the results
-    const isStorageShort = useFacetUnwrap(
-      useFacetMap(
-        ({ downloadingTaskResult }) => downloadingTaskResult === TemplateDownloadFailure.InsufficientStorage,
-        [],
-        [operations],
-      ),
-    );
-    return {
-      title: `.title.${kind}`,
-      texts: [`.description.${kind}`],
-      buttons: [
-        {
-          label: `.button.${kind}`,
-          variant: 'secondary',
-          alias: 'template-operations-error-modal-button',
-          onClick: isStorageShort === true ? onManageStorage : undefined,
-        },
-      ],
-      onClose: useFacetCallback(
-        (data) => () => {
-          data.resetDownloadTask();
-          data.resetImportTask();
-        },
-        [],
-        [operations],
-      ),
-    };
-  },
-);
