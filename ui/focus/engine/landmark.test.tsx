@@ -116,6 +116,33 @@ test('a focused box keeps the focus when it is disabled and when it changes its 
   expect([api.isFocusable('c'), api.getElement('b')]).toEqual([true, undefined]);
 });
 
+test('a box that is disabled for a while, and then says why, keeps the focus that a dialog gave back', () => {
+  const [hasDialog, isWorking] = [facet(false), facet(false)];
+  const { setFocus } = showFocusPage(
+    <>
+      <Area at={[0, 0, 50, 200]} delegateFocusByAlias="play" delegateFocusFromMemory>
+        {boxes('play')}
+        <Box name="upload" at={[0, 30, 50, 20]} disabled={isWorking}>
+          <Mount when={isWorking}>
+            <Box name="why not" at={[0, 0, 50, 20]} />
+          </Mount>
+        </Box>
+      </Area>
+      <Mount when={hasDialog}>
+        <Area at={[100, 0, 50, 200]} shouldBindFocus>
+          {boxes('failed')}
+        </Area>
+      </Mount>
+    </>,
+  );
+  setFocus('upload');
+  for (const isOn of [true, false]) hasDialog.set(isOn);
+  for (const isOn of [true, false]) {
+    isWorking.set(isOn);
+    expect(focusedBox()).toBe('upload');
+  }
+});
+
 test('a preferred box takes the focus from the one that had to stand in for it', () => {
   const [isShown, hasPreferred] = [facet(false), facet(false)];
   showFocusPage(

@@ -3,7 +3,7 @@ import { DelegationOrigin, DelegationReason, FocusNodeType } from '../enums';
 import { ancestors, closestDelegator, isAncestorOf, isWithin, upward } from './ancestors';
 import { getDelegatedFocus } from './delegation';
 import { findAgain, resolveId } from './names';
-import { isDelegatingLandmark, isDelegator, isEnabled, isNavigable } from './nodeKinds';
+import { elementOf, isDelegatingLandmark, isDelegator, isEnabled, isNavigable } from './nodeKinds';
 import { isBarred, isFocusable, openBindingLandmark } from './reach';
 import { type DelegationResult, type FocusNode, type FocusState, type FocusTree, ROOT_ID } from './tree';
 
@@ -82,10 +82,17 @@ function whenContentChanges(change: Change): Repair {
   return hasOtherTarget || old.landmarkKey !== node.landmarkKey ? delegate(tree, node.id) : undefined;
 }
 
+/** The focused control itself, or what tells of it while it is disabled. */
+function isOfFocusedItem({ tree, state }: Change, node: FocusNode): boolean {
+  const focused = tree.elements.get(state.nodeId);
+  return focused?.type === FocusNodeType.ITEM && focused.ref?.contains(elementOf(node)) === true;
+}
+
 /** A node comes that a landmark around the focus may prefer, by alias or memory, to the one it had to take. */
 function whenPreferredComes(change: Change): Repair {
   const { tree, state, node, isAppearing, isRenamed } = change;
   if (state.origin !== FocusOrigin.FocusTreeMutation || !(isAppearing || isRenamed)) return undefined;
+  if (isOfFocusedItem(change, node)) return undefined;
   const delegator = closestDelegator(tree, node.id);
   let preferring: number | undefined;
   for (const around of ancestors(tree, node.id)) {
