@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { DenyReason } from '#runtime/catalogue/enums';
+import { DenyReason, JoinVelkorSource } from '#runtime/catalogue/enums';
 import type { UserAccountData } from '#runtime/catalogue/players';
 import {
   OfferDuration,
@@ -218,7 +218,8 @@ test('a Velkor is bought once, however often the player presses before the game 
   ]);
 });
 
-test('whoever has paid already is asked about that, and does not pay again', async () => {
+/** Presses the button that buys while the game still prepares the store, which ends in the state. */
+async function buyWhilePreparing(end: ReconcilerState) {
   const { buy } = await showForm('/velkors-purchase-subscription/core');
   const enter = (state: ReconcilerState) =>
     world.change('zodired.velkorsPurchaseReconcilerQueries', (reconciler) =>
@@ -227,10 +228,21 @@ test('whoever has paid already is asked about that, and does not pay again', asy
   enter(ReconcilerState.PREPARING_APP_STORE);
   await userEvent.click(button('Buy for 3.99 € a month'));
   await hear(/^Talking to the store/);
-  enter(ReconcilerState.APP_STORE_READY);
-  enter(ReconcilerState.BLOCKED_BY_PRIOR_PURCHASE_CREATE);
+  expect(buy).not.toHaveBeenCalled();
+  enter(end);
+  return buy;
+}
+
+test('whoever has paid already is asked about that, and does not pay again', async () => {
+  const buy = await buyWhilePreparing(ReconcilerState.BLOCKED_BY_PRIOR_PURCHASE_CREATE);
   await hear(/^An earlier purchase/);
   expect(buy).not.toHaveBeenCalled();
+});
+
+test('the purchase goes on as soon as the store is ready', async () => {
+  const buy = await buyWhilePreparing(ReconcilerState.APP_STORE_READY);
+  await hear(/^Your Velkor is ready/);
+  expect(buy).toHaveBeenCalledOnce();
 });
 
 test('one press too many on the way to the new Velkor buys no second one', async () => {
@@ -324,15 +336,18 @@ test('nobody is sent to an old Velkor while the game still looks for the new one
   await hear(/^Your Velkor is ready .* Close . Button$/);
 });
 
-test('nobody is sent to an old Velkor before the game begins to look for the new one', async () => {
+test('the new Velkor can be played on also under the id of the one from before', async () => {
   const { buy } = await showForm('/velkors-purchase-subscription/core');
   buy.mockImplementation(() => {});
+  const join = vi.fn();
+  world.change('zodired.networkWorldJoiner', (joiner) => {
+    joiner.joinVelkorWorld = join;
+  });
   setContext(VelkorWorldFetchState.WORLD_AVAILABLE, '71');
   await userEvent.click(button('Buy for 3.99 € a month'));
   await hear(/^Talking to the store/);
   completePurchase();
-  await hear(/^Your Velkor is ready .* Close . Button$/);
-  setContext(VelkorWorldFetchState.WORLD_AVAILABLE, '90');
-  pressGamepad('DOWN', 'DOWN');
-  await hear(/^Play now . Button/);
+  await hear(/^Your Velkor is ready .* Play now . Button/);
+  pressGamepad('A');
+  await vi.waitFor(() => expect(join.mock.calls).toEqual([['71', JoinVelkorSource.SettingsScreen]]));
 });

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { useCurrentPlayerProfile } from '#menus/social/friends/profileRecords';
 import { ProfileLoadState } from '#runtime/catalogue/enums';
 import { userAccountFacet } from '#runtime/catalogue/players';
@@ -12,14 +11,7 @@ import {
   velkorsPurchaseQueriesFacet,
   velkorsPurchaseReconcilerQueriesFacet,
 } from '#runtime/catalogue/velkors';
-import { velkorsWorldContextQueriesFacet } from '#runtime/catalogue/velkorWorlds';
-import {
-  useFacetCallback,
-  useFacetEffect,
-  useFacetMap,
-  useFacetRef,
-  useFacetState,
-} from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
 import { useIsOnScreen } from '#runtime/services/routing';
@@ -34,8 +26,8 @@ const preparing = {
   others: 'prepareAppStoreForPurchases',
 } as const;
 
-/** The game looks for an earlier purchase. */
-const searchStates = [ReconcilerState.PREPARING_APP_STORE, ReconcilerState.APP_STORE_READY];
+/** The game knows of no earlier purchase. */
+const freeStates = [ReconcilerState.IDLE, ReconcilerState.APP_STORE_READY];
 
 const paymentStates = {
   isReady: ({ state }: VelkorsPurchaseQueriesData) =>
@@ -67,11 +59,6 @@ export function usePurchase({ plan, playerCount, subscriptionId }: Order, velkor
   const payment = useSingleCommand(useSharedFacet(velkorsPurchaseQueriesFacet), paymentStates);
   const delivery = useSingleCommand(reconciler, deliveryStates);
   const [isWanted, setIsWanted] = useFacetState(false);
-  const shownVelkorId = useFacetRef(
-    useFacetMap(({ velkorId }) => velkorId, [], [useSharedFacet(velkorsWorldContextQueriesFacet)]),
-    '',
-  );
-  const formerVelkorId = useRef('');
 
   const order = useFacetCallback(
     (store, profile, callsign, givenName) => (command: typeof buying | typeof preparing) => {
@@ -79,20 +66,19 @@ export function usePurchase({ plan, playerCount, subscriptionId }: Order, velkor
       const { zuid } = profile.data;
       const name = givenName || (callsign && t('.inputPlaceHolder', [callsign]));
       payment.send(() => {
-        formerVelkorId.current = subscriptionId === '' ? shownVelkorId.current : '';
         if (plan === 'trial') store[command.trial](zuid, name);
         else store[command.others](zuid, name, subscriptionId, OfferDuration.OfferMonthly, playerCount);
       });
     },
-    [t, plan, playerCount, subscriptionId, payment, shownVelkorId],
+    [t, plan, playerCount, subscriptionId, payment],
     [commands, useCurrentPlayerProfile(), useCallsign(), velkorName],
   );
-  // until the game knows of no earlier purchase, the player might pay for the same thing twice
+  // while the game prepares to look for an earlier purchase, the player might pay for the same thing twice
   useFacetEffect(
     (wants, { state }, isOnScreen) => {
-      if (!wants || (isOnScreen && searchStates.includes(state))) return;
+      if (!wants || (isOnScreen && state === ReconcilerState.PREPARING_APP_STORE)) return;
       setIsWanted(false);
-      if (isOnScreen && state === ReconcilerState.IDLE) order(buying);
+      if (isOnScreen && freeStates.includes(state)) order(buying);
     },
     [setIsWanted, order],
     [isWanted, reconciler, useIsOnScreen()],
@@ -134,8 +120,6 @@ export function usePurchase({ plan, playerCount, subscriptionId }: Order, velkor
       [],
       [isWanted, payment.isAwaited, delivery.isAwaited],
     ),
-    /** The Velkor that the game names until it has found the one that is being bought. */
-    formerVelkorId,
     buy: () => setIsWanted(true),
     prepareStoreForPurchase: () => order(preparing),
     /** Has the game look for something that was paid and never came. */

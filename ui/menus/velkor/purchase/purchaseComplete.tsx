@@ -71,13 +71,9 @@ export function PurchaseComplete({ purchase, onDone }: PurchaseCompleteProps) {
     [useSharedFacet(velkorsWorldContextCommandsFacet), history],
   );
   // until its world is found, the id may be that of a Velkor from before
-  const { formerVelkorId } = purchase;
   const canPlay = useFacetMap(
-    ({ velkorId, state }) =>
-      velkorId !== '' &&
-      velkorId !== formerVelkorId.current &&
-      state !== VelkorWorldFetchState.FETCHING_WORLD,
-    [formerVelkorId],
+    ({ velkorId, state }) => velkorId !== '' && state !== VelkorWorldFetchState.FETCHING_WORLD,
+    [],
     [context],
   );
   return (
