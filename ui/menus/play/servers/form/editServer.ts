@@ -9,6 +9,7 @@ import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/h
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
+import { useOncePerVisit } from '#runtime/services/visit';
 import { useServerDetails } from '../serverDetails';
 import { useTellError } from './serverErrors';
 import type { ServerFieldsState } from './serverFields';
@@ -16,19 +17,27 @@ import type { ServerFieldsState } from './serverFields';
 /** Puts what the game knows of a server into the form, which may have been opened without the tab of the servers. */
 export function useKnownServer(serverId: string, { reset }: ServerFieldsState): void {
   const details = useServerDetails();
+  const loadedId = useFacetMap(({ id }) => String(id), [], [details]);
   const load = useFacetCallback(
     (data) => () => data.loadNetworkWorldDetails(serverId, NetworkWorldType.External),
     [serverId],
     [useSharedFacet(networkWorldDetailsFacet)],
   );
-  useFacetEffect(
-    (loadedId, name, address, port) => {
-      if (loadedId === serverId) reset({ name, address, port: `${port}` });
-      else load();
+  useOncePerVisit(
+    (_visit, id) => {
+      if (id !== serverId) load();
+      return true;
     },
-    [serverId, reset, load],
+    [serverId, load],
+    [loadedId],
+  );
+  useFacetEffect(
+    (id, name, address, port) => {
+      if (id === serverId) reset({ name, address, port: `${port}` });
+    },
+    [serverId, reset],
     [
-      useFacetMap(({ id }) => String(id), [], [details]),
+      loadedId,
       // not the record, which comes again with each ping
       useFacetMap(({ name }) => name, [], [details]),
       useFacetMap(({ address }) => address, [], [details]),

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { NetworkWorldType } from '#runtime/catalogue/networkWorlds';
 import { showRoute } from '../../../../../host/testing/showRoute';
 import { hear, pressGamepad, world } from '../../../../../host/testing/showScreen';
 import { ExternalServerFormRoute } from './externalServerFormRoute';
@@ -80,4 +81,15 @@ test('a deleted server is gone at once', async () => {
   pressGamepad('DOWN', 'A');
   await vi.waitFor(() => expect(servers()).toEqual([]));
   expect(paths()).toEqual(['/before']);
+});
+
+test('a form that is left for another server does not ask for its own again', async () => {
+  edit();
+  await hear(/Saturday Builders$/);
+  world.read('core.router').history.replace('/play/servers/s1/third-party');
+  const details = world.read('zodired.networkWorldDetails');
+  const load = vi.spyOn(details, 'loadNetworkWorldDetails');
+  details.loadNetworkWorldDetails('s1', NetworkWorldType.ThirdParty);
+  await vi.waitFor(() => expect(world.read('zodired.networkWorldDetails').networkDetails.id).toBe('s1'));
+  expect(load).toHaveBeenCalledOnce();
 });

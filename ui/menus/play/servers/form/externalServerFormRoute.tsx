@@ -14,6 +14,7 @@ import { placeInList } from '#kit/shared/placeInList';
 import { ScrollView } from '#primitives/scrollView';
 import { Spacing } from '#primitives/spacing';
 import { Text } from '#primitives/text';
+import { newForEachVisit } from '#router/newForEachVisit';
 import { decodePathValue } from '#router/routePatterns';
 import { networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
 import { Mount, UnwrapFacet } from '#runtime/facets/components';
@@ -203,7 +204,7 @@ function EditServerForm({ serverId }: { serverId: string }) {
 }
 
 /** Where the player enters the address of a server, or changes it. */
-export function ExternalServerFormRoute() {
+export const ExternalServerFormRoute = newForEachVisit(() => {
   const serverId = useFacetMap(({ id }) => id && decodePathValue(id), [], [useRouteParams()]);
   const clearJoin = useFacetCallback(
     (joiner) => () => joiner.clearJoinExternalServerTaskState(),
@@ -223,4 +224,4 @@ export function ExternalServerFormRoute() {
       </ShowInState>
     </>
   );
-}
+});
