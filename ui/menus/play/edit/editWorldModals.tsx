@@ -12,11 +12,12 @@ import { JoinVelkorResult, networkWorldJoinerFacet } from '#runtime/catalogue/ne
 import { PackDownloadStatus, worldPackagesFacet } from '#runtime/catalogue/templatesAndPacks';
 import { velkorWorldUploaderFacet } from '#runtime/catalogue/velkorWorlds';
 import { worldEditorFacet } from '#runtime/catalogue/worldCreation';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { PlatformContext } from '#runtime/services/devices/deviceContexts';
 import { useModalShownTelemetry } from '#runtime/services/telemetry/telemetry';
 import { useTranslation } from '#runtime/services/translation';
+import { useVisitEffect } from '#runtime/services/visit';
 import { EditWorldErrorModal, isDuplicateError } from '../dialogs/editWorldErrorModal';
 import { havePacksFailed } from '../dialogs/packDownloadErrorModal';
 import { hasStartFailed } from '../dialogs/unexpectedLaunchErrorModal';
@@ -120,8 +121,8 @@ function useErrorTelemetry(): void {
     [],
     [useSharedFacet(networkWorldJoinerFacet), useContext(PlatformContext)],
   );
-  useFacetEffect(
-    (...areShown) => {
+  useVisitEffect(
+    (_visit, ...areShown) => {
       for (const [index, modal] of shownErrors.entries())
         if (areShown[index]) recordModal({ modal, screen: EDIT_WORLD });
     },

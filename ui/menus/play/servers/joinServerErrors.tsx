@@ -1,9 +1,10 @@
 import { ShowInState } from '#kit/messages/showWhile';
 import { isSet } from '#kit/shared/isSet';
 import { JoinServerResult, networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useModalShownTelemetry } from '#runtime/services/telemetry/telemetry';
+import { useVisitEffect } from '#runtime/services/visit';
 import { SERVER_TAB } from '../join/joinNetworkWorld';
 import { findJoinError, hasFailed, JoinServerErrorModal } from './joinServerErrorModal';
 
@@ -16,8 +17,8 @@ export function JoinServerErrors() {
     [],
     [joiner],
   );
-  useFacetEffect(
-    (error, featured) => {
+  useVisitEffect(
+    (_visit, error, featured) => {
       if (error === undefined) return;
       recordModal({
         modal: featured ? 'JoinThirdPartyError' : 'JoinExternalError',
