@@ -91,15 +91,21 @@ test('without Wi-Fi the player can play once over mobile data', async () => {
   await vi.waitFor(() => expect(log).toEqual(['clear', 'join 71 from PlayScreen over mobile data']));
 });
 
-test('a PlayStation makes its own offer', () => {
+test('a PlayStation makes its own offer, once for each join', () => {
   const showPremiumNetworkUpsellModal = vi.fn();
-  world.change('zodired.userAccount', (account) =>
-    Object.assign(account, { hasPremiumNetworkAccess: false, showPremiumNetworkUpsellModal }),
-  );
+  const tellOfAccount = () =>
+    world.change('zodired.userAccount', (account) =>
+      Object.assign(account, { hasPremiumNetworkAccess: false, showPremiumNetworkUpsellModal }),
+    );
+  tellOfAccount();
   world.change('core.deviceInformation', (device) => {
     device.platform = Platform.PS5;
   });
-  endJoin(FAILED, JoinVelkorResult.MissingPlatformMembership);
-  expect(showPremiumNetworkUpsellModal).toHaveBeenCalledOnce();
+  for (const times of [1, 2]) {
+    endJoin(TaskState.RUNNING);
+    endJoin(FAILED, JoinVelkorResult.MissingPlatformMembership);
+    tellOfAccount();
+    expect(showPremiumNetworkUpsellModal).toHaveBeenCalledTimes(times);
+  }
   expect([log, document.querySelector('.modal')]).toEqual([[], null]);
 });

@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { useContext, useRef } from 'react';
 import { isPlayStationPlatform } from '#kit/permissions/platforms';
 import { JoinVelkorErrorModal } from '#menus/shared/dialogs/joinVelkorErrorModal';
 import { MultiplayerBlockedModal } from '#menus/shared/dialogs/multiplayerBlockedModal';
@@ -7,7 +7,7 @@ import {
   NoPlatformSubscriptionModal,
 } from '#menus/shared/dialogs/velkorJoinRequirementModals';
 import { MobileDataBlockedModal } from '#menus/social/join/mobileDataBlockedModal';
-import type { JoinVelkorSource } from '#runtime/catalogue/enums';
+import { JoinVelkorSource } from '#runtime/catalogue/enums';
 import { optionsFacet } from '#runtime/catalogue/gameOptions';
 import { JoinVelkorResult, networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
 import { userAccountFacet } from '#runtime/catalogue/players';
@@ -19,7 +19,7 @@ import {
   useFacetUnwrap,
 } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
-import { NO_VALUE } from '#runtime/facets/values';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
 import { PlatformContext } from '#runtime/services/devices/deviceContexts';
 import { useIsOnScreen, useRouterApi } from '#runtime/services/routing';
 
@@ -29,6 +29,7 @@ const {
   MultiplayerPrivilegeBlocked,
   MobileDataBlockedAndNoWifi,
   InvalidCrossPlatformMultiplayerSkin,
+  TimelineRequired,
 } = JoinVelkorResult;
 
 interface VelkorJoinErrorModalsProps {
@@ -41,9 +42,7 @@ interface VelkorJoinErrorModalsProps {
 export function VelkorJoinErrorModals({ worldId, velkorConnectionFlow }: VelkorJoinErrorModalsProps) {
   const { push } = useRouterApi();
   const joiner = useSharedFacet(networkWorldJoinerFacet);
-  const account = useSharedFacet(userAccountFacet);
   const result = useFacetMap(({ joinVelkorResult }) => joinVelkorResult ?? Ok, [], [joiner]);
-  const isPlayStation = useFacetMap(isPlayStationPlatform, [], [useContext(PlatformContext)]);
   const velkorId = useFacetUnwrap(worldId);
 
   const clearJoin = useFacetCallback((data) => () => data.clearJoinVelkorTaskState(), [], [joiner]);
@@ -55,20 +54,15 @@ export function VelkorJoinErrorModals({ worldId, velkorConnectionFlow }: VelkorJ
     [velkorId, velkorConnectionFlow],
     [useSharedFacet(optionsFacet), joiner],
   );
-  // this console has a dialog of its own
-  useFacetEffect(
-    (reason, hasOwnDialog, data) => {
-      if (reason === MissingPlatformMembership && hasOwnDialog && !data.hasPremiumNetworkAccess)
-        data.showPremiumNetworkUpsellModal();
-    },
-    [],
-    [result, isPlayStation, account],
-  );
+  useConsoleOffer(result);
 
   const reason = useFacetUnwrap(result);
-  const hasOwnDialog = useFacetUnwrap(isPlayStation) === true;
+  const hasOwnDialog = useFacetUnwrap(useHasOwnDialog()) === true;
   const isOnScreen = useFacetUnwrap(useIsOnScreen()) === true;
-  if (reason === NO_VALUE || velkorId === NO_VALUE || !isOnScreen) return null;
+  // there, the game has the player asked about it
+  const isAskedAbout =
+    reason === TimelineRequired && velkorConnectionFlow === JoinVelkorSource.TimelineRequiredScreen;
+  if (reason === NO_VALUE || velkorId === NO_VALUE || !isOnScreen || isAskedAbout) return null;
   switch (reason) {
     case Ok:
       return null;
@@ -85,4 +79,31 @@ export function VelkorJoinErrorModals({ worldId, velkorConnectionFlow }: VelkorJ
     default:
       return <JoinVelkorErrorModal.Component worldId={velkorId} />;
   }
+}
+
+/** The PlayStation itself offers what a player needs to play with others. */
+const useHasOwnDialog = (): Facet<boolean> =>
+  useFacetMap(isPlayStationPlatform, [], [useContext(PlatformContext)]);
+
+/** Opens the console's offer once for each join that fails without it. The result stays until the next join. */
+function useConsoleOffer(result: Facet<JoinVelkorResult>): void {
+  const openOffer = useFacetCallback(
+    (hasOwnDialog, isOnScreen, account) => () => {
+      if (hasOwnDialog && isOnScreen && !account.hasPremiumNetworkAccess)
+        account.showPremiumNetworkUpsellModal();
+    },
+    [],
+    [useHasOwnDialog(), useIsOnScreen(), useSharedFacet(userAccountFacet)],
+  );
+  const last = useRef<JoinVelkorResult>(undefined);
+  useFacetEffect(
+    (reason) => {
+      // what was there before the screen belongs to another join
+      const isNew = last.current !== undefined && last.current !== reason;
+      last.current = reason;
+      if (isNew && reason === MissingPlatformMembership) openOffer();
+    },
+    [openOffer],
+    [result],
+  );
 }
