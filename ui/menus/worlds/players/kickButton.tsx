@@ -15,18 +15,21 @@ export function KickButton() {
   const player = useSelectedPlayer();
   const askToKick = KickPlayerModal.useShowModal();
   const goToOwnPage = useGoToOwnPage();
+  const kick = useFacetCallback(
+    (current) => (id: string) => {
+      current.kickPlayer(id);
+      // of whoever has left meanwhile, the player hears here
+      if (!current.selectedPlayerLeftFlag) goToOwnPage();
+    },
+    [goToOwnPage],
+    [permissions],
+  );
   const ask = useFacetCallback(
-    ({ id, name }, current) =>
+    ({ id, name }) =>
       () =>
-        askToKick({
-          playerName: name,
-          onKickPlayer() {
-            current.kickPlayer(id);
-            if (!current.selectedPlayerLeftFlag) goToOwnPage();
-          },
-        }),
-    [askToKick, goToOwnPage],
-    [player, permissions],
+        askToKick({ playerName: name, onKickPlayer: () => kick(id) }),
+    [askToKick, kick],
+    [player],
   );
   const canKick = useFacetMap(
     ({ isHosting }, { canKickPlayer }) => canKickPlayer && !isHosting,

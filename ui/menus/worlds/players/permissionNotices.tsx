@@ -1,19 +1,15 @@
 import { useIsAnyModalVisible } from '#controls/modal/modalVisibility';
 import { ShowWhile } from '#kit/messages/showWhile';
 import { useSnackbar } from '#kit/shared/snackbar';
-import {
-  KickCommandState,
-  PermissionsErrorFlag,
-  playerPermissionsFacet,
-  worldPlayersListFacet,
-} from '#runtime/catalogue/players';
+import { KickCommandState, PermissionsErrorFlag, playerPermissionsFacet } from '#runtime/catalogue/players';
 import { UnwrapFacet } from '#runtime/facets/components';
 import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
 import { useTranslation } from '#runtime/services/translation';
+import { useVisitEffect } from '#runtime/services/visit';
 import { OperatorRevokedErrorModal, PlayerLeftErrorModal } from './permissionQuestions';
-import { useGoToOwnPage, useSelectedPlayer, useSelectedPlayerId } from './selectedPlayer';
+import { useGoToOwnPage, type useLeftPlayer, useSelectedPlayerId } from './selectedPlayer';
 
 /** Lets the player answer an open question before something else is said. */
 function useOnceAnswered(isDue: Facet<boolean>): Facet<boolean> {
@@ -29,13 +25,16 @@ function useOnceAnswered(isDue: Facet<boolean>): Facet<boolean> {
   return isSaid;
 }
 
+export interface PermissionNoticesProps {
+  leftPlayer: ReturnType<typeof useLeftPlayer>;
+}
+
 /** Tells what happens in the world while the player looks at it, one thing after the other. */
-export function PermissionNotices() {
+export function PermissionNotices({ leftPlayer }: PermissionNoticesProps) {
   const { t } = useTranslation('PlayerPermissionsRoute.Details');
   const permissions = useSharedFacet(playerPermissionsFacet);
   const showNotice = useSnackbar();
   const goToOwnPage = useGoToOwnPage();
-  const player = useSelectedPlayer();
   const clearFlag = useFacetCallback(
     (current) => (flag: PermissionsErrorFlag) => current.clearErrorFlag(flag),
     [],
@@ -52,8 +51,8 @@ export function PermissionNotices() {
     [],
     [permissions, isQuestionOpen],
   );
-  useFacetEffect(
-    (is) => {
+  useVisitEffect(
+    (_visit, is) => {
       if (!is) return;
       showNotice(t('.notification.selectedPlayerPermissionsChangedFlag'));
       clearFlag(PermissionsErrorFlag.SelectedPlayerPermissionsChanged);
@@ -61,8 +60,8 @@ export function PermissionNotices() {
     [showNotice, t, clearFlag],
     [hasChanged],
   );
-  useFacetEffect(
-    (state) => {
+  useVisitEffect(
+    (_visit, state) => {
       if (state === KickCommandState.Idle) return;
       const isKicked = state === KickCommandState.Success;
       showNotice(t(isKicked ? '.notification.kickCommandSuccess' : '.notification.kickCommandFailedFlag'));
@@ -73,11 +72,10 @@ export function PermissionNotices() {
   );
   const hasLeft = useOnceAnswered(
     useFacetMap(
-      // on the own page, that is over, though a slow game still says so
-      ({ selectedPlayerLeftFlag }, playerId, { localPlayerID }) =>
-        selectedPlayerLeftFlag && playerId !== localPlayerID,
+      // once another player is selected, that is over, though a slow game still says so
+      (player, selectedId) => player?.id === selectedId,
       [],
-      [permissions, useSelectedPlayerId(), useSharedFacet(worldPlayersListFacet)],
+      [leftPlayer, useSelectedPlayerId()],
     ),
   );
   const isRevoked = useOnceAnswered(
@@ -86,10 +84,10 @@ export function PermissionNotices() {
   return (
     <>
       <ShowWhile is={hasLeft}>
-        <UnwrapFacet data={player}>
-          {({ name }) => (
+        <UnwrapFacet data={leftPlayer}>
+          {(player) => (
             <PlayerLeftErrorModal.Component
-              playerName={name}
+              playerName={player?.name ?? ''}
               onCloseModal={() => {
                 clearFlag(PermissionsErrorFlag.SelectedPlayerLeftWorld);
                 goToOwnPage();

@@ -67,6 +67,20 @@ test('whoever has left is still named', async () => {
   expect(spoken.filter((text) => text.includes('has left'))).toHaveLength(1);
 });
 
+test('only the player who was selected then is said to have left', async () => {
+  open(2);
+  const { players } = world.read('zodired.worldPlayersList');
+  await vi.waitFor(() => expect(document.body.textContent).toContain(`Remove ${players[2]?.name}`));
+  // the game is slow to take its word back
+  world.change('zodired.playerPermissions', (permissions) =>
+    Object.assign(permissions, { selectedPlayerLeftFlag: true, clearErrorFlag() {} }),
+  );
+  await hear(/^Gone . /);
+  world.read('core.router').history.replace(`/player-permissions/${players[3]?.id}`);
+  await vi.waitFor(() => expect(document.body.textContent).toContain(`Remove ${players[3]?.name}`));
+  expect(document.querySelector('.modal')).toBeNull();
+});
+
 test('an open question is answered before the player hears of something else', async () => {
   open(2);
   await userEvent.click(page.getByText(/^Remove .* from the world$/));

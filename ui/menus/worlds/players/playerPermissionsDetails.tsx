@@ -4,39 +4,44 @@ import { EmptyStateMessage } from '#kit/messages/emptyStateMessage';
 import { FirstMatch } from '#kit/shared/firstMatch';
 import { ScrollView } from '#primitives/scrollView';
 import { Spacing } from '#primitives/spacing';
+import { decodePathValue } from '#router/routePatterns';
 import { PermissionsErrorFlag, playerPermissionsFacet } from '#runtime/catalogue/players';
 import { Map } from '#runtime/facets/components';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { PaintMarker } from '#runtime/services/telemetry/paintTelemetry';
 import { useTranslation } from '#runtime/services/translation';
+import { useOncePerVisit } from '#runtime/services/visit';
 import { useColorTokens } from '#theme/tokens/tokenAccess';
 import { KickButton } from './kickButton';
 import { PlayerAbilitySwitch, RoleField } from './permissionFields';
 import { permissionLevels } from './permissionLevels';
-import { PermissionNotices } from './permissionNotices';
-import { useSelectedPlayerId } from './selectedPlayer';
+import { PermissionNotices, type PermissionNoticesProps } from './permissionNotices';
+import { useLeftPlayer } from './selectedPlayer';
 import { SettingsLockedBanner } from './settingsLockedBanner';
 import './playerPermissions.css';
 
 /** Has the game load the permissions of whoever is selected. */
 function useLoadPermissions(): void {
-  const load = useFacetCallback(
-    (permissions) => (playerId: string) => {
+  useOncePerVisit(
+    ({ params: { playerId = '' } }, permissions) => {
+      // said of somebody else
+      if (permissions.selectedPlayerLeftFlag)
+        permissions.clearErrorFlag(PermissionsErrorFlag.SelectedPlayerLeftWorld);
       permissions.clearErrorFlag(PermissionsErrorFlag.MissingPlayerPermissions);
-      permissions.loadPlayerPermissions(playerId);
+      permissions.loadPlayerPermissions(decodePathValue(playerId));
+      return true;
     },
     [],
     [useSharedFacet(playerPermissionsFacet)],
   );
-  const isReady = useFacetMap(() => true, [], [useSharedFacet(playerPermissionsFacet)]);
-  useFacetEffect((playerId) => void load(playerId), [load], [useSelectedPlayerId(), isReady]);
 }
 
 /** What the selected player may do, and how that is changed. */
 export function PlayerPermissionsDetails() {
   const { t } = useTranslation('PlayerPermissionsRoute.Details');
   useLoadPermissions();
+  const leftPlayer = useLeftPlayer();
   const permissions = useSharedFacet(playerPermissionsFacet);
   const areMissing = useFacetMap(
     ({ playerPermissionsMissingFlag }) => playerPermissionsMissingFlag,
@@ -72,12 +77,12 @@ export function PlayerPermissionsDetails() {
         ],
       ]}
     >
-      <Permissions />
+      <Permissions leftPlayer={leftPlayer} />
     </FirstMatch>
   );
 }
 
-function Permissions() {
+function Permissions({ leftPlayer }: PermissionNoticesProps) {
   const { border } = useColorTokens('neutral80');
   const permissions = useSharedFacet(playerPermissionsFacet);
   return (
@@ -92,7 +97,7 @@ function Permissions() {
         <LevelIcons />
       </fast-div>
       <Spacing size={2} />
-      <PermissionNotices />
+      <PermissionNotices leftPlayer={leftPlayer} />
       <PaintMarker type="meaningful" renderingCompleted />
     </ScrollView>
   );
