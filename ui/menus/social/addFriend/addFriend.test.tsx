@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { userEvent } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { type CallsignSearchData, SearchCallResult } from '#runtime/catalogue/players';
 import { showRoute } from '../../../../host/testing/showRoute';
 import { hear, spoken, world } from '../../../../host/testing/showScreen';
@@ -54,6 +54,13 @@ test('typing sends one search, and a search without results is told once', async
     5000,
   );
   expect(searched).toEqual(['none']);
+});
+
+test('a name that comes as a whole is not judged before it was looked up', async () => {
+  showRoute('/add-friend', AddFriendRoute, '/add-friend');
+  await userEvent.fill(page.getByRole('textbox'), 'Quill');
+  await expect.element(page.getByText('Quillfeather')).toBeVisible();
+  expect(spoken.join()).not.toContain('Nobody has');
 });
 
 test('a player who was added and removed again can be added once more', async () => {

@@ -40,8 +40,9 @@ export function useCallsignSearch(): CallsignSearch {
   useEffect(() => () => clearTimeout(timer.current), []);
   const search = useFacetCallback((service) => (text: string) => service.search(text), [], [answer]);
   const setQuery = (text: string) => {
-    storeQuery(text);
+    // first, or the last answer would count for the new text
     setIsWaiting(true);
+    storeQuery(text);
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {
       search(text);
