@@ -1,7 +1,7 @@
 import { type ComponentType, memo } from 'react';
 import { useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
 import { type Facet, NO_VALUE } from '#runtime/facets/values';
-import { useVisit, type Visit } from '#runtime/services/visit';
+import { useVisit, type Visit, VisitContext } from '#runtime/services/visit';
 import { RouteStateProvider } from './routeState';
 
 /**
@@ -30,8 +30,13 @@ interface OneVisitProps {
 }
 
 /** What belongs to an earlier visit learns nothing of the next one before it goes. */
-const OneVisit = ({ id, visit, children }: OneVisitProps) => (
-  <RouteStateProvider value={useFacetMap((current) => current?.id === id, [id], [visit])}>
-    {children}
-  </RouteStateProvider>
-);
+function OneVisit({ id, visit, children }: OneVisitProps) {
+  const own = useFacetMap((current) => (current?.id === id ? current : undefined), [id], [visit]);
+  return (
+    <VisitContext value={own}>
+      <RouteStateProvider value={useFacetMap((current) => current !== undefined, [], [own])}>
+        {children}
+      </RouteStateProvider>
+    </VisitContext>
+  );
+}

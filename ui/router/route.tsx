@@ -11,6 +11,7 @@ import { DefaultRouteTransition, type RouteTransitionProps } from './defaultRout
 import { compileRoutePattern } from './routePatterns';
 import { RouteStateProvider } from './routeState';
 import type { SwitchedProps } from './routeSwitch';
+import { VisitProvider } from './visitProvider';
 
 export enum RouteMode {
   Overlay = 'overlay',
@@ -65,15 +66,17 @@ export function RouteWithTransition({
     <RouteInBackgroundProvider route={route}>
       <RouteParamsContext value={params}>
         <RouteMatchedContext value={isMatched}>
-          <RouteStateProvider value={isMatched}>
-            <Transition
-              visible={isMatched}
-              alwaysMounted={alwaysMounted}
-              unmountOnExit={unmountOnExit}
-              contentComponent={component}
-              inverse={isGoingBack}
-            />
-          </RouteStateProvider>
+          <VisitProvider match={match}>
+            <RouteStateProvider value={isMatched}>
+              <Transition
+                visible={isMatched}
+                alwaysMounted={alwaysMounted}
+                unmountOnExit={unmountOnExit}
+                contentComponent={component}
+                inverse={isGoingBack}
+              />
+            </RouteStateProvider>
+          </VisitProvider>
         </RouteMatchedContext>
       </RouteParamsContext>
     </RouteInBackgroundProvider>

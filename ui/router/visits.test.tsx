@@ -109,7 +109,14 @@ test('what is in a tab begins once, though the player turns to another tab and b
 });
 
 test('a screen that is new for each visit stands as it was on the way back', () => {
-  const { history, after } = open('/new/feed/7');
+  const { history, after } = open('/new/feed/6');
+  expect(after(() => history.push('/new/feed/7'))).toEqual([
+    'leaves',
+    'gone',
+    'new',
+    'once 7',
+    'comes to 7 with news',
+  ]);
   history.push('/other');
   expect(after(() => history.goBack())).toEqual(['comes to 7 with news']);
   expect(after(() => history.replace('/new/members/7'))).toEqual([]);

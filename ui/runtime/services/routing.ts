@@ -51,12 +51,10 @@ export const useNavigate = (): Navigate => useContext(NavigateContext);
 
 export const useIsRouteActive = () => useContext(RouteActiveContext);
 
-export const useIsInsideRoute = (): boolean => useIsRouteActive() !== outsideRoutes;
-
 /** False while the enclosing route is hidden; what stands outside of routes is always on screen. */
 export function useIsOnScreen() {
   const isRouteActive = useIsRouteActive();
-  return useIsInsideRoute() ? isRouteActive : always;
+  return isRouteActive === outsideRoutes ? always : isRouteActive;
 }
 
 // Not one of these facets caches: while its screen is hidden, reading it must give no value.

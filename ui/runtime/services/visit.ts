@@ -1,16 +1,9 @@
 import { type DependencyList, useContext, useRef } from 'react';
 import { TaskState } from '../catalogue/enums';
-import { useFacetEffect, useFacetLayoutEffect, useFacetMap, useFacetState } from '../facets/hooks';
+import { createFacetContext, useFacetEffect, useFacetMap } from '../facets/hooks';
 import type { Inputs, ValuesOf } from '../facets/mapping';
 import type { Facet } from '../facets/values';
-import {
-  RouteMatchedContext,
-  type RouteParams,
-  RouteParamsContext,
-  RouterHistoryContext,
-  useIsInsideRoute,
-  useIsOnScreen,
-} from './routing';
+import { type RouteParams, useIsOnScreen } from './routing';
 
 /** A player's stay on a screen. It goes on when they turn to another tab or page, and when they step back to it. */
 export interface Visit {
@@ -21,48 +14,18 @@ export interface Visit {
   readonly query: URLSearchParams;
 }
 
-/** What in a query only says where on the screen to go. */
-const placesOnScreen = ['page', 'alias', 'nodeId'];
+const onlyVisit: Visit = { id: 0, params: {}, query: new URLSearchParams() };
 
-/** What a location is about, which neither another tab or page nor the control to be focused changes. */
-function subjectOf(params: RouteParams, search: string): string {
-  const query = new URLSearchParams(search);
-  for (const place of placesOnScreen) query.delete(place);
-  return JSON.stringify([{ ...params, tab: undefined }, query.toString()]);
-}
+/** The present visit to the enclosing route; undefined while the location is another one. */
+export const VisitContext = createFacetContext<Visit | undefined>(onlyVisit);
 
 /** The present visit to the enclosing screen, told in one piece; undefined while the screen is hidden. */
-export function useVisit(): Facet<Visit | undefined> {
-  const isInsideRoute = useIsInsideRoute();
-  const [visit, setVisit] = useFacetState<Visit | undefined>(undefined);
-  const last = useRef({ id: -1, subject: '', isLeft: false });
-  useFacetLayoutEffect(
-    (isOnScreen, isMatched, params, { action, list }) => {
-      // what is in a tab also hides while the player is on another one
-      last.current.isLeft ||= !isMatched;
-      if (!isOnScreen || !isMatched) {
-        setVisit(undefined);
-        return;
-      }
-      const search = (isInsideRoute && list.at(-1)?.search) || '';
-      const subject = subjectOf(params, search);
-      const { id, isLeft } = last.current;
-      const isSame = subject === last.current.subject;
-      if (isSame && visit.get() !== undefined) return;
-      const goesOn = isSame && (!isLeft || action === 'POP');
-      last.current = { id: goesOn ? id : id + 1, subject, isLeft: false };
-      setVisit({ id: last.current.id, params, query: new URLSearchParams(search) });
-    },
-    [isInsideRoute, visit, setVisit],
-    [
-      useIsOnScreen(),
-      useContext(RouteMatchedContext),
-      useContext(RouteParamsContext),
-      useContext(RouterHistoryContext),
-    ],
+export const useVisit = (): Facet<Visit | undefined> =>
+  useFacetMap(
+    (visit, isOnScreen) => (isOnScreen ? visit : undefined),
+    [],
+    [useContext(VisitContext), useIsOnScreen()],
   );
-  return visit;
-}
 
 /**
  * For what commands the game, reports an event or opens what isn't ours: an effect that runs for each visit and each

@@ -1,0 +1,40 @@
+import { type PropsWithChildren, useContext, useRef } from 'react';
+import { useFacetLayoutEffect, useFacetState } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+import { type RouteMatch, type RouteParams, RouterHistoryContext } from '#runtime/services/routing';
+import { type Visit, VisitContext } from '#runtime/services/visit';
+
+/** What in a query only says where on the screen to go. */
+const placesOnScreen = ['page', 'alias', 'nodeId'];
+
+/** What a location is about, which neither another tab or page nor the control to be focused changes. */
+function subjectOf(params: RouteParams, search: string): string {
+  const query = new URLSearchParams(search);
+  for (const place of placesOnScreen) query.delete(place);
+  return JSON.stringify([{ ...params, tab: undefined }, query.toString()]);
+}
+
+/** Tells the screen of a route of each visit. */
+export function VisitProvider({ match, children }: PropsWithChildren<{ match: Facet<RouteMatch | false> }>) {
+  const [visit, setVisit] = useFacetState<Visit | undefined>(undefined);
+  const last = useRef({ id: -1, subject: '' });
+  useFacetLayoutEffect(
+    (current, { action, list }) => {
+      if (!current) {
+        setVisit(undefined);
+        return;
+      }
+      const { params } = current;
+      const search = list.at(-1)?.search ?? '';
+      const subject = subjectOf(params, search);
+      const isSame = subject === last.current.subject;
+      if (isSame && visit.get() !== undefined) return;
+      const isReturn = isSame && action === 'POP';
+      last.current = { id: last.current.id + (isReturn ? 0 : 1), subject };
+      setVisit({ id: last.current.id, params, query: new URLSearchParams(search) });
+    },
+    [visit, setVisit],
+    [match, useContext(RouterHistoryContext)],
+  );
+  return <VisitContext value={visit}>{children}</VisitContext>;
+}
