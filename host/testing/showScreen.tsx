@@ -60,17 +60,24 @@ export function pressGamepad(...buttons: ButtonName[]): void {
     testEngine.send('engine:gamepad:onPress', gamepadButtonsByEngineIndex.indexOf(GamepadButton[button]));
 }
 
-/** Shows a whole page until the test ends; `values` are what the game has beside its services. */
-export function showPage(page: ReactNode, values: Partial<FacetValues> = {}): void {
+/**
+ * Shows a whole page until the test ends; `values` are what the game has beside its services. What it returns loads the
+ * page anew, over the same game.
+ */
+export function showPage(page: ReactNode, values: Partial<FacetValues> = {}): () => void {
   spoken.length = 0;
   played.length = 0;
   world.start({ ...services(world, report), ...values } as FacetValues);
   const root = document.body.appendChild(document.createElement('div'));
-  const unmount = render(page, root);
+  let unmount = render(page, root);
   onTestFinished(() => {
     unmount();
     root.remove();
   });
+  return () => {
+    unmount();
+    unmount = render(page, root);
+  };
 }
 
 /** Shows elements as the screen of a page that is read aloud. */

@@ -26,6 +26,8 @@ export class World {
   readonly savedPacks = new Map<string, WorldPacks>();
   /** Told the name of each world that the player comes into. */
   onEnter = (_name: string): void => {};
+  /** Told what the page calls on the records, or writes into them. */
+  onCommand = (_record: FacetName, _member: string, ..._values: unknown[]): void => {};
 
   private readonly states = new Map<FacetName, object>();
   private readonly changed = new Set<FacetName>();
@@ -92,13 +94,15 @@ export class World {
       for (const [key, value] of Object.entries(state))
         copy[key] =
           typeof value === 'function'
-            ? (...args: unknown[]) =>
-                this.command(() => {
+            ? (...args: unknown[]) => {
+                this.onCommand(name, key, ...args);
+                return this.command(() => {
                   const result = value.apply(state, args);
                   // the record itself shows what its own command did, before the new one arrives
                   if (this.changed.has(name)) refresh();
                   return result;
-                })
+                });
+              }
             : typeof value === 'object' && value !== null
               ? this.recordOf(name, value)
               : value;
@@ -106,6 +110,7 @@ export class World {
     refresh();
     return new Proxy(copy, {
       set: (_copy, key, value) => {
+        this.onCommand(name, String(key), value);
         copy[key] = value;
         this.command(() => {
           (state as typeof copy)[key] = value;

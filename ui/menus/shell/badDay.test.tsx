@@ -1,4 +1,5 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { comeToRest, shownText } from '../../../host/testing/comeToRest';
 import { sentByPage, sentEvents, testEngine } from '../../../host/testing/engine';
 import { showMenus } from '../../../host/testing/showMenus';
 import { world } from '../../../host/testing/showScreen';
@@ -33,26 +34,6 @@ const draw = async () => {
       port2.postMessage(undefined);
     });
 };
-
-/** Without the legend, which follows the focus. */
-const shownText = () =>
-  [...document.querySelectorAll('.text')]
-    .filter((text) => !text.closest('.input-legend-wrapper'))
-    .map(({ textContent }) => textContent)
-    .join('\n');
-
-/** What the page shows once nothing moves any more. */
-async function comeToRest(): Promise<string> {
-  const QUIET_FRAMES = 12;
-  let shown = '';
-  for (let frame = 0; frame < QUIET_FRAMES; frame += 1) {
-    vi.advanceTimersByTime(200);
-    await frames();
-    if (shownText() !== shown) frame = 0;
-    shown = shownText();
-  }
-  return shown;
-}
 
 /** The game holds its answers back until they are asked for, one after the other. */
 function holdAnswers() {
