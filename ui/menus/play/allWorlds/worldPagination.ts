@@ -11,6 +11,7 @@ import {
 import { useLatestCallback } from '#runtime/facets/latestCallback';
 import type { Facet } from '#runtime/facets/values';
 import { useRouterApi, useSearchParams } from '#runtime/services/routing';
+import { useVisitEffect } from '#runtime/services/visit';
 import type { ListedNetworkWorld } from '../worlds/worldTags';
 import { countWorldPages, cutWorldPage } from './paging';
 
@@ -41,8 +42,9 @@ function useCurrentPage(totalPages: Facet<number>, { onPagination, focusFirstWor
     [setChosenPage],
     [requestedPage],
   );
-  useFacetEffect(
-    (page, total) => {
+  // not behind another screen: the path keeps the page, and there may be as many again when the player comes back
+  useVisitEffect(
+    (_visit, page, total) => {
       if (page <= total) return;
       setChosenPage(total);
       replace('/play/all');

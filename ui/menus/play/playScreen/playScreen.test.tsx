@@ -61,6 +61,25 @@ test.each([
   await vi.waitFor(() => expect(currentPath()).toBe('/play/all'));
 });
 
+test('the pages can be turned also after the list was shorter behind another screen', async () => {
+  show();
+  storeWorlds(30);
+  world.change('zodired.lanWorldList', (list) => Object.assign(list, { lanWorlds: [] }));
+  await goToWorlds();
+  await focusIsOn('World 1');
+  pressGamepad('RIGHT_TRIGGER');
+  await focusIsOn('World 12');
+  const { history } = world.read('core.router');
+  history.push('/elsewhere');
+  storeWorlds(3);
+  await vi.waitFor(() => expect(document.body.textContent).toContain('Worlds (3)'));
+  storeWorlds(30);
+  history.goBack();
+  await focusIsOn('World 12');
+  pressGamepad('RIGHT_TRIGGER');
+  await focusIsOn('World 24');
+});
+
 test('who is banned plays the world that they have pressed, though another one now stands first', async () => {
   const did = vi.spyOn(report, 'did');
   show();
