@@ -82,6 +82,19 @@ test.each([
   ]);
 });
 
+test('a template leaves the path also if another screen lies on top when it is there', async () => {
+  holdTimers();
+  const templates = countTemplates();
+  show('/create-new-world/general/o2');
+  await vi.waitFor(() => expect(templates()).toBe(1));
+  const { history } = world.read('core.router');
+  history.push('/warning');
+  await passTime(200);
+  history.goBack();
+  await passTime(100);
+  expect([currentPath(), templates()]).toEqual(['/create-new-world/general', 1]);
+});
+
 test('closing a question of the game gives the answer that changes nothing', async () => {
   show('/create-new-world/resource-packs/active?packid=reefs');
   await hear(/^This pack needs another one/);

@@ -1,7 +1,7 @@
 import { resourcePacksFacet } from '#runtime/catalogue/templatesAndPacks';
 import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
-import { useIsRouteActive, useSearchParams } from '#runtime/services/routing';
+import { useVisitEffect } from '#runtime/services/visit';
 import { packNameOf, usePackNotice } from '../packs/packNotice';
 import type { WorldActions } from '../page/worldActions';
 
@@ -61,15 +61,12 @@ export function useActivationNotices(): void {
 export function usePackFromPath(): void {
   const packs = useSharedFacet(resourcePacksFacet);
   const activate = useFacetCallback((data) => (packId: string) => data.activate(packId, true), [], [packs]);
-  useFacetEffect(
-    (packId, isShown) => {
-      if (packId && isShown) activate(packId);
+  useVisitEffect(
+    ({ query }) => {
+      const packId = query.get('packid');
+      if (packId) activate(packId);
     },
     [activate],
-    [
-      useFacetMap((params) => params.get('packid'), [], [useSearchParams()]),
-      useIsRouteActive(),
-      useFacetMap(() => true, [], [packs]),
-    ],
+    [useFacetMap(() => true, [], [packs])],
   );
 }

@@ -1,10 +1,11 @@
 import { decodePathValue } from '#router/routePatterns';
 import { createNewWorldFacet } from '#runtime/catalogue/worldCreation';
-import { useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { engineTask } from '#runtime/services/engineTask';
-import { useIsRouteActive, useRouteParams, useRouterApi } from '#runtime/services/routing';
+import { useRouterApi } from '#runtime/services/routing';
 import { useTaskRunner } from '#runtime/services/taskRunner';
+import { useVisitEffect, type Visit } from '#runtime/services/visit';
 
 /** In the same place of the path, the tabs of packs name their own tabs. */
 const packTabs = ['available', 'active'];
@@ -13,25 +14,24 @@ const packTabs = ['available', 'active'];
 export function useTemplateFromPath(): void {
   const { replace } = useRouterApi();
   const creation = useSharedFacet(createNewWorldFacet);
+  const [doneFor, setDoneFor] = useFacetState<Visit['id']>(-1);
   const apply = useTaskRunner(
     () =>
-      function* (templateId: string) {
+      function* (visitId: Visit['id'], templateId: string) {
         yield* engineTask(creation, 'applyTemplateTaskState', (data) => data.applyTemplate(templateId));
-        replace('/create-new-world/general');
+        setDoneFor(visitId);
       },
-    [creation, replace],
+    [creation, setDoneFor],
     [creation],
   );
-  useFacetEffect(
-    (templateId, isUsingTemplate, isShown) => {
-      if (templateId && !packTabs.includes(templateId) && !isUsingTemplate && isShown)
-        apply(decodePathValue(templateId));
+  useVisitEffect(
+    ({ id, params: { worldTemplateId } }, isUsingTemplate, doneId) => {
+      if (!worldTemplateId || packTabs.includes(worldTemplateId)) return;
+      // the player may come back to it only then
+      if (id === doneId) replace('/create-new-world/general');
+      else if (!isUsingTemplate) apply(id, decodePathValue(worldTemplateId));
     },
-    [apply],
-    [
-      useFacetMap(({ worldTemplateId }) => worldTemplateId, [], [useRouteParams()]),
-      useFacetMap(({ worldData }) => worldData.isUsingTemplate, [], [creation]),
-      useIsRouteActive(),
-    ],
+    [replace, apply],
+    [useFacetMap(({ worldData }) => worldData.isUsingTemplate, [], [creation]), doneFor],
   );
 }
