@@ -24,6 +24,18 @@ test('a template is fetched, and a world begins with it', async () => {
   await vi.waitFor(() => expect(currentPath()).toBe('/create-new-world/general/t1'));
 });
 
+test('a template that comes while another screen lies on top leads on from the way back', async () => {
+  show('trove-card');
+  await userEvent.click(card('Clockwork Garden'));
+  const { history } = world.read('core.router');
+  history.push('/warning');
+  await vi.waitFor(() => expect(operations().downloadingTaskState).toBe(TaskState.RUNNING));
+  await vi.waitFor(() => expect(operations().downloadingTaskState).toBe(TaskState.IDLE));
+  expect(currentPath()).toBe('/warning');
+  history.goBack();
+  await vi.waitFor(() => expect(currentPath()).toBe('/create-new-world/general/t1'));
+});
+
 test('a download that lacks room leads to where the player can make some', async () => {
   show('owned-by-me');
   await hear(/Mine \(20\) . Menu item . 3 of 3 . Selected$/);

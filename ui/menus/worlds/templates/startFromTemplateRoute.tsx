@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { TabPanel } from '#kit/controls/tabs/tabPanel';
 import { Grid } from '#kit/layout/grid';
 import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
+import { newForEachVisit } from '#router/newForEachVisit';
 import {
   featuredWorldTemplateListFacet,
   type TemplateOffersData,
@@ -19,7 +20,7 @@ import { TemplateOperationModals } from './operations/templateOperationModals';
 import { OwnedTemplatesTab } from './owned/ownedTemplatesTab';
 import { StartFromTemplateSideMenu } from './startFromTemplateSideMenu';
 
-/** Has the game ask the store once for what it offers now. */
+/** Has the game ask the store for what it offers now. */
 function useFreshOffers(definition: SharedFacetDefinition<TemplateOffersData>) {
   const offers = useSharedFacet(definition);
   const latest = useFacetRef(offers);
@@ -40,7 +41,7 @@ function useFreshOffers(definition: SharedFacetDefinition<TemplateOffersData>) {
 }
 
 /** Where a player picks a template for a new world. */
-export function StartFromTemplateRoute() {
+export const StartFromTemplateRoute = newForEachVisit(() => {
   const { t } = useTranslation('StartFromTemplateRoute');
   const canAddPacks = useFeatureFlag('zodired.createFromAddOn');
   useFreshOffers(trovecardWorldTemplateListFacet);
@@ -72,4 +73,4 @@ export function StartFromTemplateRoute() {
       </Grid>
     </ZodiredScreenLayout>
   );
-}
+});

@@ -9,9 +9,10 @@ import {
   TemplateDownloadStatus,
   type WorldTemplateOperationsData,
 } from '#runtime/catalogue/templatesAndPacks';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useTranslation } from '#runtime/services/translation';
+import { useVisitEffect } from '#runtime/services/visit';
 import { hasFailed } from './templateOperationErrorKind';
 import { TemplateOperationsError } from './templateOperationsError';
 
@@ -26,8 +27,8 @@ export function TemplateOperationModals() {
   const { t } = useTranslation('StartFromTemplateRoute');
   const tell = useSnackbar();
   const operations = useSharedFacet(operationsFacet);
-  useFacetEffect(
-    (hasDownloaded) => {
+  useVisitEffect(
+    (_visit, hasDownloaded) => {
       if (hasDownloaded) tell(t('.notification.downloadComplete'));
     },
     [tell, t],

@@ -10,6 +10,7 @@ import { useRouterApi } from '#runtime/services/routing';
 import { useTaskRunner } from '#runtime/services/taskRunner';
 import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
 import { useTranslation } from '#runtime/services/translation';
+import { useUntilShown } from '#runtime/services/visit';
 import { newWorldPath } from '../../create/newWorldPath';
 import { TemplateTelemetryScreen } from '../templateTelemetryScreen';
 
@@ -24,6 +25,7 @@ export interface TemplateOperations {
 export function useTemplateOperations(): TemplateOperations {
   const { t } = useTranslation('StartFromTemplateRoute.useTemplateOperations');
   const { push } = useRouterApi();
+  const untilShown = useUntilShown();
   const tell = useSnackbar();
   const recordButton = useButtonPressedTelemetry();
   const canAddPacks = useFeatureFlag('zodired.createFromAddOn');
@@ -49,10 +51,11 @@ export function useTemplateOperations(): TemplateOperations {
             data.downloadWorldTemplate(storeId),
           );
           end.resetDownloadTask();
+          yield untilShown;
           const template = trovecardWorldTemplates.find((each) => each.packId === packId);
           push(newWorldPath(packId, canAddPacks ? template?.storeCatalogCategory : undefined));
         },
-      [operations, push, canAddPacks],
+      [operations, untilShown, push, canAddPacks],
       [useSharedFacet(trovecardWorldTemplateListFacet)],
     ),
   };

@@ -7,9 +7,10 @@ import {
   type WorldTemplateOperationsData,
   worldTemplateOperationsFacet,
 } from '#runtime/catalogue/templatesAndPacks';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useTranslation } from '#runtime/services/translation';
+import { useVisitEffect } from '#runtime/services/visit';
 
 const isImporting = ({ importingTaskState }: WorldTemplateOperationsData) =>
   importingTaskState === TaskState.RUNNING;
@@ -20,8 +21,8 @@ export function ImportDialogs() {
   const operations = useSharedFacet(worldTemplateOperationsFacet);
   const tell = useSnackbar();
   const reset = useFacetCallback((data) => () => data.resetImportTask(), [], [operations]);
-  useFacetEffect(
-    (isCancelled) => {
+  useVisitEffect(
+    (_visit, isCancelled) => {
       if (!isCancelled) return;
       tell(t('.importCancelled'));
       reset();
