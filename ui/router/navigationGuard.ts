@@ -11,12 +11,16 @@ export function createNavigationGuard() {
   let lastPushedPath = '';
   let backFromPath = '';
   let currentPath = '';
+  /** Two entries in a row may have the same path: only their number tells that the game has answered. */
+  let backFromLength = 0;
+  let currentLength = 0;
   /** The next history is taken as the answer to a push or a go-back of the page. */
   let isAnswerDue = false;
 
   const leave = (): boolean => {
-    if (currentPath === backFromPath) return false;
+    if (currentPath === backFromPath && currentLength === backFromLength) return false;
     backFromPath = currentPath;
+    backFromLength = currentLength;
     lastPushedPath = '';
     return true;
   };
@@ -27,6 +31,7 @@ export function createNavigationGuard() {
       if (!isAnswerDue) {
         if (action === 'POP') {
           backFromPath = lastPushedPath;
+          backFromLength = currentLength;
           lastPushedPath = '';
         } else if (action === 'PUSH' && current) {
           lastPushedPath = current.pathname;
@@ -35,6 +40,7 @@ export function createNavigationGuard() {
       }
       isAnswerDue = false;
       currentPath = current?.pathname ?? '';
+      currentLength = list.length;
     },
 
     admitsPush(path: string): boolean {

@@ -185,10 +185,11 @@ test('a second press before the game has answered is refused', () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const refusals = () => warn.mock.calls.splice(0).map(([text]) => text);
   const [push, goBack, go] = [vi.fn(), vi.fn(), vi.fn()];
-  const list = [{ pathname: '/a', search: '', hash: '', state: '' }];
-  const answer = (action: string) =>
-    testEngine.setFacet('core.router', { history: { action, list, length: 1, push, goBack, go } });
-  answer('PUSH');
+  const answer = (action: string, length: number) => {
+    const list = Array(length).fill({ pathname: '/a', search: '', hash: '', state: '' });
+    testEngine.setFacet('core.router', { history: { action, list, length, push, goBack, go } });
+  };
+  answer('PUSH', 3);
   showRoutes(route('/a'));
   const { router } = screens['/a'] as Screen;
 
@@ -205,15 +206,13 @@ test('a second press before the game has answered is refused', () => {
     'JAVASCRIPT:Attempting to go back from the same location multiple times consecutively.',
     'Attempting to go back from the same location multiple times consecutively.',
   ]);
-  answer('POP');
-  // the entry before has the same path: the game must report something else first
-  router.go(-1);
-  answer('POP');
+  // the entry before has the same path
+  answer('POP', 2);
   router.go(-1);
   router.go(-2);
-  answer('POP');
-  router.go(-3);
-  expect([refusals().length, goBack.mock.calls.length, go.mock.calls]).toEqual([2, 1, [[-1], [-3]]]);
+  answer('POP', 1);
+  router.goBack();
+  expect([refusals().length, goBack.mock.calls.length, go.mock.calls]).toEqual([1, 2, [[-1]]]);
 });
 
 test('the location may name the node to focus; a move to nowhere is heard, hidden screens are nowhere', async () => {
