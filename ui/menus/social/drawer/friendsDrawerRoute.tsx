@@ -1,9 +1,11 @@
 import { useEffect, useRef } from 'react';
 import type { FriendsDrawerControls } from '#menus/shared/frame/friendsDrawer';
+import { newForEachVisit } from '#router/newForEachVisit';
 import { UnwrapFacet } from '#runtime/facets/components';
-import { useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useFacetMap } from '#runtime/facets/hooks';
 import { useRouterApi, useSearchParams } from '#runtime/services/routing';
 import { useScreenAnimationEnabled } from '#runtime/services/screenAnimation';
+import { useVisitEffect } from '#runtime/services/visit';
 import { SocialDrawerHost } from './socialDrawerHost';
 
 /** The screen can draw itself closed first, so that the drawer is seen to open. */
@@ -15,7 +17,7 @@ const screenNames = new Map([
   ['ingame', 'Ingame'],
 ]);
 
-/** Opens the drawer with the screen, and leaves the screen when the drawer has closed. */
+/** Opens the drawer with the screen, and leaves the screen once the drawer has closed. */
 function FriendsDrawerRouteOpener({ openFriendsDrawer, isFriendsDrawerOpen }: FriendsDrawerControls) {
   const { goBack } = useRouterApi();
   const isAnimated = useScreenAnimationEnabled();
@@ -24,11 +26,10 @@ function FriendsDrawerRouteOpener({ openFriendsDrawer, isFriendsDrawerOpen }: Fr
     const timer = setTimeout(openFriendsDrawer, isAnimated.get() === false ? 0 : OPENING_DELAY_MS);
     return () => clearTimeout(timer);
   }, [openFriendsDrawer, isAnimated]);
-  useFacetEffect(
-    (isOpen, animates) => {
-      const isLeaving = hasBeenOpen.current && !isOpen;
-      hasBeenOpen.current = isOpen;
-      if (!isLeaving) return undefined;
+  useVisitEffect(
+    (_visit, isOpen, animates) => {
+      hasBeenOpen.current ||= isOpen;
+      if (isOpen || !hasBeenOpen.current) return undefined;
       let timer: ReturnType<typeof setTimeout> | undefined;
       const leave = () => {
         if (timer === undefined) return;
@@ -47,7 +48,7 @@ function FriendsDrawerRouteOpener({ openFriendsDrawer, isFriendsDrawerOpen }: Fr
 }
 
 /** The drawer by itself, for the game to open over anything. */
-export function FriendsDrawerRoute() {
+export const FriendsDrawerRoute = newForEachVisit(() => {
   const context = useFacetMap((params) => params.get('context') ?? '', [], [useSearchParams()]);
   return (
     <UnwrapFacet data={context}>
@@ -58,4 +59,4 @@ export function FriendsDrawerRoute() {
       )}
     </UnwrapFacet>
   );
-}
+});

@@ -15,6 +15,7 @@ import {
   showPage,
   world,
 } from '../../../../host/testing/showScreen';
+import { frames } from '../../../../host/testing/time';
 import { toHistoryEntry } from '../../../../host/ui/navigationHistory';
 import { everything } from '../../../../host/ui/world/everything';
 import { FriendsDrawerRoute } from './friendsDrawerRoute';
@@ -97,4 +98,20 @@ test('the drawer that the game opens over something leaves it as it was', async 
   await hear(/MossyAnvil/);
   pressGamepad('B');
   await vi.waitFor(() => expect(paths()).toEqual(['/home']));
+});
+
+test('the drawer that has closed under another screen leaves nothing behind, and opens anew', async () => {
+  show('/friends-drawer');
+  const { history } = world.read('core.router');
+  await hear(/MossyAnvil/);
+  pressGamepad('B');
+  history.push('/profile/friends');
+  await frames(2);
+  history.goBack();
+  await vi.waitFor(() => expect(paths()).toEqual(['/home']));
+  history.push('/friends-drawer');
+  await vi.waitFor(() => expect(isOpen()).toBe(true));
+  history.push('/profile/friends');
+  history.push('/friends-drawer');
+  await vi.waitFor(() => expect(isOpen()).toBe(true));
 });
