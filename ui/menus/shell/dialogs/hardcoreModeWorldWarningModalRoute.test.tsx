@@ -26,10 +26,13 @@ test.each([false, true])(
       joiner.joinVelkorWorld = (id) => void joined.push(`${id} after ${paths()}`);
     });
     history.push('/play');
+    history.push('/warning/8');
     history.push('/warning/7%2F1');
     testEngine.answersLater = isLater;
     await userEvent.click(page.getByText('Go on'));
-    await vi.waitFor(() => expect(joined).toEqual(['7/1 after /home,/play']));
+    await vi.waitFor(() => expect(joined).toEqual(['7/1 after /home,/play,/warning/8']));
+    await userEvent.click(page.getByText('Go back'));
+    await vi.waitFor(() => expect(paths()).toEqual(['/home', '/play']));
     testEngine.answersLater = false;
   },
 );

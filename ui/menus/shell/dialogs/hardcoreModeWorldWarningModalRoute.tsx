@@ -28,6 +28,8 @@ export function HardcoreModeWorldWarningModalRoute() {
         }}
         onCancel={() => {
           if (!hasLeft.current) goBack();
+          // the entry before may be another warning
+          hasLeft.current = false;
         }}
       />
     </Mount>
