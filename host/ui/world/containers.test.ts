@@ -34,11 +34,8 @@ test('no item is lost or doubled, however fast the player clicks', async () => {
   window.__commands__ = commands;
   const buttons = controls.flatMap((group) => [...(group as Element).querySelectorAll('button')]);
   const open = () => buttons.find(({ textContent }) => textContent === 'Open the chest')?.click();
-  // they come a few in each frame
-  const slotsAreThere = () => vi.waitFor(() => expect(document.querySelector('.slot-view:empty')).toBeNull());
   showGameplay(WORLD_PATH);
   open();
-  await slotsAreThere();
   const start = countItems();
   expect(Object.keys(start).length).toBeGreaterThan(10);
 
@@ -60,7 +57,6 @@ test('no item is lost or doubled, however fast the player clicks', async () => {
   expect(slots.map((slot) => slot.textContent)).not.toEqual(amounts);
   testEngine.answersLater = false;
   open();
-  await slotsAreThere();
   expect(countItems()).toEqual(start);
 });
 

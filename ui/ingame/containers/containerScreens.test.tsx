@@ -56,8 +56,6 @@ beforeEach(() => {
 });
 
 const findSlot = (path: string) => find(`[data-testid="$.brickmoor.container.items.${path}"]`);
-/** Slots come a few in each frame. */
-const waitForSlot = (path: string) => vi.waitFor(() => findSlot(path));
 const panels = () => [...document.querySelectorAll<HTMLElement>('.panel')];
 
 test.each<[string, (slot: HTMLElement) => Promise<unknown>, emptyHanded: string[], holding: string[]]>([
@@ -111,7 +109,7 @@ test.each<[string, (slot: HTMLElement) => Promise<unknown>, emptyHanded: string[
   ] as const) {
     calls.length = 0;
     change({ held });
-    await gesture(await waitForSlot(`levelEntityContainer[${slot}]`));
+    await gesture(findSlot(`levelEntityContainer[${slot}]`));
     await expect.poll(() => calls).toEqual(expected.map((call) => `${call} ${slot}`));
   }
 });
@@ -149,13 +147,12 @@ test('a frame follows the slot that the gamepad chooses, also when the slot move
     ];
     return [to.x - from.x, to.y - from.y];
   };
-  await waitForSlot('hotbarContainer[8]');
   pressGamepad('RIGHT', 'DOWN');
   await expect.poll(distance).toEqual([5, 5]);
   expect(getComputedStyle(frame).opacity).toBe('1');
   change({ uiProfile: UIProfile.Pocket });
   await expect.poll(distance).toEqual([5, 5]);
-  await userEvent.hover(await waitForSlot('hotbarContainer[5]'));
+  await userEvent.hover(findSlot('hotbarContainer[5]'));
   expect(getComputedStyle(frame).opacity).toBe('0');
 });
 
@@ -167,12 +164,12 @@ test.each([
   [ChestType.EnderChest, 'enderChest', 'levelEntityContainer'],
   [ChestType.ShulkerBox, 'shulkerBox', 'shulkerBoxContainer'],
   [17, 'dark', 'levelEntityContainer'],
-])('a chest of type %i is drawn as %s with the slots of %s', async (chestType, colorMode, container) => {
+])('a chest of type %i is drawn as %s with the slots of %s', (chestType, colorMode, container) => {
   showGameplay(CHEST);
   change({ chestType });
   const [chest, inventory] = panels();
   expect(chest?.classList).toContain(colorMode);
-  expect(chest?.contains(await waitForSlot(`${container}[8]`))).toBe(true);
+  expect(chest?.contains(findSlot(`${container}[8]`))).toBe(true);
   expect(chest?.textContent).toContain('My box');
   expect(inventory?.textContent).toContain('Inventory');
 });

@@ -1,4 +1,3 @@
-import { DeferredMountProvider } from '#runtime/facets/deferredMount';
 import { PaintMarker } from '#runtime/services/telemetry/paintTelemetry';
 import { GameplayInputLegend } from '../gameplayInputLegend';
 import { ContainerItem } from './slots/containerItem';
@@ -11,9 +10,7 @@ export const TemplateScreen = ({ template }: { template: TemplateNode }) => (
   <>
     <ContainerScreen>
       <ContainerItem.Cursor />
-      <DeferredMountProvider>
-        <ContainerTemplate node={template} />
-      </DeferredMountProvider>
+      <ContainerTemplate node={template} />
     </ContainerScreen>
     <PaintMarker type="contentful" renderingCompleted />
     <PaintMarker type="meaningful" renderingCompleted />

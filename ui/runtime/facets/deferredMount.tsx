@@ -52,18 +52,12 @@ export function InnerDeferredMountProvider({ children, frameTimeBudget = 16 }: P
   );
 }
 
-interface DeferredMountProps {
-  /** Keeps the place free until then. */
-  placeholder?: ReactNode;
-  children?: ReactNode;
-}
-
 /** Draws its children once the nearest provider grants it a turn. */
-export function DeferredMount({ placeholder = null, children }: DeferredMountProps) {
+export function DeferredMount({ children }: PropsWithChildren) {
   const request = useContext(RequestMountContext);
   const [deferred, setDeferred] = useState(request !== undefined);
   useEffect(() => request?.((stillDeferred) => void setDeferred(stillDeferred)), [request]);
-  return deferred ? placeholder : children;
+  return deferred ? null : children;
 }
 
 /** A `DeferredMount` whose turn lasts until a descendant calls the function of `useNotifyMountComplete`. */
@@ -116,8 +110,8 @@ export function ImmediateMount({ children }: PropsWithChildren) {
 }
 
 /** One of several parts: the first is there at once, for it may take the focus, and the others take turns. */
-export function MountInTurn({ isFirst, ...part }: DeferredMountProps & { isFirst: boolean }) {
+export function MountInTurn({ isFirst, children }: PropsWithChildren<{ isFirst: boolean }>) {
   // for good: a part keeps its content when it becomes the first
   const [Turn] = useState(() => (isFirst ? ImmediateMount : DeferredMount));
-  return <Turn {...part} />;
+  return <Turn>{children}</Turn>;
 }

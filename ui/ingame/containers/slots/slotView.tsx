@@ -10,18 +10,13 @@ import { useIsLastInputFocus } from '#runtime/services/devices/deviceContexts';
 import { FocusedSlotRectContext } from './focusedSlotRect';
 import './slotView.css';
 
-interface SlotPlace {
+export interface SlotViewProps extends Pick<PressProps, 'onClick' | 'onClickSecondary' | 'onDoubleClick'> {
+  image: Facet<string>;
+  name: Facet<string>;
   /** Column in the grid, 0 to 9; without one the slot follows the one before it. */
   x?: number;
   /** Row in the grid, 0 to 2. */
   y?: number;
-}
-
-export interface SlotViewProps
-  extends SlotPlace,
-    Pick<PressProps, 'onClick' | 'onClickSecondary' | 'onDoubleClick'> {
-  image: Facet<string>;
-  name: Facet<string>;
   disabled?: boolean;
   children?: ReactNode;
   'data-testid'?: string;
@@ -32,16 +27,6 @@ const rows = [0, 1, 2];
 
 const isOneOf = (cells: readonly number[], cell: number | undefined) =>
   cell !== undefined && cells.includes(cell);
-
-const slotClassName = ({ x, y }: SlotPlace) =>
-  joinClassNames(
-    'slot-view',
-    isOneOf(columns, x) && `slot-view-column-${x}`,
-    isOneOf(rows, y) && `slot-view-row-${y}`,
-  );
-
-/** The look of a slot that is still to come. */
-export const SlotOutline = (place: SlotPlace) => <fast-div className={slotClassName(place)} />;
 
 /** A slot that looks like one and can be focused and pressed. */
 export function SlotView({ image, name, x, y, children, ...interaction }: SlotViewProps) {
@@ -66,7 +51,11 @@ export function SlotView({ image, name, x, y, children, ...interaction }: SlotVi
     <InteractivePrimitive
       {...interaction}
       innerRef={ref}
-      className={slotClassName({ x, y })}
+      className={joinClassNames(
+        'slot-view',
+        isOneOf(columns, x) && `slot-view-column-${x}`,
+        isOneOf(rows, y) && `slot-view-row-${y}`,
+      )}
       classNameHovered="slot-view-highlighted"
       classNameFocused="slot-view-highlighted"
       inputLegend="Grab"

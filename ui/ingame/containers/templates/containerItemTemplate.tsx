@@ -1,10 +1,9 @@
 import { useMemo } from 'react';
-import { MountInTurn } from '#runtime/facets/deferredMount';
 import type { Facet } from '#runtime/facets/values';
 import { containerIdByName } from '../containerIds';
 import type { ContainerItemData } from '../containerQueries';
 import { ContainerItem } from '../slots/containerItem';
-import { SlotOutline, type SlotViewProps } from '../slots/slotView';
+import type { SlotViewProps } from '../slots/slotView';
 import { findQuery } from './templateBindings';
 import { useTemplatePath, useTemplateValue } from './templateValues';
 
@@ -13,7 +12,7 @@ interface ContainerItemTemplateProps extends Pick<SlotViewProps, 'x' | 'y'> {
 }
 
 /** The path of the item is also where its slot is, for the commands. */
-function ConnectedSlot({ item, ...place }: ContainerItemTemplateProps) {
+export function ContainerItemTemplate({ item, ...place }: ContainerItemTemplateProps) {
   const path = useTemplatePath(item);
   const { name = '', index = '' } = useMemo(
     () => (path === undefined ? undefined : findQuery(path)?.params) ?? {},
@@ -27,15 +26,5 @@ function ConnectedSlot({ item, ...place }: ContainerItemTemplateProps) {
       interactionCollectionIndex={index === '' ? undefined : Number.parseInt(index, 10)}
       data-testid={path}
     />
-  );
-}
-
-/** A large chest has 90 slots: empty ones hold their places until all are there. */
-export function ContainerItemTemplate(slot: ContainerItemTemplateProps) {
-  const isLater = /\[[1-9]\d*\]$/.test(useTemplatePath(slot.item) ?? '');
-  return (
-    <MountInTurn isFirst={!isLater} placeholder={<SlotOutline x={slot.x} y={slot.y} />}>
-      <ConnectedSlot {...slot} />
-    </MountInTurn>
   );
 }
