@@ -5,6 +5,7 @@ import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { engineTask } from '#runtime/services/engineTask';
 import { useTaskRunner } from '#runtime/services/taskRunner';
 import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
+import { useUntilShown } from '#runtime/services/visit';
 
 interface FetchVelkorInviteOptions {
   /** The screen's name in telemetry. */
@@ -19,6 +20,7 @@ export function useFetchVelkorInvite(
 ) {
   const membership = useSharedFacet(velkorsMembershipFacet);
   const recordButton = useButtonPressedTelemetry();
+  const untilShown = useUntilShown();
   return {
     fetch: useTaskRunner(
       (written) =>
@@ -30,9 +32,11 @@ export function useFetchVelkorInvite(
             data.clearFetchVelkor();
             data.fetchVelkor(inviteCode);
           });
-          if (!isSet(end.fetchVelkorError)) onSuccess?.(inviteCode);
+          if (isSet(end.fetchVelkorError) || !onSuccess) return;
+          yield untilShown;
+          onSuccess(inviteCode);
         },
-      [membership, analyticsId, onSuccess, recordButton],
+      [membership, analyticsId, onSuccess, recordButton, untilShown],
       [useFacetWrap(code), membership],
     ),
     progress: useFacetMap((data) => data.fetchVelkorProgress, [], [membership]),

@@ -4,6 +4,7 @@ import { TaskState, VelkorsListState } from '#runtime/catalogue/enums';
 import { JoinVelkorError, type VelkorsMembershipData } from '#runtime/catalogue/velkors';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { frames } from '../../../../host/testing/time';
 import { friends } from '../../../../host/ui/world/people';
 import { JoinVelkorsServerRoute } from './joinVelkorsServerRoute';
 import { JoinVelkorsServerTransientRoute } from './joinVelkorsServerTransientRoute';
@@ -88,6 +89,20 @@ test.each([
   expect(paths()).toHaveLength(4);
   world.change('zodired.velkorsListFacet', (list) => Object.assign(list, { state: VelkorsListState.Idle }));
   await vi.waitFor(() => expect(paths()).toEqual(after));
+});
+
+test('a new member who is elsewhere when the join ends finds the Velkor on the way back', async () => {
+  showInvitation('GOOD');
+  await hear(/Salt Flats/);
+  change({ joinVelkor: () => change({ joinVelkorProgress: TaskState.RUNNING }) });
+  await userEvent.click(page.getByText('Join', { exact: true }));
+  await hear(/Joining the Velkor/);
+  history().push('/inbox');
+  change({ joinVelkorProgress: TaskState.DONE, joinedVelkorId: 73, joinedVelkorName: 'Salt Flats' });
+  await frames(3);
+  expect(paths()).toEqual(['/before', '/join-velkors-server/GOOD', '/inbox']);
+  history().goBack();
+  await vi.waitFor(() => expect(paths()).toEqual(['/play/velkors/73']));
 });
 
 test('a failed join is explained until the player closes it', async () => {

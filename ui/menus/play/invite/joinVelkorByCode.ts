@@ -12,6 +12,7 @@ import { RouterHistoryContext, useNavigate } from '#runtime/services/routing';
 import { useTaskRunner } from '#runtime/services/taskRunner';
 import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
 import { useTranslation } from '#runtime/services/translation';
+import { useUntilShown } from '#runtime/services/visit';
 
 /** A join goes on until the game has also loaded the list in which the new Velkor stands. */
 export const useJoinVelkorProgress = (): Facet<TaskState> =>
@@ -49,6 +50,7 @@ export function useJoinVelkorByCode(code: Facet<string>): () => void {
   const recordButton = useButtonPressedTelemetry();
   const showNotice = useSnackbar();
   const open = useOpenJoinedVelkor();
+  const untilShown = useUntilShown();
   return useTaskRunner(
     (inviteCode) =>
       function* () {
@@ -59,11 +61,13 @@ export function useJoinVelkorByCode(code: Facet<string>): () => void {
         });
         yield progress;
         if (isSet(end.joinVelkorError)) return;
-        showNotice(t('.successSnackbar', [end.joinedVelkorName]));
-        open(end.joinedVelkorId);
+        const { joinedVelkorId, joinedVelkorName } = end;
+        showNotice(t('.successSnackbar', [joinedVelkorName]));
+        yield untilShown;
+        open(joinedVelkorId);
         end.clearJoinVelkor();
       },
-    [t, membership, progress, recordButton, showNotice, open],
+    [t, membership, progress, recordButton, showNotice, untilShown, open],
     [code, membership],
   );
 }

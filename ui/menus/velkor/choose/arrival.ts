@@ -19,11 +19,12 @@ export function useArrival(stepsToWorld: number) {
   const [isAwaited, setIsAwaited] = useFacetState(false);
   useFacetEffect(
     (awaits, isOnScreen, isStored, { uploadWorldToVelkorTaskState }, newWorld) => {
-      if (!awaits) return;
-      const isUploaded = isStored && uploadWorldToVelkorTaskState !== TaskState.RUNNING;
-      if (isOnScreen && !isUploaded && !hasCreationFailed(newWorld)) return;
+      const isOver = isStored
+        ? isOnScreen && uploadWorldToVelkorTaskState !== TaskState.RUNNING
+        : !isOnScreen || hasCreationFailed(newWorld);
+      if (!awaits || !isOver) return;
       setIsAwaited(false);
-      if (isUploaded) go(-stepsToWorld);
+      if (isStored) go(-stepsToWorld);
     },
     [go, setIsAwaited, stepsToWorld],
     [isAwaited, useIsOnScreen(), useHasStoredWorld(), uploader, useSharedFacet(createNewWorldFacet)],

@@ -8,6 +8,7 @@ import { useRouterApi } from '#runtime/services/routing';
 import { useTaskRunner } from '#runtime/services/taskRunner';
 import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
 import { useTranslation } from '#runtime/services/translation';
+import { useUntilShown } from '#runtime/services/visit';
 import { VelkorsLeaveVelkorErrorModal, VelkorsLeaveVelkorModal } from './leaveVelkorModals';
 import type { VelkorDetails } from './velkorDetails';
 import { nextVelkorId } from './velkorRules';
@@ -19,6 +20,7 @@ function useLeaveVelkorTask(): (velkor: VelkorDetails) => void {
   const recordButton = useButtonPressedTelemetry();
   const showNotice = useSnackbar();
   const showError = VelkorsLeaveVelkorErrorModal.useShowModal();
+  const untilShown = useUntilShown();
   return useTaskRunner(
     ({ velkors }) =>
       function* ({ velkorId, velkorName }: VelkorDetails) {
@@ -29,12 +31,13 @@ function useLeaveVelkorTask(): (velkor: VelkorDetails) => void {
           data.clearLeaveVelkor();
           data.leaveVelkor(Number(velkorId));
         });
+        yield untilShown;
         if (leaveVelkorResult === LeaveVelkorResult.Success) {
           showNotice(t('.leaveVelkorNotification', [velkorName]));
           replace(path`/play/velkors/${nextId}`);
         } else if (leaveVelkorResult !== LeaveVelkorResult.Unknown) showError();
       },
-    [t, replace, membership, recordButton, showNotice, showError],
+    [t, replace, membership, recordButton, showNotice, showError, untilShown],
     [useSharedFacet(velkorsListFacet), membership],
   );
 }
