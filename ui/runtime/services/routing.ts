@@ -57,8 +57,11 @@ export function useIsOnScreen() {
   return isRouteActive === outsideRoutes ? always : isRouteActive;
 }
 
-// Not one of these facets caches: while its screen is hidden, reading it must give no value.
-const useWhileShown = <T>(facet: Facet<T>): Facet<T> =>
+/**
+ * The facet without a value while the enclosing route is hidden: an effect on it rests, and on the way back learns
+ * only of what has changed. None of these facets caches, or reading one would still give the last value.
+ */
+export const useWhileShown = <T>(facet: Facet<T>): Facet<T> =>
   useFacetMap(
     (value, isActive, isMatched) => (isActive && isMatched ? value : NO_VALUE),
     [],

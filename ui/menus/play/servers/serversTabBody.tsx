@@ -14,7 +14,7 @@ import {
 import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
-import { useRouteParams } from '#runtime/services/routing';
+import { useRouteParams, useWhileShown } from '#runtime/services/routing';
 import { ServerDetailsColumn } from './details/serverDetailsColumn';
 import { ServerFocusAlias } from './serverFocusAlias';
 import { ServersSideMenu } from './sideMenu/serversSideMenu';
@@ -81,7 +81,7 @@ export function ServersTabBody() {
       if (scrollViewRef.current) scrollViewRef.current.scrollTop = 0;
     },
     [load],
-    [selection.id, selection.type, useFacetMap(() => true, [], [details])],
+    [useWhileShown(selection.id), useWhileShown(selection.type), useFacetMap(() => true, [], [details])],
   );
   return (
     <Landmark

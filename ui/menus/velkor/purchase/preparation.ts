@@ -3,6 +3,7 @@ import { userAccountFacet } from '#runtime/catalogue/players';
 import { velkorsPurchaseCommandsFacet } from '#runtime/catalogue/velkors';
 import { useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useWhileShown } from '#runtime/services/routing';
 import type { Purchase } from './purchase';
 
 /**
@@ -16,6 +17,6 @@ export function usePreparation({ search }: Purchase): void {
     () => void search(),
     [search],
     // the commands only have to be there
-    [zuid, useFacetMap(() => true, [], [useSharedFacet(velkorsPurchaseCommandsFacet)])],
+    [useWhileShown(zuid), useFacetMap(() => true, [], [useSharedFacet(velkorsPurchaseCommandsFacet)])],
   );
 }
