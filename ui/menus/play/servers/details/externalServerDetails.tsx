@@ -6,13 +6,14 @@ import { networkWorldTypeSegment } from '#menus/shared/networkWorlds/networkWorl
 import { Text } from '#primitives/text';
 import { path } from '#router/routePatterns';
 import { type NetworkWorldDetails, NetworkWorldType } from '#runtime/catalogue/networkWorlds';
-import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import type { Facet } from '#runtime/facets/values';
 import { joinClassNames } from '#runtime/renderer/classNames';
 import { useIsNarrationEnabled } from '#runtime/services/narration/narration';
 import { joinNarration } from '#runtime/services/narration/narrationReading';
-import { useRouteParams, useRouterApi } from '#runtime/services/routing';
+import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
+import { useOncePerVisit } from '#runtime/services/visit';
 import { useColorTokens } from '#theme/tokens/tokenAccess';
 import { useServersDisabled } from '../../online/onlineTabState';
 import { useServerDetails } from '../serverDetails';
@@ -56,10 +57,13 @@ function AddressRow({ details }: { details: Facet<NetworkWorldDetails> }) {
   const { t } = useTranslation(SCOPE);
   const [isShown, setIsShown] = useFacetState(false);
   const askToShow = ShowServerAddressModal.useShowModal();
-  useFacetEffect(
-    () => setIsShown(false),
+  useOncePerVisit(
+    () => {
+      setIsShown(false);
+      return true;
+    },
     [setIsShown],
-    [useFacetMap(({ id }) => id, [], [useRouteParams()])],
+    [],
   );
   const label = useFacetMap((shown) => t(shown ? '.hideButton' : '.showButton'), [t], [isShown]);
   const toggle = useFacetCallback(
