@@ -12,16 +12,18 @@ import { useOpenHelp } from '#kit/shared/openHelp';
 import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
 import { ScrollView } from '#primitives/scrollView';
 import { Spacing } from '#primitives/spacing';
+import { newForEachVisit } from '#router/newForEachVisit';
 import { path } from '#router/routePatterns';
 import { HelpLink, TaskState } from '#runtime/catalogue/enums';
-import { useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import type { Facet } from '#runtime/facets/values';
 import { joinClassNames } from '#runtime/renderer/classNames';
 import { NarrationGroup } from '#runtime/services/narration/narration';
 import { joinNarration } from '#runtime/services/narration/narrationReading';
-import { useIsRouteActive, useRouterApi } from '#runtime/services/routing';
+import { useRouterApi } from '#runtime/services/routing';
 import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
 import { useTranslation } from '#runtime/services/translation';
+import { useVisitEffect } from '#runtime/services/visit';
 import { velkorTokenCollection } from '#theme/collections/velkors';
 import { useColorTokens } from '#theme/tokens/tokenAccess';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
@@ -86,7 +88,7 @@ function InviteForm({ text, onChange, onJoin }: InviteFormProps) {
 }
 
 /** Where a player enters the invitation to somebody's Velkor. */
-export function JoinVelkorsServerRoute() {
+export const JoinVelkorsServerRoute = newForEachVisit(() => {
   const { t } = useTranslation('JoinVelkorsServer');
   const { push, goBack } = useRouterApi();
   const [text, setText] = useFacetState('');
@@ -100,13 +102,7 @@ export function JoinVelkorsServerRoute() {
     },
   });
   // an error that another screen has left tells nothing about what is entered here
-  useFacetEffect(
-    (isShown) => {
-      if (isShown) clear();
-    },
-    [clear],
-    [useIsRouteActive(), useFacetMap(() => true, [], [progress])],
-  );
+  useVisitEffect(() => void clear(), [clear], [useFacetMap(() => true, [], [progress])]);
   return (
     <SemanticTokenCollectionProvider collection={velkorTokenCollection}>
       <ZodiredScreenLayout
@@ -138,4 +134,4 @@ export function JoinVelkorsServerRoute() {
       </ShowWhile>
     </SemanticTokenCollectionProvider>
   );
-}
+});

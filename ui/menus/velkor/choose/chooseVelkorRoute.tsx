@@ -1,6 +1,7 @@
 import { TabPanel } from '#kit/controls/tabs/tabPanel';
 import { usePreviewName } from '#menus/shared/previewName';
 import { CreationDialogs } from '#menus/worlds/create/creationDialogs';
+import { newForEachVisit } from '#router/newForEachVisit';
 import { VelkorsListState } from '#runtime/catalogue/enums';
 import { ownedUnpairedVelkorWorldsSelector, ownedVelkorWorldsSelector } from '#runtime/catalogue/selectors';
 import { unpairedVelkorsListFacet, velkorsListFacet } from '#runtime/catalogue/velkors';
@@ -21,7 +22,7 @@ const SUBSCRIPTIONS = 'velkor-subscriptions';
 const PREVIEW_VELKORS = 'preview-velkors';
 
 /** Where the player decides on which preview Velkor a world will be. */
-export function ChooseVelkorRoute() {
+export const ChooseVelkorRoute = newForEachVisit(() => {
   const { t } = useTranslation('ChooseVelkorRoute');
   const previewName = usePreviewName();
   const title = useFacetMap(
@@ -76,7 +77,7 @@ export function ChooseVelkorRoute() {
       <CreationDialogs />
     </>
   );
-}
+});
 
 /** For a new world, from the subscriptions to the Velkors where there are both; else out of the screen. */
 function useWayBack(): () => void {

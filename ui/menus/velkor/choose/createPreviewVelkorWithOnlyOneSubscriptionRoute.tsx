@@ -10,6 +10,7 @@ import {
   FetchingSubscriptionInformationModal,
   VelkorLoadingModal,
 } from '#menus/shared/dialogs/velkorServiceModals';
+import { newForEachVisit } from '#router/newForEachVisit';
 import { TaskState, VelkorsListState } from '#runtime/catalogue/enums';
 import { ownedUnpairedVelkorWorldsSelector } from '#runtime/catalogue/selectors';
 import { unpairedVelkorsListFacet } from '#runtime/catalogue/velkors';
@@ -51,7 +52,7 @@ const obstacles: Readonly<Record<VelkorsListState, Obstacle>> = {
 };
 
 /** Makes a preview Velkor from the player's first subscription, and asks whether to activate it. */
-export function CreatePreviewVelkorWithOnlyOneSubscriptionRoute() {
+export const CreatePreviewVelkorWithOnlyOneSubscriptionRoute = newForEachVisit(() => {
   const { goBack } = useRouterApi();
   const preview = useSharedFacet(createPreviewVelkorFacet);
   const unpairedVelkors = useSharedFacet(unpairedVelkorsListFacet);
@@ -141,4 +142,4 @@ export function CreatePreviewVelkorWithOnlyOneSubscriptionRoute() {
       </ShowInState>
     </>
   );
-}
+});

@@ -14,6 +14,7 @@ import {
   ExperimentsConfirmationModal,
   useExperimentsConfirmationPending,
 } from '#menus/worlds/tabs/experimental/experimentsConfirmationModal';
+import { newForEachVisit } from '#router/newForEachVisit';
 import { JoinVelkorSource } from '#runtime/catalogue/enums';
 import { buildSettingsFacet } from '#runtime/catalogue/gameOptions';
 import { networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
@@ -28,10 +29,11 @@ import {
   velkorsWorldContextQueriesFacet,
 } from '#runtime/catalogue/velkorWorlds';
 import { Mount } from '#runtime/facets/components';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
-import { useRouterApi, useSearchParams } from '#runtime/services/routing';
+import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
+import { useOncePerVisit } from '#runtime/services/visit';
 import { velkorTokenCollection } from '#theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { useJoinVelkor } from '../join/joinVelkorWorld';
@@ -48,11 +50,11 @@ const devTabs: readonly WorldSettingsTab[] = [
 ];
 
 /** Where the owner of a Velkor changes the world that is open there. */
-export const EditVelkorWorldRoute = () => (
+export const EditVelkorWorldRoute = newForEachVisit(() => (
   <WorldSettingsModeContext value={WorldSettingsMode.EDIT_VELKOR}>
     <VelkorWorldEditor />
   </WorldSettingsModeContext>
-);
+));
 
 function VelkorWorldEditor() {
   const { t } = useTranslation('EditVelkorWorld');
@@ -122,19 +124,19 @@ function VelkorWorldEditor() {
 
 /** Has the game look up the Velkor of the path, its world and the copies of it. */
 function useLoadWorld(): void {
-  const context = useSharedFacet(velkorsWorldContextCommandsFacet);
-  const backups = useSharedFacet(velkorBackupsCommandsFacet);
-  const load = useFacetCallback(
-    (velkors, copies) => (worldId: string) => {
+  useOncePerVisit(
+    (_visit, worldId, velkors, copies) => {
       velkors.fetchVelkorsWorld(worldId);
       copies.fetchBackups(worldId);
+      return true;
     },
     [],
-    [context, backups],
+    [
+      useRouteWorldId(),
+      useSharedFacet(velkorsWorldContextCommandsFacet),
+      useSharedFacet(velkorBackupsCommandsFacet),
+    ],
   );
-  // the commands only have to be there
-  const areCommandsThere = useFacetMap(() => true, [], [context, backups]);
-  useFacetEffect((worldId) => void load(worldId), [load], [useRouteWorldId(), areCommandsThere]);
 }
 
 /** Plays on the Velkor, or opens it again; a path with "joinVelkor" plays at once. */
@@ -165,20 +167,17 @@ function PlayButton() {
     [saveFirst, reopen, join],
     [context],
   );
-  // what is done before the game can hear of it would be lost
-  const canJoin = useFacetMap(
-    () => true,
-    [],
-    [useSharedFacet(networkWorldJoinerFacet), useSharedFacet(telemetryFacet)],
-  );
-  useFacetEffect(
-    (isToJoin, id) => {
-      if (!isToJoin) return;
-      goBack();
-      joinVelkor(id);
+  useOncePerVisit(
+    ({ query }, id) => {
+      if (query.has('joinVelkor')) {
+        goBack();
+        joinVelkor(id);
+      }
+      return true;
     },
     [goBack, joinVelkor],
-    [useFacetMap((query) => query.has('joinVelkor'), [], [useSearchParams()]), worldId, canJoin],
+    // what is done before the game can hear of it would be lost
+    [worldId, useSharedFacet(networkWorldJoinerFacet), useSharedFacet(telemetryFacet)],
   );
   return (
     <SemanticTokenCollectionProvider collection={velkorTokenCollection}>

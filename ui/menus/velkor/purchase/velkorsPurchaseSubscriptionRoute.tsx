@@ -7,6 +7,7 @@ import { ShowWhile } from '#kit/messages/showWhile';
 import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
 import { ScrollView } from '#primitives/scrollView';
 import { Spacing } from '#primitives/spacing';
+import { newForEachVisit } from '#router/newForEachVisit';
 import { JoinVelkorSource } from '#runtime/catalogue/enums';
 import { offerRepositoryFacet } from '#runtime/catalogue/velkors';
 import { velkorsWorldContextQueriesFacet } from '#runtime/catalogue/velkorWorlds';
@@ -35,17 +36,14 @@ import { VelkorNameField } from './velkorNameField';
 import './velkorsPurchaseSubscriptionRoute.css';
 
 /** Where the player buys a Velkor, or another month of one. */
-export function VelkorsPurchaseSubscriptionRoute() {
+export const VelkorsPurchaseSubscriptionRoute = newForEachVisit(() => {
   const order = useFacetMap(readOrder, [], [useRouteParams(), useSearchParams()]);
   return (
     <SemanticTokenCollectionProvider collection={velkorTokenCollection}>
-      {/* made anew for each order: nobody has agreed to the terms of the next one */}
-      <UnwrapFacet data={order}>
-        {(current) => <PurchaseScreen key={JSON.stringify(current)} order={current} />}
-      </UnwrapFacet>
+      <UnwrapFacet data={order}>{(current) => <PurchaseScreen order={current} />}</UnwrapFacet>
     </SemanticTokenCollectionProvider>
   );
-}
+});
 
 const AGREEMENT_ALIAS = 'velkors-purchase-agreement';
 

@@ -5,13 +5,13 @@ import { FirstMatch } from '#kit/shared/firstMatch';
 import { ActivatingSlotModal, CannotContactVelkorsModal } from '#menus/shared/dialogs/velkorServiceModals';
 import { CreationDialogs } from '#menus/worlds/create/creationDialogs';
 import { useRouteWorldId } from '#menus/worlds/page/worldId';
+import { newForEachVisit } from '#router/newForEachVisit';
 import { velkorSlotsFacet, velkorWorldUploaderFacet } from '#runtime/catalogue/velkorWorlds';
 import { createNewWorldFacet } from '#runtime/catalogue/worldCreation';
-import { UnwrapFacet } from '#runtime/facets/components';
 import { useEffectUntilDone, useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
-import { useRouterApi } from '#runtime/services/routing';
+import { useIsOnScreen, useRouterApi } from '#runtime/services/routing';
 import { useIsNarrowWindow } from '#runtime/services/scale/breakpoints';
 import { useTranslation } from '#runtime/services/translation';
 import { useArrival } from '../arrival';
@@ -24,12 +24,7 @@ import { ChooseSlotState, useChooseSlotState } from './chooseSlotState';
 import { PreviewVelkorReplaceWorldModal } from './previewVelkorReplaceWorldModal';
 
 /** Where the player decides which of a Velkor's worlds the new one takes the place of. */
-export const ChooseSlotRoute = () => (
-  // whoever is quick finds the screen still there, with the slots of the Velkor from before
-  <UnwrapFacet data={useRouteWorldId()}>{(velkorId) => <ChooseSlot key={velkorId} />}</UnwrapFacet>
-);
-
-function ChooseSlot() {
+export const ChooseSlotRoute = newForEachVisit(() => {
   const { t } = useTranslation('ChooseSlotRoute');
   const { goBack } = useRouterApi();
   const slots = useSharedFacet(velkorSlotsFacet);
@@ -84,7 +79,7 @@ function ChooseSlot() {
       <CreationDialogs />
     </>
   );
-}
+});
 
 interface SlotDialogsProps {
   isSelecting: Facet<boolean>;
@@ -153,9 +148,9 @@ function useHandOver({ state, reset }: ReturnType<typeof useChooseSlotState>, on
     [velkorId, hasStoredWorld, uploader, creation],
   );
   const isReady = useFacetMap(
-    (current) => current === ChooseSlotState.SLOT_SELECTED,
+    (current, isOnScreen) => isOnScreen && current === ChooseSlotState.SLOT_SELECTED,
     [],
-    [state, velkorId, hasStoredWorld, uploader, creation],
+    [state, useIsOnScreen(), velkorId, hasStoredWorld, uploader, creation],
   );
   useFacetEffect(
     (is) => {
