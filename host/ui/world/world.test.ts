@@ -95,3 +95,20 @@ test('a game that starts again forgets what its records have told of each other'
   expect(received[0]?.worldData.achievementsDisabled).toBe(false);
   expect(received[0]?.checkIfUserHasChangedSettings()).toBe(false);
 });
+
+test('a world that was not made is forgotten once the player has left its screen', () => {
+  const [router, creation] = [listen('core.router'), listen('zodired.createNewWorld')];
+  vi.advanceTimersByTime(0);
+  const history = router[0]?.history;
+  const nameAfter = (go?: () => void) => {
+    go?.();
+    vi.advanceTimersByTime(0);
+    return creation.at(-1)?.worldData.general.worldName;
+  };
+  const first = nameAfter();
+  history?.push('/create-new-world/general');
+  (creation[0] as FacetValues['zodired.createNewWorld']).worldData.general.worldName = 'Fernwick';
+  expect(nameAfter(() => history?.push('/create-new-world/seed-templates'))).toBe('Fernwick');
+  expect(nameAfter(() => history?.goBack())).toBe('Fernwick');
+  expect(nameAfter(() => history?.goBack())).toBe(first);
+});

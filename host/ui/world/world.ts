@@ -28,6 +28,8 @@ export class World {
   onEnter = (_name: string): void => {};
   /** Told what the page calls on the records, or writes into them. */
   onCommand = (_record: FacetName, _member: string, ..._values: unknown[]): void => {};
+  /** Told the path that the player has left for good, and the one that is shown instead. */
+  onLeave = (_path: string, _next: string): void => {};
 
   private readonly states = new Map<FacetName, object>();
   private readonly changed = new Set<FacetName>();

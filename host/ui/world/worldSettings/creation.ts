@@ -12,6 +12,8 @@ import type { World } from '../world';
 import { newWorldData as newSettings } from './worldData';
 
 const FIRST_NAME = 'My World';
+const SCREEN = '/create-new-world';
+const SEEDS = `${SCREEN}/seed-templates`;
 
 /** The world that is being made. */
 export function worldCreation(world: World, report: Report) {
@@ -24,15 +26,19 @@ export function worldCreation(world: World, report: Report) {
   const unchanged = JSON.stringify(newSettings(FIRST_NAME));
   const read = () => world.read('zodired.createNewWorld');
 
+  const newWorld = () => ({
+    worldData: newWorldData(FIRST_NAME),
+    worldPreviewImagePath: '',
+    isRandomSeedAllowed: true,
+    inWorldCreation: false,
+  });
   const beginAnew = () => {
-    creation.set({
-      worldData: newWorldData(FIRST_NAME),
-      worldPreviewImagePath: '',
-      isRandomSeedAllowed: true,
-      inWorldCreation: false,
-      consumeResetFlag: true,
-    });
+    creation.set({ ...newWorld(), consumeResetFlag: true });
     world.later(0.2, () => creation.set({ consumeResetFlag: false }));
+  };
+  // a world that was not made is forgotten with its screen; the seeds have one of their own
+  world.onLeave = (path, next) => {
+    if (path.startsWith(SCREEN) && path !== SEEDS && !next.startsWith(SCREEN)) creation.set(newWorld());
   };
   const create = () => {
     if (read().isCreatingWorld) return;
@@ -73,13 +79,10 @@ export function worldCreation(world: World, report: Report) {
 
   return {
     'zodired.createNewWorld': {
-      worldData: newWorldData(FIRST_NAME),
-      inWorldCreation: false,
+      ...newWorld(),
       isEditorWorld: false,
       isCreatingWorld: false,
-      isRandomSeedAllowed: true,
       consumeResetFlag: false,
-      worldPreviewImagePath: '',
       createWorldError: null,
       createOnVelkorsError: null,
       applyTemplateTaskState: TaskState.IDLE,
