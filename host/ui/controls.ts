@@ -34,18 +34,23 @@ export const controlGroup = (title: string, controls: readonly (Control | Node)[
     ...controls.map((control) => (control instanceof Node ? control : draw(control))),
   );
 
-/** Sets the control with this label as a player would: `Device=Phone`, or just `Read aloud` for a switch. */
-export function setControl(place: HTMLElement, setting: string): void {
-  const [name, choice = ''] = setting.split('=');
-  const label = [...place.querySelectorAll('label')].find(
-    ({ firstChild }) => firstChild?.textContent === name,
+/**
+ * Sets the control with this label as a player would: `Device=Phone`, or just `Read aloud` for a switch. Gives the
+ * choices that there are when it knows no such control, or no such choice.
+ */
+export function setControl(place: HTMLElement, setting: string): string | undefined {
+  const [name = '', choice = ''] = setting.split('=');
+  const labels = new Map(
+    [...place.querySelectorAll('label')].map((label) => [label.firstChild?.textContent, label]),
   );
-  const control = label?.querySelector<HTMLInputElement | HTMLSelectElement>('input, select');
-  if (!control) throw new Error(`There is no control "${name}"`);
+  const control = labels.get(name)?.querySelector<HTMLInputElement | HTMLSelectElement>('input, select');
+  if (!control) return `There is no control “${name}”, but: ${[...labels.keys()].join(', ')}`;
   if (control instanceof HTMLSelectElement) {
-    const option = [...control.options].find(({ text }) => text === choice);
-    if (!option) throw new Error(`"${name}" offers no "${choice}"`);
+    const options = [...control.options];
+    const option = options.find(({ text }) => text === choice);
+    if (!option) return `“${name}” offers no “${choice}”, but: ${options.map(({ text }) => text).join(', ')}`;
     option.selected = true;
   } else control.checked = !control.checked;
   control.dispatchEvent(new Event('change'));
+  return undefined;
 }

@@ -1,5 +1,5 @@
 import { circumstanceControls } from './circumstances';
-import { controlGroup, setControl } from './controls';
+import { controlGroup, element, setControl } from './controls';
 import { connectDevices } from './devices';
 import { endingControls } from './endingControls';
 import { EventLog } from './eventLog';
@@ -8,7 +8,7 @@ import { drawLandscape } from './landscape';
 import { menusPaths } from './menusPaths';
 import { showOwnScreens, showUnknownScreens, showWorld } from './ownScreens';
 import { resolvePackAddresses } from './packAddresses';
-import { followSplitScreen, keepKeysInPage, showPage } from './pageFrame';
+import { followSplitScreen, keepKeysInPage, screenControl, showPage } from './pageFrame';
 import { pathList } from './pathList';
 import { featureControls, serviceControls } from './serviceControls';
 import { showSnackbar } from './snackbar';
@@ -65,14 +65,15 @@ byId('controls').replaceChildren(
     },
   ]),
   ...(isInWorld ? [] : [pathList(menusPaths, open)]),
-  controlGroup('Device and settings', serviceControls(world)),
+  controlGroup('Device and settings', [screenControl(byId('game')), ...serviceControls(world)]),
   ...(isInWorld
     ? controls.gameplay
     : [controlGroup('Circumstances', circumstanceControls(world)), endingControls(world), ...controls.menus]),
   controlGroup('Features', featureControls(world), false),
 );
-for (const setting of settings.getAll('set')) setControl(byId('controls'), setting);
-byId('beside').hidden = settings.has('bare');
+const mistakes = settings.getAll('set').flatMap((setting) => setControl(byId('controls'), setting) ?? []);
+byId('beside').append(...mistakes.map((mistake) => element('p', { className: 'mistake' }, mistake)));
+byId('beside').hidden = settings.has('bare') && mistakes.length === 0;
 const path = settings.get('path');
 if (path) open(path);
 

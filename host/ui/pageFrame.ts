@@ -1,6 +1,7 @@
 import type { EngineBinding } from '#runtime/bridge/engineBinding';
 import type { CommandTable } from '#runtime/bridge/hostCommands';
 import { SplitScreenDirection } from '#runtime/catalogue/runtimeServices';
+import type { Control } from './controls';
 import type { World } from './world/world';
 
 /** Loads a built page, as it is, into an empty frame that already holds the game's two globals. */
@@ -22,6 +23,22 @@ export async function showPage(
   );
   view.document.close();
   return view.document;
+}
+
+/** How much of the window the game gets. */
+export function screenControl(game: HTMLElement): Control {
+  const size =
+    (flex: string, width = '', height = '') =>
+    () =>
+      Object.assign(game.style, { flex, width, height });
+  return {
+    label: 'Screen',
+    options: {
+      'whole window': size(''),
+      'phone, upright': size('none', '390px', '844px'),
+      'phone, across': size('none', '844px', '390px'),
+    },
+  };
 }
 
 /** Two players have a page each, in their half of the screen. */
