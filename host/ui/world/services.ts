@@ -3,6 +3,7 @@ import type { FacetValues } from '#runtime/catalogue/facetValues';
 import { MultiplayerService, SplitScreenDirection, StorageType } from '#runtime/catalogue/runtimeServices';
 import { historyCommands, toHistoryEntry } from '../navigationHistory';
 import { playTone } from '../sounds';
+import { formatDate } from './dates';
 import { textOf, texts } from './texts';
 import type { World } from './world';
 
@@ -47,8 +48,10 @@ export function services(world: World, report: Report): Services {
         list: [toHistoryEntry('/')],
         ...historyCommands((action, edit) =>
           world.change('core.router', ({ history }) => {
+            const shown = history.list.at(-1);
             const list = edit(history.list);
             Object.assign(history, { action, list, length: list.length });
+            if (shown && !list.includes(shown)) world.onLeave(shown.pathname, list.at(-1)?.pathname ?? '');
           }),
         ),
       },
@@ -57,7 +60,7 @@ export function services(world: World, report: Report): Services {
       locale: 'en-US',
       translate: (key) => translate(key),
       translateWithParameters: translate,
-      formatDate: (date) => new Date(date * 1000).toLocaleDateString(locale()),
+      formatDate: (date) => formatDate(date, locale()),
       getHowLongAgoAsString: (date) =>
         new Intl.RelativeTimeFormat(locale(), { numeric: 'auto' }).format(
           Math.round((date - Date.now() / 1000) / DAY_S),

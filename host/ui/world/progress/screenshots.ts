@@ -1,5 +1,6 @@
 import type { FacetValues } from '#runtime/catalogue/facetValues';
 import { GalleryLoadError, type Screenshot } from '#runtime/catalogue/progress';
+import { formatDate } from '../dates';
 import { pictureOf } from '../pictures';
 import { stateOf } from '../stateOf';
 import type { World } from '../world';
@@ -18,10 +19,7 @@ const createScreenshots = (): Screenshot[] =>
       image: pictureOf(index),
       loadingImage: false,
       captureTime,
-      captureTimeLabel: new Date(captureTime * 1000).toLocaleString('en-GB', {
-        dateStyle: 'medium',
-        timeStyle: 'short',
-      }),
+      captureTimeLabel: formatDate(captureTime, undefined, 'short'),
       lastModifiedTime: captureTime,
       featured: index === 0,
       showcased: index === 0 || index === 3 || index === 7,

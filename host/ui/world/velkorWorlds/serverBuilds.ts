@@ -1,15 +1,17 @@
 import type { FacetValues } from '#runtime/catalogue/facetValues';
 import { CommitFilterOption, CommitPickerState, type VelkorCommit } from '#runtime/catalogue/velkorWorlds';
+import { formatDate } from '../dates';
 import { stateOf } from '../stateOf';
 import type { World } from '../world';
 
 const PAGE_LENGTH = 10;
+const DAY_S = 24 * 60 * 60;
 
 const commit = (index: number): VelkorCommit => ({
   reference: ((index + 3) * 2_654_435_761).toString(16).slice(0, 10),
   branch: index % 3 === 0 ? 'main' : `feature/${['harbour', 'gulls'][index % 2]}`,
   protocol: String(700 + (index % 2)),
-  releaseDateString: `${(index % 28) + 1} May`,
+  releaseDateString: formatDate(Date.now() / 1000 - index * DAY_S),
 });
 const commits = Array.from({ length: 34 }, (_, index) => commit(index));
 const [ownCommit = commit(0)] = commits;

@@ -1,6 +1,7 @@
 import { TaskState } from '#runtime/catalogue/enums';
 import type { FacetValues } from '#runtime/catalogue/facetValues';
 import { GeneratorType, LoadWorldError, SaveWorldError } from '#runtime/catalogue/worldCreation';
+import { formatDate } from '../dates';
 import { newLocalWorld, WORLD_WITH_BORDERS } from '../localWorlds/samples';
 import { stateOf } from '../stateOf';
 import type { World } from '../world';
@@ -34,7 +35,7 @@ export function worldEditor(world: World) {
       worldSummary: {
         worldIconPath: stored?.previewImgPath ?? '',
         fileSize: stored?.fileSize ?? '',
-        lastSaved: stored ? new Date(stored.lastSaved * 1000).toLocaleDateString('en-GB') : '',
+        lastSaved: stored ? formatDate(stored.lastSaved) : '',
       },
     };
   };

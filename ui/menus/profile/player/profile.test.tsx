@@ -180,7 +180,7 @@ test('a featured screenshot gives way to another only after a question', async (
   const featured = () =>
     world.read('zodired.screenshotGallery').screenshots.find((screenshot) => screenshot.featured)?.id;
   const before = featured();
-  await userEvent.click(page.getByText(/\d\d:\d\d$/).last());
+  await userEvent.click(page.getByText(/\d:\d\d [AP]M$/).last());
   await hear(/Show this one instead/);
   expect(featured()).toBe(before);
   await userEvent.click(page.getByText('Take out'));
