@@ -9,6 +9,7 @@ import {
   MessageStyle,
   MessageTemplate,
 } from '#runtime/catalogue/messages';
+import { formatDate } from '../dates';
 import { friends } from '../people';
 import { pictureOf } from '../pictures';
 import type { Report } from '../services';
@@ -23,6 +24,15 @@ const image = (id: string, index: number): MessageImage => ({
   isLoaded: true,
 });
 const images = [image('Primary', 1), image('Secondary', 4)];
+
+/** In how many days a message ends, if it does: the older ones have been read. */
+const agesAndEnds: readonly (readonly [daysAgo: number, expiryDaysLeft: number | null])[] = [
+  [0, null],
+  [1, 0.5],
+  [2, 3],
+  [4, 0],
+  [20, null],
+];
 
 /** Messages of every template, as announcements and in the inbox. */
 export function messageSamples(did: Report['did']) {
@@ -125,7 +135,7 @@ export function messageSamples(did: Report['did']) {
       sender: 'Brickmoor',
       senderZuid: '',
       dateReceived,
-      dateString: new Date(dateReceived * 1000).toLocaleDateString('en-GB'),
+      dateString: formatDate(dateReceived),
       expiryDaysLeft: null,
       invType: InviteType.NONE,
       invStatus: InviteStatus.NONE,
@@ -150,20 +160,21 @@ export function messageSamples(did: Report['did']) {
   };
 
   const categories = ['news', 'trovecard', 'feedback', 'velkors'];
+  const inEachCategory = categories.flatMap((category) =>
+    agesAndEnds.map((state) => [category, ...state] as const),
+  );
   const inboxMessages: InboxMessage[] = [
-    ...titles.map(([template, title, content], index) =>
-      inInbox(`m${index + 1}`, categories[index % categories.length] ?? 'news', index, title, content, {
-        template,
-        expiryDaysLeft: [null, 0, 0.5, 3][index % 4] ?? null,
-      }),
-    ),
-    inInbox('m20', 'news', 20, 'Read long ago', 'This is more than a week old.'),
+    ...inEachCategory.map(([category, daysAgo, expiryDaysLeft], index) => {
+      const [template, title, content] = titles[index % titles.length] as (typeof titles)[number];
+      return inInbox(`m${index + 1}`, category, daysAgo, title, content, { template, expiryDaysLeft });
+    }),
     invitation('i1', InviteType.VELKORS, InviteStatus.NONE, 0),
     invitation('i2', InviteType.GAME, InviteStatus.NONE, 1),
     invitation('i3', InviteType.GAME, InviteStatus.JOIN, 2),
     invitation('i4', InviteType.VELKORS, InviteStatus.ACCEPTED, 3),
     invitation('i5', InviteType.GAME, InviteStatus.REJECTED, 4),
     invitation(LATE_INVITATION, InviteType.VELKORS, InviteStatus.NONE, 5),
+    invitation('i7', InviteType.GAME, InviteStatus.EXPIRED, 6),
   ];
   const more = (category: string, page: number) =>
     Array.from({ length: 5 }, (_, index) =>
