@@ -6,7 +6,12 @@ import {
   TemplateImportFailure,
 } from '#runtime/catalogue/templatesAndPacks';
 import { stateOf } from './stateOf';
-import { featuredTemplates, ownedTemplates, subscriptionTemplates } from './templates/samples';
+import {
+  featuredTemplates,
+  importedTemplate,
+  ownedTemplates,
+  subscriptionTemplates,
+} from './templates/samples';
 import type { World } from './world';
 
 const TOTAL_BYTES = 52_428_800;
@@ -84,9 +89,12 @@ export function templates(world: World) {
       importWorldTemplate: () =>
         operations.run('importingTaskState', () => {
           const importingTaskResult = endOfImport();
-          return importingTaskResult === undefined
-            ? {}
-            : { importingTaskResult, importingTaskState: TaskState.FAILED };
+          if (importingTaskResult !== undefined)
+            return { importingTaskResult, importingTaskState: TaskState.FAILED };
+          world.change('zodired.ownedWorldTemplateList', ({ ownedTemplateWorldList }) => {
+            ownedTemplateWorldList.unshift(importedTemplate());
+          });
+          return {};
         }),
       resetImportTask: () => operations.clear('importingTaskState', 'importingTaskResult'),
     },

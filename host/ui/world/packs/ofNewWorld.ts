@@ -7,9 +7,10 @@ import {
 } from '#runtime/catalogue/templatesAndPacks';
 import type { Report } from '../services';
 import { stateOf } from '../stateOf';
+import { findTemplate } from '../templates/samples';
 import type { State, World } from '../world';
 import { findPack, movePack, usePack } from './lists';
-import { answersOfActivation, newWorldPacks } from './samples';
+import { answersOfActivation, newWorldPacks, pack } from './samples';
 
 type Prompt = State<FacetValues['zodired.resourcePacks']['prompt']>;
 
@@ -80,7 +81,13 @@ export function packsOfNewWorld(world: World, report: Report) {
       worldTemplateId: '',
       prompt: { ...noPrompt, handleAction() {} },
       activate(id) {
-        const name = findPack(world.read('zodired.resourcePacks'), id)?.name ?? 'Pack';
+        const known = findPack(world.read('zodired.resourcePacks'), id);
+        const name = known?.name ?? findTemplate(id).name;
+        // an add-on of the store comes with the first world that uses it
+        if (!known)
+          change(({ availableBehaviorPacks: packsOfStore }) => {
+            packsOfStore.push(pack(id, name, 'From the store'));
+          });
         const answer = world.downloaded.has(id) ? undefined : answersOfActivation[id];
         if (answer === PackErrorCode.NeedToDownloadPack) download(id, name);
         else if (answer === PackErrorCode.PackDependencyWarning)

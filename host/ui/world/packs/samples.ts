@@ -2,7 +2,7 @@ import { type Pack, PackErrorCode, type WorldPacks } from '#runtime/catalogue/te
 import { pictureOf } from '../pictures';
 import type { State } from '../world';
 
-const pack = (id: string, name: string, description: string, others: Partial<Pack> = {}): Pack => ({
+export const pack = (id: string, name: string, description: string, others: Partial<Pack> = {}): Pack => ({
   id,
   contentId: id,
   name,

@@ -54,10 +54,27 @@ export const ownedTemplates: readonly OwnedWorldTemplate[] = Array.from({ length
   };
 });
 
+const IMPORTED_NAME = 'My template';
+
+/** One that the player takes from a file. */
+export const importedTemplate = (): OwnedWorldTemplate => ({
+  thumbnailPath: '',
+  canBeRated: false,
+  ownedWorldTemplateData: {
+    name: IMPORTED_NAME,
+    creator: 'MossyAnvil',
+    localId: `o${Date.now()}`,
+    marketplaceId: '',
+    isInstalled: true,
+    isPremium: false,
+    isLocked: false,
+  },
+});
+
 /** What a new world takes from a template, by the id of its pack. */
 export function findTemplate(id: string): { name: string; isLocked: boolean } {
   const owned = ownedTemplates.find(({ ownedWorldTemplateData: { localId } }) => localId === id);
   if (owned) return owned.ownedWorldTemplateData;
   const offered = [...subscriptionTemplates, ...featuredTemplates].find(({ packId }) => packId === id);
-  return { name: offered?.name ?? 'My template', isLocked: offered !== undefined };
+  return { name: offered?.name ?? IMPORTED_NAME, isLocked: offered !== undefined };
 }
