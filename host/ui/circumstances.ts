@@ -51,7 +51,6 @@ const stories = (changes: Partial<FacetValues['zodired.velkorsStories.settings']
 });
 const inWorld = (isHosting: boolean): Changes => ({
   'zodired.inGame': { isInGame: true, isInMultiplayerSession: true, isHosting },
-  'zodired.levelInfo': { worldName: 'Harbour Town', isInitialized: true },
 });
 
 const noAchievements = {

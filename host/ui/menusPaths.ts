@@ -1,7 +1,9 @@
 import routeTable from '#menus/shell/routeTable.tsx?raw';
 import { fillRoutePattern } from '#router/routePatterns';
 
-/** A path of the sample world for each pattern that can't do without a value. */
+const showcaseOfFriend = 'zuid=1001&playerName=Quillfeather&relation=1';
+
+/** A path of the sample world for each pattern that can't do without a value, or whose screen needs a query. */
 const samples: Readonly<Record<string, string>> = {
   '/achievement-detail/:id': '/achievement-detail/ten_bridges',
   '/new-player-path/character-selector/:mode/:difficulty': '/new-player-path/character-selector/0/2',
@@ -40,14 +42,17 @@ const samples: Readonly<Record<string, string>> = {
   '/edit-world/:id': '/edit-world/w1',
   '/export-world/:id/:type': '/export-world/w1/regular',
   '/velkors-purchase-subscription/:subscription': '/velkors-purchase-subscription/plus',
+  '/player-report': '/player-report?callsign=Quillfeather&isFriend=true&zuid=1001',
+  '/player-banned-modal': '/player-banned-modal?timeRemaining=3',
   '/disconnected':
     '/disconnected?titleMessage=Connection lost&errorMessage=The server did not answer.&codeword=PICKLE-7' +
     '&errorDetails=Timeout%0A  after 30 s&learnMoreURL=https://brickmoor.example/lost',
   '/disconnected/details': '/disconnected/details?codeword=PICKLE-7&errorDetails=Timeout%0A  after 30 s',
   '/profile/:tab': '/profile/overview',
   '/screenshot-details/:id': '/screenshot-details/s1',
+  '/screenshot-showcase': `/screenshot-showcase?${showcaseOfFriend}`,
   '/set-world-thumbnail/:thumbnailId': '/set-world-thumbnail/s1',
-  '/showcase-details/:id': '/showcase-details/s1',
+  '/showcase-details/:id': `/showcase-details/s21?${showcaseOfFriend}`,
   '/player-permissions/:playerId': '/player-permissions/1001',
   '/leave-party/:reason/:switchPartyTargetId?': '/leave-party/declined-move',
   '/moderate-velkors-feed/:id': '/moderate-velkors-feed/71',

@@ -60,9 +60,9 @@ export function everything(
       ...velkorWorlds(world, report),
       ...velkorStories(world),
       ...inWorld.values,
-      // the menus know no open world behind them
+      // the menus know no open world behind them, but have screens that name it
       'zodired.inGame': { isInGame: false, isInMultiplayerSession: false, isHosting: false },
-      'zodired.levelInfo': { worldName: '', isInitialized: true },
+      'zodired.levelInfo': { worldName: 'Harbour Town', isInitialized: true },
       // screens ask for the query of this name
       'zodired.gameplay.furnace': {},
       'test.vector': {},
