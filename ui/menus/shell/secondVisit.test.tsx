@@ -25,7 +25,7 @@ const toMend = [
   '/velkors-story-entry-route/feed/71',
   '/velkors-story-share-link-modal-route/71',
   '/velkors-stories-settings/71',
-  '/player-report',
+  '/player-report?callsign=Quillfeather&isFriend=true&zuid=1001',
   '/velkors-create-preview-with-only-one-subscription',
   '/velkors-purchase-subscription/plus',
   '/profile',

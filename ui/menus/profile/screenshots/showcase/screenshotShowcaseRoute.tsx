@@ -5,10 +5,11 @@ import { ScrollView } from '#primitives/scrollView';
 import { Spacing } from '#primitives/spacing';
 import { playerShowcasedGalleryFacet } from '#runtime/catalogue/progress';
 import { Mount } from '#runtime/facets/components';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
+import { useOncePerVisit } from '#runtime/services/visit';
 import { useSampleScreenshot } from '../sampleScreenshot';
 import { showcaseDetailsPath, useShowcaseQuery } from '../screenshotPaths';
 import { ScreenshotShowcaseGrid, showcaseItemAlias } from './screenshotShowcaseGrid';
@@ -31,12 +32,14 @@ export function ScreenshotShowcaseRoute() {
   );
   // not the gallery itself, which changes as it loads
   const canLoad = useFacetMap(() => true, [], [gallery]);
-  useFacetEffect(
-    ({ zuid }) => {
+  useOncePerVisit(
+    (visit) => {
+      const zuid = visit.query.get('zuid');
       if (zuid) load(zuid);
+      return true;
     },
     [load],
-    [query, canLoad],
+    [canLoad],
   );
   const isLoading = useFacetMap(
     ({ isLoadingScreenshots, isLoadingFeaturedScreenshot }) =>
