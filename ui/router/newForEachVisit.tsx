@@ -1,37 +1,47 @@
-import { type ComponentType, memo } from 'react';
+import { type ComponentType, memo, type PropsWithChildren } from 'react';
 import { useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
 import { type Facet, NO_VALUE } from '#runtime/facets/values';
 import { useVisit, type Visit, VisitContext } from '#runtime/services/visit';
 import { RouteStateProvider } from './routeState';
 
+type KeyOf = (visit: Visit) => string;
+
+const keyOfVisit: KeyOf = ({ id }) => `${id}`;
+
 /**
  * For a screen that begins anew, with all that it holds, each time the player comes to it or to another thing on it.
- * On the way back it stands as they left it.
+ * On the way back it stands as they left it. Name the `parameter` that tells one thing from another if the path or its
+ * query says more, such as which tab of a tab is open.
  */
-export function newForEachVisit(Screen: ComponentType): ComponentType {
+export function newForEachVisit(Screen: ComponentType, parameter?: string): ComponentType {
   const Content = memo(Screen);
+  const keyOf: KeyOf = parameter ? ({ arrival, params }) => `${arrival} ${params[parameter]}` : keyOfVisit;
   return function ScreenOfVisits() {
     const visit = useVisit();
-    const latest = useFacetUnwrap(useFacetMap((current) => current?.id ?? NO_VALUE, [], [visit]));
-    // the first one begins only once the screen has been mounted
-    const id = latest === NO_VALUE ? 0 : latest;
+    const key = useFacetUnwrap(useFacetMap((current) => (current ? keyOf(current) : NO_VALUE), [], [visit]));
+    // the first visit begins once the screen has been mounted
+    if (key === NO_VALUE) return null;
     return (
-      <OneVisit key={id} id={id} visit={visit}>
+      <OwnVisits key={key} ownKey={key} keyOf={keyOf} visit={visit}>
         <Content />
-      </OneVisit>
+      </OwnVisits>
     );
   };
 }
 
-interface OneVisitProps {
-  id: number;
+interface OwnVisitsProps {
+  ownKey: string;
+  keyOf: KeyOf;
   visit: Facet<Visit | undefined>;
-  children: React.ReactNode;
 }
 
 /** What belongs to an earlier visit learns nothing of the next one before it goes. */
-function OneVisit({ id, visit, children }: OneVisitProps) {
-  const own = useFacetMap((current) => (current?.id === id ? current : undefined), [id], [visit]);
+function OwnVisits({ ownKey, keyOf, visit, children }: PropsWithChildren<OwnVisitsProps>) {
+  const own = useFacetMap(
+    (current) => (current && keyOf(current) === ownKey ? current : undefined),
+    [keyOf, ownKey],
+    [visit],
+  );
   return (
     <VisitContext value={own}>
       <RouteStateProvider value={useFacetMap((current) => current !== undefined, [], [own])}>

@@ -17,7 +17,7 @@ function subjectOf(params: RouteParams, search: string): string {
 /** Tells the screen of a route of each visit. */
 export function VisitProvider({ match, children }: PropsWithChildren<{ match: Facet<RouteMatch | false> }>) {
   const [visit, setVisit] = useFacetState<Visit | undefined>(undefined);
-  const last = useRef({ id: -1, subject: '' });
+  const last = useRef({ id: -1, arrival: -1, subject: '' });
   useFacetLayoutEffect(
     (current, { action, list }) => {
       if (!current) {
@@ -28,10 +28,13 @@ export function VisitProvider({ match, children }: PropsWithChildren<{ match: Fa
       const search = list.at(-1)?.search ?? '';
       const subject = subjectOf(params, search);
       const isSame = subject === last.current.subject;
-      if (isSame && visit.get() !== undefined) return;
+      const isHere = visit.get() !== undefined;
+      if (isSame && isHere) return;
       const isReturn = isSame && action === 'POP';
-      last.current = { id: last.current.id + (isReturn ? 0 : 1), subject };
-      setVisit({ id: last.current.id, params, query: new URLSearchParams(search) });
+      const id = last.current.id + (isReturn ? 0 : 1);
+      const arrival = last.current.arrival + (isReturn || isHere ? 0 : 1);
+      last.current = { id, arrival, subject };
+      setVisit({ id, arrival, params, query: new URLSearchParams(search) });
     },
     [visit, setVisit],
     [match, useContext(RouterHistoryContext)],

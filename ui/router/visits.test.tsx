@@ -131,14 +131,22 @@ test('a screen that is new for each visit stands as it was on the way back', () 
   ]);
 });
 
-test('a task that leaves its screen waits until the player is there again', async () => {
+test('a task that leaves its screen waits until the player is there again, and ends if they come anew', async () => {
   const { history } = open('/other');
-  history.push('/kept/feed/7');
-  workAndLeave();
-  history.push('/other');
-  work.set(TaskState.DONE);
-  await frames();
-  expect(history.list).toHaveLength(3);
+  const comeAndWork = async () => {
+    work.set(TaskState.RUNNING);
+    history.push('/kept/feed/7');
+    workAndLeave();
+    history.push('/other');
+    work.set(TaskState.DONE);
+    await frames();
+    expect(history.list).toHaveLength(3);
+  };
+  await comeAndWork();
   history.goBack();
   await expect.poll(() => history.list).toHaveLength(1);
+  await comeAndWork();
+  history.push('/kept/feed/7');
+  await frames(3);
+  expect(history.list).toHaveLength(4);
 });

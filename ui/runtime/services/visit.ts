@@ -1,6 +1,12 @@
 import { type DependencyList, useContext, useRef } from 'react';
 import { TaskState } from '../catalogue/enums';
-import { createFacetContext, useFacetEffect, useFacetMap } from '../facets/hooks';
+import {
+  createFacetContext,
+  useFacetEffect,
+  useFacetLayoutEffect,
+  useFacetMap,
+  useFacetState,
+} from '../facets/hooks';
 import type { Inputs, ValuesOf } from '../facets/mapping';
 import type { Facet } from '../facets/values';
 import { type RouteParams, useIsOnScreen } from './routing';
@@ -9,12 +15,14 @@ import { type RouteParams, useIsOnScreen } from './routing';
 export interface Visit {
   /** Another one whenever the player comes anew, or to something else. */
   readonly id: number;
+  /** Another one only when they come from another screen. */
+  readonly arrival: number;
   /** The parameters in the path and the query, as the player came with them. */
   readonly params: RouteParams;
   readonly query: URLSearchParams;
 }
 
-const onlyVisit: Visit = { id: 0, params: {}, query: new URLSearchParams() };
+const onlyVisit: Visit = { id: 0, arrival: 0, params: {}, query: new URLSearchParams() };
 
 /** The present visit to the enclosing route; undefined while the location is another one. */
 export const VisitContext = createFacetContext<Visit | undefined>(onlyVisit);
@@ -68,6 +76,21 @@ export function useOncePerVisit<const I extends Inputs>(
   );
 }
 
-/** A step of a task that waits until the screen is shown, for a task that navigates after a long operation. */
-export const useUntilShown = (): Facet<TaskState> =>
-  useFacetMap((visit) => (visit ? TaskState.DONE : TaskState.RUNNING), [], [useVisit()]);
+/**
+ * A step of a task that waits until the screen is shown, for a task that navigates after a long operation. If the
+ * player comes back for something new, the task ends: it would take them away from there.
+ */
+export function useUntilShown(): Facet<TaskState> {
+  const [state, setState] = useFacetState(TaskState.RUNNING);
+  const last = useRef<number>(undefined);
+  useFacetLayoutEffect(
+    (visit) => {
+      if (visit && visit.id !== last.current) setState(TaskState.CANCELLED);
+      last.current = visit?.id ?? last.current;
+      setState(visit ? TaskState.DONE : TaskState.RUNNING);
+    },
+    [setState],
+    [useVisit()],
+  );
+  return state;
+}

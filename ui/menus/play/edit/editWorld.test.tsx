@@ -32,6 +32,31 @@ test.each([
   expect(names()).toContain(name);
 });
 
+test('a warning on top of the page doesn’t keep the player there once all is saved', async () => {
+  await open('Port');
+  pressGamepad('B');
+  await press('Save');
+  const { history } = world.read('core.router');
+  history.push('/warning');
+  await vi.waitFor(() => expect(names()).toContain('Port'));
+  history.goBack();
+  await isAtPath('/before');
+});
+
+test('a player who comes for the same world again finds it as the game has it now', async () => {
+  await open('Port');
+  const { history } = world.read('core.router');
+  const loadWorld = vi.spyOn(world.read('zodired.worldEditor'), 'loadWorld');
+  history.push('/elsewhere');
+  history.goBack();
+  await hear(/Play . Button/);
+  expect(editor().worldData.general.worldName).toBe('Port');
+  history.push('/elsewhere');
+  history.push('/edit-world/w1/general');
+  await vi.waitFor(() => expect(editor().worldData.general.worldName).toBe('Harbour Town'));
+  expect(loadWorld).toHaveBeenCalledOnce();
+});
+
 test('stays with changes that can’t be saved, and can try again', async () => {
   await open('Port');
   world.endings.choose('Saving a world', 'InsufficientDiskSpace');

@@ -4,6 +4,7 @@ import { WorldSettingsMode } from '#menus/shared/worldSettingsMode';
 import { useRouteWorldId } from '#menus/worlds/page/worldId';
 import { WorldSettingsModeContext } from '#menus/worlds/page/worldSettingsMode';
 import { ScrollView } from '#primitives/scrollView';
+import { newForEachVisit } from '#router/newForEachVisit';
 import { worldPackagesFacet } from '#runtime/catalogue/templatesAndPacks';
 import { worldEditorFacet } from '#runtime/catalogue/worldCreation';
 import { Mount } from '#runtime/facets/components';
@@ -81,7 +82,7 @@ function OpenWorld({ worldId }: { worldId: string }) {
 }
 
 /** Where the settings of a stored world are changed, and all that can be done with it. */
-export function EditWorldRoute() {
+export const EditWorldRoute = newForEachVisit(() => {
   const worldId = useFacetUnwrap(useRouteWorldId());
-  return worldId === NO_VALUE ? null : <OpenWorld key={worldId} worldId={worldId} />;
-}
+  return worldId === NO_VALUE ? null : <OpenWorld worldId={worldId} />;
+}, 'id');

@@ -4,11 +4,13 @@ import { worldEditorFacet } from '#runtime/catalogue/worldCreation';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useRouterApi } from '#runtime/services/routing';
 import { useTaskRunner } from '#runtime/services/taskRunner';
+import { useUntilShown } from '#runtime/services/visit';
 import { useAskAboutAchievements, useAskToSave, useSaveStep, useWorldNotice } from './editorSteps';
 
 /** One step back, after what the player decides about changed settings. */
 export function useLeaveEditor(): () => void {
   const { goBack } = useRouterApi();
+  const untilShown = useUntilShown();
   const save = useSaveStep();
   const askToSave = useAskToSave();
   const askAboutAchievements = useAskAboutAchievements();
@@ -20,10 +22,11 @@ export function useLeaveEditor(): () => void {
         else if ((yield* askAboutAchievements(editor)) || (yield* askToSave())) {
           yield* save(worldId);
           tell('saved');
+          yield untilShown;
         }
         goBack();
       },
-    [goBack, save, askToSave, askAboutAchievements, tell],
+    [goBack, untilShown, save, askToSave, askAboutAchievements, tell],
     [useRouteWorldId(), useSharedFacet(worldEditorFacet), useSharedFacet(telemetryFacet)],
   );
 }

@@ -86,7 +86,7 @@ test.each([
   await vi.waitFor(() => expect(copyWorld).toHaveBeenCalledTimes(copies));
 });
 
-test('the pack in the path is activated once, and not again when the player has switched it off', async () => {
+test('the pack in the path is activated each time that it is asked for, not on the way back', async () => {
   show('?packid=bees');
   await isActive('bees');
   const { deactivatePack, continuePackDeactivation } = world.read('zodired.worldPackages');
@@ -98,4 +98,7 @@ test('the pack in the path is activated once, and not again when the player has 
   history.goBack();
   await hear(/Use paper . Button/);
   expect(activePacks()).not.toContain('bees');
+  history.push('/elsewhere');
+  history.push('/edit-world/w1/resource-packs?packid=bees');
+  await isActive('bees');
 });

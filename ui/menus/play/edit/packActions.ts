@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useContext } from 'react';
 import type { ModalVisibility } from '#controls/modal/modalManager';
 import { isSet } from '#kit/shared/isSet';
 import { AddonStackingWarningModal } from '#menus/worlds/dialogs/addonStackingWarningModal';
@@ -20,13 +20,14 @@ import {
   type WorldPackagesData,
   worldPackagesFacet,
 } from '#runtime/catalogue/templatesAndPacks';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
 import { ask } from '#runtime/services/ask';
 import { engineTask } from '#runtime/services/engineTask';
-import { useRouterApi, useSearchParams } from '#runtime/services/routing';
+import { RouterHistoryContext, useRouterApi } from '#runtime/services/routing';
 import { cancelled, useTaskRunner } from '#runtime/services/taskRunner';
+import { useOncePerVisit, useUntilShown } from '#runtime/services/visit';
 import { useWorldNotice } from './editorSteps';
 
 /** The record after a dialog: it is never absent, for a task begins with it. */
@@ -51,6 +52,7 @@ function useDownloadStep() {
   const supportsSizeQuery = useFacetMap((data) => data.supportsSizeQuery, [], [device]);
   const availableSize = useFacetMap(({ storageAvailableSize }) => storageAvailableSize, [], [device]);
   const confirm = PackDownloadConfirmationModal.useShowModal();
+  const untilShown = useUntilShown();
   return useCallback(
     function* (worldId: string, packId: string, packName: Facet<string>) {
       const sizes = yield* engineTask(packages, 'lastConsultedPackSizesTaskState', (data) =>
@@ -60,14 +62,16 @@ function useDownloadStep() {
       if (isSet(sizes.lastConsultedPackSizesError)) yield cancelled;
       const packSize = sizes.lastConsultedPackSizes;
       sizes.getPackSizesReset();
+      yield untilShown;
       const inputs = { packName, packSize, supportsSizeQuery, availableSize };
       yield* ask(confirm, (answer) => ({ ...inputs, onAccept: answer(true) }));
       const end = yield* engineTask(packages, 'packDownloadTaskState', (data) =>
         data.downloadPacks(worldId, [packId]),
       );
       end.cancelPackDownload();
+      yield untilShown;
     },
-    [packages, supportsSizeQuery, availableSize, confirm],
+    [packages, untilShown, supportsSizeQuery, availableSize, confirm],
   );
 }
 
@@ -194,23 +198,18 @@ export function useStoredWorldPackActions(packsLoading: ModalVisibility, copyWor
 
 /** Activates the pack that the path brings along: once, for the player may switch it off and come back. */
 export function useBehaviorPackFromPath(): void {
-  const packages = useSharedFacet(worldPackagesFacet);
   const showError = PackErrorModal.useShowModal();
   const tell = useTellOfPack();
-  const activate = useFacetCallback(
-    (worldId, data) => (packId: string) => {
-      const error = data.activatePack(worldId, packId, PackType.Behavior, true);
+  useOncePerVisit(
+    ({ query }, worldId, packages, { action }) => {
+      const packId = query.get('packid');
+      if (!packId || action === 'POP') return true;
+      const error = packages.activatePack(worldId, packId, PackType.Behavior, true);
       if (isSet(error)) showError({ errorCode: error });
       else tell(true, packId);
+      return true;
     },
     [showError, tell],
-    [useRouteWorldId(), packages],
-  );
-  useFacetEffect(
-    (packId) => {
-      if (packId) activate(packId);
-    },
-    [activate],
-    [useFacetMap((params) => params.get('packid'), [], [useSearchParams()])],
+    [useRouteWorldId(), useSharedFacet(worldPackagesFacet), useContext(RouterHistoryContext)],
   );
 }

@@ -20,6 +20,7 @@ import { engineTask } from '#runtime/services/engineTask';
 import { useTaskRunner } from '#runtime/services/taskRunner';
 import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
 import { useTranslation } from '#runtime/services/translation';
+import { useUntilShown } from '#runtime/services/visit';
 import { velkorTokenCollection } from '#theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { usePlayLocalWorld } from '../start/playLocalWorld';
@@ -31,6 +32,7 @@ function usePlay(): () => void {
   const askAboutAchievements = useAskAboutAchievements();
   const save = useSaveStep();
   const tell = useWorldNotice();
+  const untilShown = useUntilShown();
   const play = usePlayLocalWorld();
   const recordButton = useButtonPressedTelemetry();
   return useTaskRunner(
@@ -42,11 +44,12 @@ function usePlay(): () => void {
           telemetry.fireEventOptionsChanged(EDIT_WORLD);
           yield* save(worldId);
           tell('saved');
+          yield untilShown;
         } else telemetry.discardTrackedOptions();
         const list = worlds.get();
         if (list !== NO_VALUE) play(list.localWorlds.find(({ id }) => id === worldId));
       },
-    [worlds, askAboutAchievements, save, tell, play, recordButton],
+    [worlds, askAboutAchievements, save, tell, untilShown, play, recordButton],
     [useRouteWorldId(), useSharedFacet(worldEditorFacet), useSharedFacet(telemetryFacet), worlds],
   );
 }
@@ -72,6 +75,7 @@ export function EditWorldPlayButton() {
 /** Puts the world onto a Velkor, and goes there. */
 function usePlayOnVelkor(): () => void {
   const uploader = useSharedFacet(velkorWorldUploaderFacet);
+  const untilShown = useUntilShown();
   const showSubscriptionNeeded = VelkorPreviewSubscriptionNeededModal.useShowModal();
   const recordButton = useButtonPressedTelemetry();
   const join = useJoinVelkorWorld({
@@ -92,9 +96,10 @@ function usePlayOnVelkor(): () => void {
           data.uploadWorldToVelkor(worldId),
         );
         end.clearUploadWorldToVelkorTaskState();
+        yield untilShown;
         join();
       },
-    [uploader, showSubscriptionNeeded, recordButton, join],
+    [uploader, showSubscriptionNeeded, recordButton, untilShown, join],
     [
       useRouteWorldId(),
       useSharedFacet(buildSettingsFacet),

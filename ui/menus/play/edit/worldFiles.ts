@@ -17,6 +17,7 @@ import { useRouterApi } from '#runtime/services/routing';
 import { useTaskRunner } from '#runtime/services/taskRunner';
 import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
 import { useTranslation } from '#runtime/services/translation';
+import { useUntilShown } from '#runtime/services/visit';
 import { worldAlias } from '../worlds/worldItem';
 import { ClearPlayerDataModal } from './clearPlayerDataModal';
 import { EDIT_WORLD, useAskToSave, useCopyStep, useSaveStep, useWorldNotice } from './editorSteps';
@@ -24,6 +25,7 @@ import { EDIT_WORLD, useAskToSave, useCopyStep, useSaveStep, useWorldNotice } fr
 /** Copies the world, with its changed settings or as it was last saved. */
 export function useDuplicateWorld(): () => void {
   const { goBack } = useRouterApi();
+  const untilShown = useUntilShown();
   const save = useSaveStep();
   const copy = useCopyStep();
   const askToSave = useAskToSave();
@@ -36,9 +38,11 @@ export function useDuplicateWorld(): () => void {
         if (isSaved) yield* save(worldId);
         yield* copy(worldId);
         tell('duplicated');
-        if (!isSaved) goBack();
+        if (isSaved) return;
+        yield untilShown;
+        goBack();
       },
-    [goBack, save, copy, askToSave, tell],
+    [goBack, untilShown, save, copy, askToSave, tell],
     [useRouteWorldId(), useSharedFacet(worldEditorFacet), useSharedFacet(worldOperationsFacet)],
   );
 }
@@ -46,6 +50,7 @@ export function useDuplicateWorld(): () => void {
 /** Leads to the screen that writes the world into a file. */
 function useExport(type: ExportWorldType): () => void {
   const { push } = useRouterApi();
+  const untilShown = useUntilShown();
   const save = useSaveStep();
   const askToSave = useAskToSave();
   const tell = useWorldNotice();
@@ -56,11 +61,12 @@ function useExport(type: ExportWorldType): () => void {
           if (yield* askToSave()) {
             yield* save(worldId);
             tell('saved');
+            yield untilShown;
           } else editor.loadWorld(worldId);
         }
         push(`/export-world/${encodeURIComponent(worldId)}/${type}`);
       },
-    [push, save, askToSave, tell, type],
+    [push, untilShown, save, askToSave, tell, type],
     [useRouteWorldId(), useSharedFacet(worldEditorFacet)],
   );
 }

@@ -4,6 +4,7 @@ import { useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { engineTask } from '#runtime/services/engineTask';
 import { useTaskRunner } from '#runtime/services/taskRunner';
+import { useUntilShown } from '#runtime/services/visit';
 import { useStartStep } from './startLocalWorld';
 
 /**
@@ -14,6 +15,7 @@ export function useDownloadThenStartWorld() {
   const startup = useSharedFacet(worldStartupFacet);
   const packages = useSharedFacet(worldPackagesFacet);
   const templates = useSharedFacet(worldTemplateOperationsFacet);
+  const untilShown = useUntilShown();
   const start = useStartStep();
   return {
     /** `onDownloaded` runs when all is there, just before the start. */
@@ -39,9 +41,10 @@ export function useDownloadThenStartWorld() {
             end.resetDownloadTask();
           }
           onDownloaded?.();
+          yield untilShown;
           yield* start(worldId);
         },
-      [packages, templates, start],
+      [packages, templates, untilShown, start],
       [startup, packages, templates],
     ),
     hasMissingPacks: useFacetMap(({ missingPacksToStart }) => missingPacksToStart.length > 0, [], [startup]),

@@ -7,6 +7,7 @@ import { ask } from '#runtime/services/ask';
 import { engineTask } from '#runtime/services/engineTask';
 import { useRouterApi } from '#runtime/services/routing';
 import { useTaskRunner } from '#runtime/services/taskRunner';
+import { useUntilShown } from '#runtime/services/visit';
 import { findObstacle } from './obstacles';
 import { useStartStep } from './startLocalWorld';
 import {
@@ -25,6 +26,7 @@ export function usePlayLocalWorld(
   onPlay?: (worldId: string) => void,
 ): (world: LocalWorld | undefined) => void {
   const { push } = useRouterApi();
+  const untilShown = useUntilShown();
   const start = useStartStep();
   const showOutOfStorage = OutOfStorageModal.useShowModal();
   const showInvalidSkin = NonMultiplayerSkinModal.useShowModal();
@@ -77,11 +79,22 @@ export function usePlayLocalWorld(
           case 'cloudSync': {
             const end = yield* engineTask(sync, 'syncWorldTaskState', (data) => data.syncWorld(id));
             end.clearSyncWorldTaskState();
+            yield untilShown;
           }
         }
         yield* start(id);
       },
-    [onPlay, push, start, showOutOfStorage, showInvalidSkin, showOldExperiments, showUpdate, sync],
+    [
+      onPlay,
+      push,
+      untilShown,
+      start,
+      showOutOfStorage,
+      showInvalidSkin,
+      showOldExperiments,
+      showUpdate,
+      sync,
+    ],
     [
       useSharedFacet(worldStartupFacet),
       useSharedFacet(inputFacet),

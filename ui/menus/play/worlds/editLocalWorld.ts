@@ -3,6 +3,7 @@ import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { engineTask } from '#runtime/services/engineTask';
 import { useRouterApi } from '#runtime/services/routing';
 import { useTaskRunner } from '#runtime/services/taskRunner';
+import { useUntilShown } from '#runtime/services/visit';
 
 /**
  * Opens the settings of a world, which may first have to come from the cloud. Call the hook in the screen and hand
@@ -10,6 +11,7 @@ import { useTaskRunner } from '#runtime/services/taskRunner';
  */
 export function useEditLocalWorld(): (world: LocalWorld) => void {
   const { push } = useRouterApi();
+  const untilShown = useUntilShown();
   const sync = useSharedFacet(worldCloudSyncFacet);
   return useTaskRunner(
     () =>
@@ -17,10 +19,11 @@ export function useEditLocalWorld(): (world: LocalWorld) => void {
         if (requiresCloudSync) {
           const end = yield* engineTask(sync, 'syncWorldTaskState', (data) => data.syncWorld(id));
           end.clearSyncWorldTaskState();
+          yield untilShown;
         }
         push(`/edit-world/${encodeURIComponent(id)}`);
       },
-    [push, sync],
+    [push, untilShown, sync],
     [sync],
   );
 }
