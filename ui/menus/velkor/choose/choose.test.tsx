@@ -207,3 +207,15 @@ test('whoever has activated their only preview Velkor can leave, and no later wo
   await vi.waitFor(() => expect(currentPath()).toBe('/before'));
   await vi.waitFor(() => expect(previewTask()).toBe(TaskState.IDLE));
 });
+
+test('whoever was led on to their only preview Velkor comes back to where they began', async () => {
+  showRoute(ONLY_ONE, CreatePreviewVelkorWithOnlyOneSubscriptionRoute, ONLY_ONE);
+  await hear(/^Activate a preview Velkor .* Not now/);
+  pressGamepad('UP', 'A');
+  await vi.waitFor(() => expect(previewTask()).toBe(TaskState.DONE));
+  const { history } = world.read('core.router');
+  history.push('/create-new-world');
+  await vi.waitFor(() => expect(previewTask()).toBe(TaskState.IDLE));
+  history.goBack();
+  await vi.waitFor(() => expect(currentPath()).toBe('/before'));
+});

@@ -59,6 +59,7 @@ export const CreatePreviewVelkorWithOnlyOneSubscriptionRoute = newForEachVisit((
   const subscriptions = useSharedFacet(ownedUnpairedVelkorWorldsSelector);
   const [isAsked, setIsAsked] = useFacetState(false);
   const [hasAgreed, setHasAgreed] = useFacetState(false);
+  const [isOver, setIsOver] = useFacetState(false);
   useEffectUntilDone(
     ({ state }, [subscription], creation) => {
       if (state === VelkorsListState.Loading || !subscription) return false;
@@ -81,8 +82,8 @@ export const CreatePreviewVelkorWithOnlyOneSubscriptionRoute = newForEachVisit((
   const giveUp = useFacetCallback(
     (creation) => () => {
       setIsAsked(false);
-      creation.reset();
       goBack();
+      creation.reset();
     },
     [setIsAsked, goBack],
     [preview],
@@ -100,22 +101,32 @@ export const CreatePreviewVelkorWithOnlyOneSubscriptionRoute = newForEachVisit((
       { state },
       { length },
       asks,
+      agreed,
     ): Obstacle => {
-      if (task === TaskState.RUNNING || leadsOn) return 'none';
+      if (task === TaskState.RUNNING || leadsOn || agreed) return 'none';
       return state === VelkorsListState.Loading || (length === 0 && !asks) ? obstacles[state] : 'none';
     },
     [],
-    [preview, isLeadingOn, unpairedVelkors, subscriptions, isAsked],
+    [preview, isLeadingOn, unpairedVelkors, subscriptions, isAsked, hasAgreed],
   );
+  const isOnScreen = useIsOnScreen();
   useFacetEffect(
-    (creation, agreed, isOnScreen) => {
-      if (!agreed || isOnScreen || !isDone(creation)) return;
-      setHasAgreed(false);
+    (creation, agreed, isShown) => {
+      if (!agreed || isShown || !isDone(creation)) return;
+      setIsOver(true);
       // or the next screen that waits for a preview Velkor would take this one
       creation.reset();
     },
-    [setHasAgreed],
-    [preview, hasAgreed, useIsOnScreen()],
+    [setIsOver],
+    [preview, hasAgreed, isOnScreen],
+  );
+  // there is nothing left to do here for a player on the way back
+  useFacetEffect(
+    (is) => {
+      if (is) goBack();
+    },
+    [goBack],
+    [useFacetMap((over, isShown) => over && isShown, [], [isOver, isOnScreen])],
   );
   const obstacleDialogs: Readonly<Record<Obstacle, ReactNode>> = {
     none: null,
