@@ -1,10 +1,10 @@
 import { ShowInState } from '#kit/messages/showWhile';
 import { isSet } from '#kit/shared/isSet';
 import { JoinServerResult, networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
-import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useWhileShown } from '#runtime/services/routing';
 import { useModalShownTelemetry } from '#runtime/services/telemetry/telemetry';
-import { useVisitEffect } from '#runtime/services/visit';
 import { SERVER_TAB } from '../join/joinNetworkWorld';
 import { findJoinError, hasFailed, JoinServerErrorModal } from './joinServerErrorModal';
 
@@ -17,8 +17,8 @@ export function JoinServerErrors() {
     [],
     [joiner],
   );
-  useVisitEffect(
-    (_visit, error, featured) => {
+  useFacetEffect(
+    (error, featured) => {
       if (error === undefined) return;
       recordModal({
         modal: featured ? 'JoinThirdPartyError' : 'JoinExternalError',
@@ -27,7 +27,7 @@ export function JoinServerErrors() {
       });
     },
     [recordModal],
-    [useFacetMap(findJoinError, [], [joiner]), isFeatured],
+    [useWhileShown(useFacetMap(findJoinError, [], [joiner])), useWhileShown(isFeatured)],
   );
   const clear = useFacetCallback(
     (data) => () => {

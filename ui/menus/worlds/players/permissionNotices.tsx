@@ -6,8 +6,8 @@ import { UnwrapFacet } from '#runtime/facets/components';
 import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
+import { useWhileShown } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
-import { useVisitEffect } from '#runtime/services/visit';
 import { OperatorRevokedErrorModal, PlayerLeftErrorModal } from './permissionQuestions';
 import { useGoToOwnPage, type useLeftPlayer, useSelectedPlayerId } from './selectedPlayer';
 
@@ -51,24 +51,24 @@ export function PermissionNotices({ leftPlayer }: PermissionNoticesProps) {
     [],
     [permissions, isQuestionOpen],
   );
-  useVisitEffect(
-    (_visit, is) => {
+  useFacetEffect(
+    (is) => {
       if (!is) return;
       showNotice(t('.notification.selectedPlayerPermissionsChangedFlag'));
       clearFlag(PermissionsErrorFlag.SelectedPlayerPermissionsChanged);
     },
     [showNotice, t, clearFlag],
-    [hasChanged],
+    [useWhileShown(hasChanged)],
   );
-  useVisitEffect(
-    (_visit, state) => {
+  useFacetEffect(
+    (state) => {
       if (state === KickCommandState.Idle) return;
       const isKicked = state === KickCommandState.Success;
       showNotice(t(isKicked ? '.notification.kickCommandSuccess' : '.notification.kickCommandFailedFlag'));
       clearFlag(PermissionsErrorFlag.KickCommandFailed);
     },
     [showNotice, t, clearFlag],
-    [kickState],
+    [useWhileShown(kickState)],
   );
   const hasLeft = useOnceAnswered(
     useFacetMap(
