@@ -10,6 +10,8 @@ import { ErrorBoundary, type ErrorBoundaryProps, type ErrorComponentProps } from
 
 const box = document.createElement('div');
 const goBack = vi.fn();
+/** The game answers a step back when it likes. */
+const answer = () => testEngine.setFacet('core.router', testEngine.getFacet('core.router'));
 const isBroken = createFacet({ initialValue: false });
 let dismiss = () => {};
 let unmount = () => {};
@@ -53,12 +55,13 @@ test('a screen that throws is replaced, reported once, and left by itself', () =
   expect([box.textContent, sentByPage('core:exception')]).toEqual(['sorry and the rest', [[]]]);
 
   vi.advanceTimersByTime(30_000);
-  testEngine.setFacet('core.router', testEngine.getFacet('core.router'));
+  answer();
   vi.advanceTimersByTime(39_999);
   expect(goBack).not.toHaveBeenCalled();
-  isBroken.set(false);
-  vi.advanceTimersByTime(1);
+  vi.advanceTimersByTime(300);
   expect([goBack.mock.calls.length, box.textContent]).toEqual([1, 'sorry and the rest']);
+  isBroken.set(false);
+  answer();
   vi.advanceTimersByTime(20);
   expect(box.textContent).toBe('screen and the rest');
 
@@ -74,6 +77,7 @@ test('the error component can leave earlier, each call one step back', () => {
   isBroken.set(false);
   dismiss();
   dismiss();
+  answer();
   vi.advanceTimersByTime(20);
   expect([goBack.mock.calls.length, box.textContent]).toEqual([2, 'screen and the rest']);
 });
@@ -88,7 +92,9 @@ test('an error component that throws itself does not keep the page from coming b
   isBroken.set(true);
   expect(box.textContent).toBe(' and the rest');
   isBroken.set(false);
-  vi.advanceTimersByTime(1020);
+  vi.advanceTimersByTime(1000);
+  answer();
+  vi.advanceTimersByTime(20);
   expect(box.textContent).toBe('screen and the rest');
 });
 
@@ -98,7 +104,7 @@ test('a game that cannot go back does not keep the page from coming back', () =>
   isBroken.set(false);
   testEngine.setFacet('core.router', {});
   expect(dismiss).toThrow();
-  vi.advanceTimersByTime(20);
+  vi.advanceTimersByTime(1000);
   expect(box.textContent).toBe('screen and the rest');
 });
 

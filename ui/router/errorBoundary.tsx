@@ -1,4 +1,13 @@
-import { Component, type ComponentType, type ReactNode, useCallback, useEffect, useState } from 'react';
+import {
+  Component,
+  type ComponentType,
+  type ReactNode,
+  useCallback,
+  useEffect,
+  useRef,
+  useState,
+} from 'react';
+import { useTimedSequence } from '#primitives/timedSequence';
 import { triggerEngineEvent } from '#runtime/bridge/engineBinding';
 import { routerFacet } from '#runtime/catalogue/runtimeServices';
 import { FailContext } from '#runtime/facets/fail';
@@ -74,33 +83,38 @@ interface DismissHostProps {
 
 const doNothing = () => {};
 
+/** How long the game has for a step back: the page must return even if there is none. */
+const STEP_LIMIT_MS = 1000;
+
 function ErrorDismissHost({
   errorComponent: ErrorComponent,
   dismissTimeout = 40_000,
   onDismiss,
 }: DismissHostProps) {
   const router = useSharedFacet(routerFacet);
+  const wait = useTimedSequence();
+  const hasStepped = useRef(false);
   const dismiss = useCallback(() => {
-    // asked for first: the page must come back even if the game can't go back
-    nextFrame(onDismiss);
-    // the game's own history: the page's guarded one is gone with the page
     const data = router.get();
-    if (data !== NO_VALUE) data.history.goBack();
-  }, [router, onDismiss]);
+    if (data === NO_VALUE) {
+      nextFrame(onDismiss);
+      return;
+    }
+    hasStepped.current = true;
+    wait([STEP_LIMIT_MS, onDismiss]);
+    // the game's own history: the page's guarded one is gone with the page
+    data.history.goBack();
+  }, [router, wait, onDismiss]);
 
   useEffect(() => {
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const startCountdown = () => {
-      clearTimeout(timer);
-      if (dismissTimeout !== Number.POSITIVE_INFINITY) timer = setTimeout(dismiss, dismissTimeout);
+    const follow = () => {
+      // built anew any earlier, the page would show the screen that has failed
+      if (hasStepped.current) nextFrame(onDismiss);
+      else if (dismissTimeout !== Number.POSITIVE_INFINITY) wait([dismissTimeout, dismiss]);
     };
-    startCountdown();
-    const stop = router.observe(startCountdown);
-    return () => {
-      stop();
-      clearTimeout(timer);
-    };
-  }, [router, dismiss, dismissTimeout]);
+    follow();
+    return router.observe(follow);
+  }, [router, wait, dismiss, dismissTimeout, onDismiss]);
 
   // an error component that throws leaves the countdown running
   return (
