@@ -69,10 +69,13 @@ function countRemains(): () => object {
   const { observe } = facets;
   vi.spyOn(facets, 'observe').mockImplementation(function (this: Facet<unknown>, listener) {
     const stop = observe.call(this, listener);
-    kept.observers += 1;
+    let remains = 1;
+    kept.observers += remains;
     return () => {
       stop();
-      kept.observers -= 1;
+      kept.observers -= remains;
+      // a second call stops nothing
+      remains = 0;
     };
   });
   for (const target of [window, document, document.body]) {

@@ -41,6 +41,7 @@ test('a dropdown opens over its rows, and the chosen one closes it', async () =>
   await hear('Biome . Dropdown .  . Collapsed . . Plains . Option . Selected .  .');
   pressGamepad('A');
   await hear('Expanded . Plains . Option . 1 of 3 . Selected');
+  await vi.waitFor(() => expect(menu().textContent).toContain('Swamp'));
   for (let step = 0; step < 4; step += 1) pressGamepad('DOWN');
   expect(focusedText()).toBe('Swamp');
   pressGamepad('A');
