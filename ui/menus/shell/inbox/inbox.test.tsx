@@ -102,3 +102,24 @@ test('opening a message marks it as read; an invitation leads back when it is to
   await userEvent.click(page.getByTestId('message-side-menu-reject'));
   await vi.waitFor(() => expect(currentPath()).toBe('/message/m1'));
 });
+
+test.each([
+  ['accept', InviteStatus.EXPIRED, () => hear(/^Too late/)],
+  ['reject', InviteStatus.REJECTED, () => vi.waitFor(() => expect(currentPath()).toBe('/before'))],
+])('who looks at the sender before the game has answered to “%s” misses nothing', async (...answer) => {
+  const [button, outcome, seeOutcome] = answer;
+  showRoute('/message/:messageId/:instanceId?', InboxMessageDetailsRoute, '/message/i1/i1-1');
+  const { history } = world.read('core.router');
+  world.change('zodired.inbox', (inbox) =>
+    Object.assign(inbox, { acceptInvitation() {}, rejectInvitation() {} }),
+  );
+  await userEvent.click(page.getByTestId(`message-side-menu-${button}`));
+  history.push('/profile');
+  world.change('zodired.inbox', ({ inboxMessages }) =>
+    Object.assign(inboxMessages.find(({ instanceId }) => instanceId === 'i1-1') ?? {}, {
+      invStatus: outcome,
+    }),
+  );
+  history.goBack();
+  await seeOutcome();
+});

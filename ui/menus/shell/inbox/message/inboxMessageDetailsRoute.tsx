@@ -7,24 +7,19 @@ import { Overlay } from '#kit/layout/overlay';
 import { ArtMessage } from '#kit/messages/artMessage';
 import { Spacing } from '#primitives/spacing';
 import { Text } from '#primitives/text';
+import { newForEachVisit } from '#router/newForEachVisit';
 import { decodePathValue } from '#router/routePatterns';
 import { inboxFacet } from '#runtime/catalogue/messages';
 import { Mount, With } from '#runtime/facets/components';
 import { useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
-import { useIsRouteActive, useRouteParams, useRouterApi } from '#runtime/services/routing';
+import { useRouteParams, useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
 import { findMessage } from './findMessage';
 import { MessageDetailsContent } from './messageDetailsContent';
 
 /** One message of the inbox, with all that can be done about it. */
-export const InboxMessageDetailsRoute = () => (
-  <Mount when={useIsRouteActive()}>
-    <InboxMessageDetails />
-  </Mount>
-);
-
-function InboxMessageDetails() {
+export const InboxMessageDetailsRoute = newForEachVisit(() => {
   const { t } = useTranslation('InboxMessageDetailsRoute');
   const message = useFacetMap(
     ({ inboxMessages }, { messageId = '', instanceId }) =>
@@ -54,7 +49,7 @@ function InboxMessageDetails() {
       </NavigationBarLayout>
     </Overlay>
   );
-}
+});
 
 function MessageNotFoundPanel() {
   const { t } = useTranslation('InboxMessageDetailsError');

@@ -15,12 +15,13 @@ import {
   MessageStyle,
 } from '#runtime/catalogue/messages';
 import { Mount, UnwrapFacet } from '#runtime/facets/components';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
 import { joinNarration } from '#runtime/services/narration/narrationReading';
 import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
+import { useVisitEffect } from '#runtime/services/visit';
 import { MessageStyleProvider } from '../../announcements/callToActionButton';
 import { useAcceptInvitation } from '../acceptedInvitations';
 
@@ -85,8 +86,8 @@ export function InviteActions({ message }: InvitationProps) {
     [],
     [message, inbox],
   );
-  useFacetEffect(
-    ({ invStatus }) => {
+  useVisitEffect(
+    (_visit, { invStatus }) => {
       if (!isRejected.current || invStatus !== InviteStatus.REJECTED) return;
       isRejected.current = false;
       goBack();
