@@ -63,6 +63,19 @@ test('a name that comes as a whole is not judged before it was looked up', async
   expect(spoken.join()).not.toContain('Nobody has');
 });
 
+test('a search is there on the way back, and gone for who comes anew', async () => {
+  showRoute('/add-friend', AddFriendRoute, '/add-friend');
+  const { history } = world.read('core.router');
+  const field = page.getByRole('textbox');
+  await userEvent.fill(field, 'Quill');
+  history.push('/elsewhere');
+  history.goBack();
+  await expect.element(field).toHaveValue('Quill');
+  history.push('/elsewhere');
+  history.push('/add-friend');
+  await expect.element(field).toHaveValue('');
+});
+
 test('a player who was added and removed again can be added once more', async () => {
   showRoute('/add-friend', AddFriendRoute, '/add-friend');
   const row = await vi.waitFor(() => {

@@ -6,6 +6,7 @@ import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
 import { ScrollView } from '#primitives/scrollView';
 import { Shortcut } from '#primitives/shortcut';
 import { Spacing } from '#primitives/spacing';
+import { newForEachVisit } from '#router/newForEachVisit';
 import { GamepadButton } from '#runtime/catalogue/deviceEnums';
 import { DenyReason } from '#runtime/catalogue/enums';
 import { userAccountFacet } from '#runtime/catalogue/players';
@@ -25,7 +26,7 @@ import { AddFriendSuggestions } from './suggestions';
 const NARROW_REM = 102;
 
 /** Finds players and asks them to be friends. */
-export function AddFriendRoute() {
+export const AddFriendRoute = newForEachVisit(() => {
   const { t } = useTranslation('AddFriendRoute');
   const errorType = useFacetMap(
     ({ userPermissions: { addFriends } }) => {
@@ -66,7 +67,7 @@ export function AddFriendRoute() {
       </Grid>
     </ZodiredScreenLayout>
   );
-}
+});
 
 function FriendSearch() {
   const scrollRef = useRef<HTMLElement>(null);
