@@ -11,6 +11,7 @@ import { joinClassNames } from '#runtime/renderer/classNames';
 import { useScreenAnimationEnabled } from '#runtime/services/screenAnimation';
 import { PaintMarker } from '#runtime/services/telemetry/paintTelemetry';
 import { useTranslation } from '#runtime/services/translation';
+import { useOncePerVisit } from '#runtime/services/visit';
 import { useColorTokens } from '#theme/tokens/tokenAccess';
 import type { ColorRole } from '#theme/tokens/vocabulary';
 import { DRAWER_BODY } from './drawerBody';
@@ -33,6 +34,15 @@ function useDrawerControls() {
       toggleFriendsDrawer: () => move(isOpen.get() !== true),
     };
   }, [isOpen, setIsOpen, setIsInstant]);
+  // on the way back it is as the player left it
+  useOncePerVisit(
+    () => {
+      controls.closeFriendsDrawer(true);
+      return true;
+    },
+    [controls],
+    [],
+  );
   const isStill = useFacetMap(
     (skips, isAnimated) => skips || !isAnimated,
     [],

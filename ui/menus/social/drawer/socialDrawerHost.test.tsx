@@ -89,8 +89,12 @@ test.each([
   await userEvent.click(page.getByTestId('zodired-screen-layout-friends-button'));
   await userEvent.click(page.getByText('Quillfeather'));
   expect(paths()).toEqual(expected);
-  world.read('core.router').history.goBack();
+  const { history } = world.read('core.router');
+  history.goBack();
   expect(isOpen()).toBe(staysOpen);
+  history.push('/elsewhere');
+  history.push('/home');
+  expect(isOpen()).toBe(false);
 });
 
 test('the drawer that the game opens over something leaves it as it was', async () => {

@@ -5,13 +5,14 @@ import { MessageView } from '#menus/shared/messageView';
 import { Spacing } from '#primitives/spacing';
 import { friendsListFacet, ProfileEntryPoint, userAccountFacet } from '#runtime/catalogue/players';
 import { deviceInformationFacet } from '#runtime/catalogue/runtimeServices';
-import { useFacetCallback, useFacetEffect, useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { type Facet, NO_VALUE } from '#runtime/facets/values';
 import { useFeatureFlag } from '#runtime/services/features/featureFlags';
 import { NarrationGroup } from '#runtime/services/narration/narration';
 import { joinWithPauses } from '#runtime/services/narration/narrationReading';
 import { useTranslation } from '#runtime/services/translation';
+import { useVisitEffect } from '#runtime/services/visit';
 import type { DrawerContentProps } from '../drawer/drawerHost';
 import { DrawerPage } from '../drawer/drawerPage';
 import { useOpenProfileFromDrawer } from '../drawer/openProfileFromDrawer';
@@ -61,8 +62,8 @@ function usePeopleTabState({ isReady, isUnavailable, friendsOnline, friendsOffli
 function useConsoleRefresh(isDrawerOpen: Facet<boolean>) {
   const friends = useSharedFacet(friendsListFacet);
   const refresh = useFacetCallback((list) => () => list.userControlledUpdateGameList(), [], [friends]);
-  useFacetEffect(
-    (isOpen, { platform }) => {
+  useVisitEffect(
+    (_visit, isOpen, { platform }) => {
       if (isOpen && isNintendoPlatform(platform)) refresh();
     },
     [refresh],
