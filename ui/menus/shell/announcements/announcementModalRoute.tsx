@@ -1,4 +1,5 @@
 import type { ComponentProps, ComponentType } from 'react';
+import { newForEachVisit } from '#router/newForEachVisit';
 import { decodePathValue } from '#router/routePatterns';
 import { type Message, MessagingStatus, playermessagingserviceFacet } from '#runtime/catalogue/messages';
 import { Mount, UnwrapFacet } from '#runtime/facets/components';
@@ -40,7 +41,7 @@ function Announcement({ message }: { message: Message | undefined }) {
 }
 
 /** Shows the announcement that the game has opened. */
-export function AnnouncementModalRoute() {
+export const AnnouncementModalRoute = newForEachVisit(() => {
   const announcement = useFacetMap(
     ({ status, data }, { id = '' }) => ({
       isLoaded: status !== MessagingStatus.LOADING,
@@ -54,4 +55,4 @@ export function AnnouncementModalRoute() {
       {({ isLoaded, message }) => isLoaded && <Announcement message={message} />}
     </UnwrapFacet>
   );
-}
+});

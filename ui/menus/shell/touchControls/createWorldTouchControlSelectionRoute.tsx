@@ -1,5 +1,6 @@
 import { useCreateWorld } from '#menus/worlds/create/createWorld';
 import { CreationDialogs } from '#menus/worlds/create/creationDialogs';
+import { newForEachVisit } from '#router/newForEachVisit';
 import { createNewWorldFacet } from '#runtime/catalogue/worldCreation';
 import { useFacetCallback } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
@@ -7,7 +8,7 @@ import { useRouterApi } from '#runtime/services/routing';
 import { TouchControlSelectionRoute } from './touchControlSelectionRoute';
 
 /** Between the settings of a new world and the world. */
-export function CreateWorldTouchControlSelectionRoute() {
+export const CreateWorldTouchControlSelectionRoute = newForEachVisit(() => {
   const { goBack } = useRouterApi();
   const createWorld = useCreateWorld();
   const startWorld = useFacetCallback(
@@ -28,4 +29,4 @@ export function CreateWorldTouchControlSelectionRoute() {
       <CreationDialogs />
     </>
   );
-}
+});

@@ -1,3 +1,4 @@
+import { newForEachVisit } from '#router/newForEachVisit';
 import { optionsFacet, TouchControlScheme } from '#runtime/catalogue/gameOptions';
 import { useFacetCallback } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
@@ -28,7 +29,7 @@ function useLeave(step: Step, createAndStart?: GoOn): () => void {
 }
 
 /** One of the steps of a new player. */
-export function NewPlayerPathTouchControlSelectionRoute() {
+export const NewPlayerPathTouchControlSelectionRoute = newForEachVisit(() => {
   const recordButton = useButtonPressedTelemetry();
   const { createAndStart, isOnItsWay } = useCreateAndStartNewPlayerWorld();
   const next = useLeave('touchControls', createAndStart);
@@ -57,4 +58,4 @@ export function NewPlayerPathTouchControlSelectionRoute() {
       <NewPlayerPathWorldError isOnItsWay={isOnItsWay} />
     </>
   );
-}
+});

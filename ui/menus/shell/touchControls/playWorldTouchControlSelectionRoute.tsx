@@ -1,6 +1,7 @@
 import { usePlayLocalWorld } from '#menus/play/start/playLocalWorld';
 import { StartDialogs } from '#menus/play/start/startDialogs';
 import { useRouteWorldId } from '#menus/worlds/page/worldId';
+import { newForEachVisit } from '#router/newForEachVisit';
 import { localWorldListFacet } from '#runtime/catalogue/localWorlds';
 import { useFacetCallback } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
@@ -8,7 +9,7 @@ import { useTranslation } from '#runtime/services/translation';
 import { TouchControlSelectionRoute } from './touchControlSelectionRoute';
 
 /** Before a world of this device starts. */
-export function PlayWorldTouchControlSelectionRoute() {
+export const PlayWorldTouchControlSelectionRoute = newForEachVisit(() => {
   const { t } = useTranslation('PlayScreen');
   const play = usePlayLocalWorld();
   const worldId = useRouteWorldId();
@@ -25,4 +26,4 @@ export function PlayWorldTouchControlSelectionRoute() {
       <StartDialogs worldId={worldId} title={t('.startLocalWorldModal.title')} />
     </>
   );
-}
+});

@@ -1,11 +1,12 @@
 import { useRef } from 'react';
 import { LoadingSpinner } from '#primitives/image';
 import { optionsFacet, type TouchControlScheme } from '#runtime/catalogue/gameOptions';
-import { useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
 import { joinClassNames } from '#runtime/renderer/classNames';
 import { useElementRect } from '#runtime/services/scale/elementSize';
+import { useVisitEffect } from '#runtime/services/visit';
 import { useColorTokens } from '#theme/tokens/tokenAccess';
 import type { RoleName } from '#theme/tokens/vocabulary';
 import { touchControlSchemes } from './touchControlSchemes';
@@ -25,19 +26,16 @@ function SchemeVideo({ src, scheme, selected }: SchemeVideoProps) {
     [],
     [useSharedFacet(optionsFacet)],
   );
-  useFacetEffect(
-    (isShown, plays) => {
+  useVisitEffect(
+    (_visit, isShown, plays) => {
       const video = ref.current;
-      if (!video || !plays) return;
+      if (!video || !plays || !isShown) return undefined;
       // browsers let only silent films start by themselves
       video.muted = true;
-      if (!isShown) {
-        video.pause();
-        return;
-      }
       video.currentTime = 0;
       // one that can't be played leaves the spinner behind it
       video.play().catch(() => {});
+      return () => video.pause();
     },
     [],
     [isSelected, mayPlay],
