@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { PostStatus } from '#runtime/catalogue/enums';
 import {
   type StoryPost,
@@ -5,10 +6,12 @@ import {
   velkorsStoriesActionsFacet,
   velkorsStoriesStoriesFacet,
 } from '#runtime/catalogue/velkorStories';
-import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
+import { useVisitEffect } from '#runtime/services/visit';
 import { hasPostFailed, isRateLimited } from '../statuses';
+import { countPages } from './storyPages';
 
 export enum DeletePostState {
   IDLE = 0,
@@ -26,77 +29,88 @@ export interface Deletion {
   /** The page that the post is on. */
   page: number;
   error: PostStatus;
+  /** All posts that the player wanted to delete here, but for those that they know to be still there. */
+  asked: readonly string[];
 }
 
-export const noDeletion: Deletion = { state: IDLE, id: '', page: 0, error: PostStatus.Idle };
+export const noDeletion: Deletion = { state: IDLE, id: '', page: 0, error: PostStatus.Idle, asked: [] };
 
 const hasFailed = ({ deleteStatus }: StoryPost) => hasPostFailed(deleteStatus) || isRateLimited(deleteStatus);
 
+type Feed = Pick<
+  VelkorsStoriesStoriesData,
+  'stories' | 'totalStories' | 'pageLength' | 'storiesFirstPageReady'
+>;
+
+const lastPage = ({ totalStories, pageLength }: Feed) =>
+  Math.max(countPages(totalStories ?? 0, pageLength), 1);
+
 /**
  * How far a deletion has come, by what the feed shows now; the same record while nothing has changed. A failure stays
- * with its post: if the player has turned the page meanwhile, they are told when they see the post again.
+ * with its post: if the player has turned the page meanwhile, they are told when they see the post again. A page can
+ * also go because somebody else deletes its posts.
  */
-export function followDeletion(
-  deletion: Deletion,
-  { stories, totalStories }: Pick<VelkorsStoriesStoriesData, 'stories' | 'totalStories'>,
-  currentPage: number,
-): Deletion {
-  const { state, id, page, error } = deletion;
-  const failed = stories.find(hasFailed);
-  if (failed) {
-    const isTold = state === ERROR && failed.id === id && failed.deleteStatus === error;
-    return isTold ? deletion : { state: ERROR, id: failed.id, page: currentPage, error: failed.deleteStatus };
-  }
+export function followDeletion(deletion: Deletion, feed: Feed, currentPage: number): Deletion {
+  const { state, id, page, asked } = deletion;
+  const { stories, totalStories, storiesFirstPageReady } = feed;
+  // until the player has taken note
+  if (state === ERROR) return deletion;
+  const failed = stories.find((post) => asked.includes(post.id) && hasFailed(post));
+  if (failed) return { state: ERROR, id: failed.id, page: currentPage, error: failed.deleteStatus, asked };
+
   const isPageTurned = currentPage !== page;
-  switch (state) {
-    case ERROR:
-      return noDeletion;
-    case SWAPING_PAGE:
-      return isPageTurned && stories.length > 0 ? noDeletion : deletion;
-    case DELETING_POST:
-      if (isPageTurned) return noDeletion;
-      if (stories.some((post) => post.id === id)) return deletion;
-      return totalStories && stories.length === 0 && page > 1
-        ? { ...deletion, state: SWAPING_PAGE }
-        : noDeletion;
-    default:
-      return deletion;
+  const swapping = { ...deletion, state: SWAPING_PAGE, page: currentPage };
+  const ended = { ...noDeletion, asked };
+  if (state === DELETING_POST) {
+    if (isPageTurned) return ended;
+    if (stories.some((post) => post.id === id)) return deletion;
+    return totalStories && stories.length === 0 && page > 1 ? swapping : ended;
   }
+  if (state === SWAPING_PAGE && !isPageTurned) return deletion;
+  if (storiesFirstPageReady && currentPage > lastPage(feed)) return swapping;
+  return state === SWAPING_PAGE && (stories.length > 0 || !totalStories) ? ended : deletion;
 }
 
 /** Deletes one post at a time, and leaves a page that has none any more. */
 export function useDeletePostState(currentPage: Facet<number>, changePage: (page: number) => void) {
   const [deletion, setDeletion] = useFacetState(noDeletion);
+  const stories = useSharedFacet(velkorsStoriesStoriesFacet);
   const actions = useSharedFacet(velkorsStoriesActionsFacet);
-  useFacetEffect(
-    (current, feed, page) => {
+  // a record from before the command may tell of an earlier failure
+  const outdated = useRef<VelkorsStoriesStoriesData>(undefined);
+  useVisitEffect(
+    (_visit, current, feed, page) => {
+      if (feed === outdated.current) return;
       const next = followDeletion(current, feed, page);
       if (next === current) return;
       setDeletion(next);
-      if (next.state === SWAPING_PAGE) changePage(page - 1);
+      if (next.state === SWAPING_PAGE) changePage(Math.min(page - 1, lastPage(feed)));
     },
     [setDeletion, changePage],
-    [deletion, useSharedFacet(velkorsStoriesStoriesFacet), currentPage],
+    [deletion, stories, currentPage],
   );
   return {
     state: useFacetMap(({ state }) => state, [], [deletion]),
     error: useFacetMap(({ error }) => error, [], [deletion]),
     delete: useFacetCallback(
-      ({ state }, page, service) =>
+      ({ state, asked }, feed, page, service) =>
         (id: string) => {
           if (state !== IDLE) return;
-          setDeletion({ ...noDeletion, state: DELETING_POST, id, page });
+          outdated.current = feed;
+          setDeletion({ ...noDeletion, state: DELETING_POST, id, page, asked: [...asked, id] });
           service.delete(id, '');
         },
       [setDeletion],
-      [deletion, currentPage, actions],
+      [deletion, stories, currentPage, actions],
     ),
     /** The player has been told of a failure. */
     reset: useFacetCallback(
-      ({ id }, service) =>
-        () =>
-          service.clearDeleteStatus(id),
-      [],
+      ({ id, asked }, service) =>
+        () => {
+          setDeletion({ ...noDeletion, asked: asked.filter((each) => each !== id) });
+          service.clearDeleteStatus(id);
+        },
+      [setDeletion],
       [deletion, actions],
     ),
   };

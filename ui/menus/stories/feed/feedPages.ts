@@ -5,9 +5,9 @@ import {
   velkorsStoriesPersistentDataFacet,
   velkorsStoriesStoriesFacet,
 } from '#runtime/catalogue/velkorStories';
-import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
-import { useIsRouteActive } from '#runtime/services/routing';
+import { useVisitEffect } from '#runtime/services/visit';
 import { entryLikeAlias } from '../posts/entryAliases';
 import { markStoriesViewed } from '../storyPlayers';
 import { useLoadStoryPage } from './storyPages';
@@ -20,13 +20,11 @@ export function useFeedPages(scrollRef: RefObject<HTMLElement | null>) {
   const load = useLoadStoryPage();
   const setFocus = useSetFocusWhenPossible();
   const loadCurrent = useFacetCallback((page) => () => load(page), [load], [currentPage]);
-  useFacetEffect(
-    (isShown) => {
-      // not only at first: whoever looks after the feed turns its pages on another screen
-      if (isShown) loadCurrent();
-    },
+  useVisitEffect(
+    // not only at first: whoever looks after the feed turns its pages on another screen
+    () => void loadCurrent(),
     [loadCurrent],
-    [useIsRouteActive(), useFacetMap(() => true, [], [stories, useSharedFacet(velkorsStoriesActionsFacet)])],
+    [useFacetMap(() => true, [], [stories, useSharedFacet(velkorsStoriesActionsFacet)])],
   );
   const changePage = useFacetCallback(
     (feed) => (page: number) => {
@@ -39,8 +37,8 @@ export function useFeedPages(scrollRef: RefObject<HTMLElement | null>) {
     [setCurrentPage, load, scrollRef, setFocus],
     [stories],
   );
-  useFacetEffect(
-    (hasNewPost, data) => {
+  useVisitEffect(
+    (_visit, hasNewPost, data) => {
       if (!hasNewPost) return;
       data.newPostAvailable = false;
       changePage(1);

@@ -4,6 +4,7 @@ import { InputMethod } from '#runtime/catalogue/deviceEnums';
 import { FetchStatus, PostStatus } from '#runtime/catalogue/enums';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, switchDevice, world } from '../../../../host/testing/showScreen';
+import { frames } from '../../../../host/testing/time';
 import { VelkorsStoriesFeedTab } from './velkorsStoriesFeedTab';
 
 const writing = 'Writing a story, a comment or a setting';
@@ -166,4 +167,31 @@ test('whoever has read comments finds no story marked as new', async () => {
   expect(currentPath()).toBe('/velkors-story-comments/s2/71');
   expect(world.read('zodired.velkorsStories.persistentData').currentStoryId).toBe('s2');
   expect(stories().every(({ hasViewed }) => hasViewed)).toBe(true);
+});
+
+test('a page that others have emptied gives way to the last one', async () => {
+  show();
+  await press('3');
+  await vi.waitFor(() => expect(ids()[0]).toBe('s21'));
+  const actions = world.read('zodired.velkorsStories.actions');
+  for (let number = 11; number <= 23; number += 1) actions.delete(`s${number}`, '');
+  await vi.waitFor(() => expect(ids()[0]).toBe('s1'));
+});
+
+test('a player is told once that a story is still there, also if the game does not take note', async () => {
+  show();
+  world.change('zodired.velkorsStories.actions', (actions) =>
+    Object.assign(actions, { clearDeleteStatus() {} }),
+  );
+  world.endings.choose(writing, 'PostingFailed');
+  await press('Options');
+  await press('Delete');
+  await press('Delete');
+  await press('Close');
+  const message = page.getByText('The story is still there');
+  await expect.element(message).not.toBeInTheDocument();
+  const { history } = world.read('core.router');
+  history.push('/velkors-stories/feed/72');
+  await frames(5);
+  expect(message.query()).toBeNull();
 });
