@@ -1,8 +1,10 @@
 import { decodePathValue } from '#router/routePatterns';
 import { useFacetMap } from '#runtime/facets/hooks';
 import type { Facet } from '#runtime/facets/values';
-import { useRouteParams } from '#runtime/services/routing';
+import { type RouteParams, useRouteParams } from '#runtime/services/routing';
 
-/** The Velkor that the path names; empty for none. */
-export const useRouteVelkorId = (): Facet<string> =>
-  useFacetMap(({ velkorId }) => decodePathValue(velkorId ?? ''), [], [useRouteParams()]);
+/** The Velkor that a path names; empty for none. */
+export const velkorIdIn = ({ velkorId = '' }: RouteParams): string => decodePathValue(velkorId);
+
+/** The same for the path of the enclosing screen. */
+export const useRouteVelkorId = (): Facet<string> => useFacetMap(velkorIdIn, [], [useRouteParams()]);

@@ -51,3 +51,18 @@ test('who closes the error of a Velkor that was not found leaves its hub', async
   pressGamepad('A');
   await vi.waitFor(() => expect(currentPath()).toBe('/before'));
 });
+
+test('the stories of a second Velkor begin at page 1, and a page that is gone gives way to the last one', async () => {
+  showRoute('/moderate-velkors-feed/:id', VelkorsFeedModerationRoute, '/moderate-velkors-feed/71?page=3');
+  const first = () => world.read('zodired.velkorsStories.stories').stories[0]?.id;
+  const { history } = world.read('core.router');
+  await vi.waitFor(() => expect(first()).toBe('s21'));
+  history.push('/moderate-velkors-feed/72');
+  await vi.waitFor(() => expect(first()).toBe('s1'));
+  history.goBack();
+  await vi.waitFor(() => expect(first()).toBe('s21'));
+  const actions = world.read('zodired.velkorsStories.actions');
+  for (let number = 11; number <= 23; number += 1) actions.delete(`s${number}`, '');
+  await vi.waitFor(() => expect(currentPath()).toBe('/moderate-velkors-feed/71/?page=1'));
+  expect(first()).toBe('s1');
+});

@@ -9,6 +9,7 @@ import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
 import { useDeletePostState } from '#menus/stories/feed/deletePostState';
 import { DeletionErrors } from '#menus/stories/feed/deletionErrors';
 import { useLoadStoryPage, useStoryPageCount } from '#menus/stories/feed/storyPages';
+import { storiesScreen } from '#menus/stories/storiesScreen';
 import { ScrollView } from '#primitives/scrollView';
 import { Spacing } from '#primitives/spacing';
 import { decodePathValue, path } from '#router/routePatterns';
@@ -19,6 +20,7 @@ import {
 } from '#runtime/catalogue/velkorStories';
 import { Map, Mount } from '#runtime/facets/components';
 import { DeferredMount } from '#runtime/facets/deferredMount';
+import { shallowArrayEqualityCheck } from '#runtime/facets/equality';
 import {
   useFacetCallback,
   useFacetEffect,
@@ -28,7 +30,8 @@ import {
 } from '#runtime/facets/hooks';
 import { useLatestCallback } from '#runtime/facets/latestCallback';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
-import { useRouteParams, useRouterApi, useSearchParams } from '#runtime/services/routing';
+import { NO_VALUE } from '#runtime/facets/values';
+import { useIsOnScreen, useRouteParams, useRouterApi, useSearchParams } from '#runtime/services/routing';
 import { useBreakpoint } from '#runtime/services/scale/breakpoints';
 import { PaintMarker } from '#runtime/services/telemetry/paintTelemetry';
 import { useTranslation } from '#runtime/services/translation';
@@ -59,17 +62,21 @@ function usePages(scrollRef: RefObject<HTMLElement | null>) {
     [load, startAtTop],
     [currentPage],
   );
+  // not on the way back, where the player finds the story that they had left
+  const request = useFacetMap(
+    (query, pageCount, _actions, isOnScreen) =>
+      isOnScreen ? ([Number(query.get('page')) || 0, pageCount] as const) : NO_VALUE,
+    [],
+    [useSearchParams(), totalPages, useSharedFacet(velkorsStoriesActionsFacet), useIsOnScreen()],
+    shallowArrayEqualityCheck,
+  );
   useFacetEffect(
-    (page, pageCount) => {
+    ([page, pageCount]) => {
       if (isPage(page, pageCount)) setCurrentPage(page);
       showPage();
     },
     [setCurrentPage, showPage],
-    [
-      useFacetMap((query) => Number(query.get('page')) || 0, [], [useSearchParams()]),
-      totalPages,
-      useFacetMap(() => true, [], [useSharedFacet(velkorsStoriesActionsFacet)]),
-    ],
+    [request],
   );
   const turnTo = useFacetCallback(
     (params, pageCount) => (page: number) => {
@@ -84,7 +91,7 @@ function usePages(scrollRef: RefObject<HTMLElement | null>) {
 }
 
 /** All that members have posted on a Velkor, for those who look after it. */
-export function VelkorsFeedModerationRoute() {
+export const VelkorsFeedModerationRoute = storiesScreen(() => {
   const { t } = useTranslation('VelkorsFeedModeration');
   const scrollRef = useRef<HTMLElement>(null);
   const { currentPage, totalPages, turnTo } = usePages(scrollRef);
@@ -159,4 +166,4 @@ export function VelkorsFeedModerationRoute() {
       </ZodiredScreenLayout>
     </SemanticTokenCollectionProvider>
   );
-}
+});

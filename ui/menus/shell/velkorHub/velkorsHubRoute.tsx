@@ -3,7 +3,7 @@ import { NavigationBarLayout } from '#kit/layout/navigationBar/navigationBarLayo
 import { Overlay } from '#kit/layout/overlay';
 import { ShowInState } from '#kit/messages/showWhile';
 import { VelkorLoadingModal } from '#menus/shared/dialogs/velkorServiceModals';
-import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
+import { velkorIdIn } from '#menus/shared/routeVelkorId';
 import { ScrollView } from '#primitives/scrollView';
 import { Text } from '#primitives/text';
 import {
@@ -13,10 +13,11 @@ import {
 } from '#runtime/catalogue/velkorWorlds';
 import { Mount } from '#runtime/facets/components';
 import { DeferredMountProvider } from '#runtime/facets/deferredMount';
-import { useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
+import { useVisitEffect } from '#runtime/services/visit';
 import { velkorTokenCollection } from '#theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { UnknownErrorModal } from '../dialogs/unknownErrorModal';
@@ -24,13 +25,13 @@ import { UnknownErrorModal } from '../dialogs/unknownErrorModal';
 const { IDLE, FETCHING_WORLD, FAILED, WORLD_AVAILABLE } = VelkorWorldFetchState;
 
 function VelkorsHubContent({ children }: { children?: ReactNode }) {
-  const velkorId = useRouteVelkorId();
-  useFacetEffect(
-    (id, commands) => {
-      if (id) commands.fetchVelkorsWorld(id);
+  useVisitEffect(
+    ({ params }, commands) => {
+      const velkorId = velkorIdIn(params);
+      if (velkorId) commands.fetchVelkorsWorld(velkorId);
     },
     [],
-    [velkorId, useSharedFacet(velkorsWorldContextCommandsFacet)],
+    [useSharedFacet(velkorsWorldContextCommandsFacet)],
   );
   const isReady = useFacetMap(
     ({ state }) => state === IDLE || state === WORLD_AVAILABLE,

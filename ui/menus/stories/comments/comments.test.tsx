@@ -78,3 +78,12 @@ test('a second player on the screen only reads', async () => {
   for (const name of ['Post', 'Like', 'Options'])
     expect(page.getByText(name, { exact: true }).all()).toEqual([]);
 });
+
+test('whoever goes on to another story at once gets its comments', async () => {
+  show();
+  await hear(emptyField);
+  const fetchStoryComments = vi.fn();
+  world.change('zodired.velkorsStories.actions', (actions) => Object.assign(actions, { fetchStoryComments }));
+  world.read('core.router').history.replace('/velkors-story-comments/s2/71');
+  await vi.waitFor(() => expect(fetchStoryComments).toHaveBeenCalledExactlyOnceWith('s2'));
+});

@@ -13,15 +13,17 @@ import {
   velkorsStoriesStoriesFacet,
 } from '#runtime/catalogue/velkorStories';
 import { Mount } from '#runtime/facets/components';
-import { useEffectUntilDone, useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useRouteParams } from '#runtime/services/routing';
 import { useBreakpoint } from '#runtime/services/scale/breakpoints';
 import { useTranslation } from '#runtime/services/translation';
+import { useOncePerVisit } from '#runtime/services/visit';
 import { velkorTokenCollection } from '#theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { ServiceContent } from '../serviceMessages';
 import { hasFetchFailed } from '../statuses';
+import { storiesScreen } from '../storiesScreen';
 import { CommentedPost } from './commentedPost';
 import { CommentInput, commentInputAlias } from './commentInput';
 import { StoryCommentEntry } from './storyCommentEntry';
@@ -35,8 +37,8 @@ function useComments() {
   );
   const isLoading = useFacetMap((story) => story?.commentsStatus === FetchStatus.InProgress, [], [post]);
   const actions = useSharedFacet(velkorsStoriesActionsFacet);
-  useEffectUntilDone(
-    (isBusy, id, service) => {
+  useOncePerVisit(
+    (_visit, isBusy, id, service) => {
       if (isBusy) return false;
       service.fetchStoryComments(id);
       return true;
@@ -57,7 +59,7 @@ function useComments() {
 }
 
 /** What the members of a Velkor say about one of its stories. */
-export function VelkorsStoriesCommentsRoute() {
+export const VelkorsStoriesCommentsRoute = storiesScreen(() => {
   const { t } = useTranslation('VelkorsStories.CommentsScreen');
   return (
     <SemanticTokenCollectionProvider collection={velkorTokenCollection}>
@@ -71,7 +73,7 @@ export function VelkorsStoriesCommentsRoute() {
       </ZodiredScreenLayout>
     </SemanticTokenCollectionProvider>
   );
-}
+});
 
 function Comments() {
   const { t } = useTranslation('VelkorsStories');

@@ -72,3 +72,16 @@ test('a shared link leads into a hardcore world only after the warning', async (
   expect(join).toHaveBeenCalledOnce();
   expect(currentPath()).toBe('/play/all');
 });
+
+test('a shared link asks again after an earlier one was answered', async () => {
+  const path = '/velkors-story-share-link-modal-route/72';
+  showRoute('/velkors-story-share-link-modal-route/:velkorId?', VelkorsStoryShareLinkModalRoute, path);
+  const { history } = world.read('core.router');
+  await userEvent.click(page.getByText('See the stories'));
+  expect(currentPath()).toBe('/velkors-story-entry-route/feed/72');
+  history.push(path);
+  await userEvent.click(page.getByText('Play now'));
+  history.push('/disconnected');
+  history.goBack();
+  await expect.element(page.getByText('Play now')).toBeVisible();
+});

@@ -4,7 +4,7 @@ import {
   ContactingVelkorsModal,
   VelkorRateLimitModal,
 } from '#menus/shared/dialogs/velkorServiceModals';
-import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
+import { velkorIdIn } from '#menus/shared/routeVelkorId';
 import { path } from '#router/routePatterns';
 import { FetchStatus } from '#runtime/catalogue/enums';
 import { privacyAndOnlineSafetyFacet } from '#runtime/catalogue/players';
@@ -15,13 +15,15 @@ import {
   velkorsStoriesSettingsFacet,
 } from '#runtime/catalogue/velkorStories';
 import { Mount } from '#runtime/facets/components';
-import { useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet, useSharedFacetPropSetter } from '#runtime/facets/sharedFacets';
-import { useIsRouteActive, useRouteParams, useRouterApi, useSearchParams } from '#runtime/services/routing';
+import { useReply } from '#runtime/services/reply';
+import { useIsRouteActive, useRouterApi } from '#runtime/services/routing';
+import { useVisitEffect } from '#runtime/services/visit';
 import { velkorTokenCollection } from '#theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
+import { usePrepareStories } from '../preparation';
 import { PrivacyAndOnlineSafetyGate } from '../privacyGate/privacyAndOnlineSafetyGate';
-import { hasFetchFailed } from '../statuses';
 
 enum StoryEntryState {
   Enter = 0,
@@ -37,56 +39,52 @@ const { Success, FetchFailed, InternalError, RateLimit } = FetchStatus;
 function useStoryEntry() {
   const { replace } = useRouterApi();
   const [state, setState] = useFacetState(Enter);
+  const [settings, awaitSettings] = useReply(useSharedFacet(velkorsStoriesSettingsFacet));
   const setScreenshot = useSharedFacetPropSetter(
     velkorsStoriesPersistentDataFacet,
     'storyScreenshotSelectionFilePath',
   );
   const actions = useSharedFacet(velkorsStoriesActionsFacet);
-  const settings = useSharedFacet(velkorsStoriesSettingsFacet);
-  const velkorId = useRouteVelkorId();
-  const isActive = useIsRouteActive();
+  const prepare = usePrepareStories();
+  const clearStatus = useFacetCallback((service) => () => service.clearSettingsStatus(), [], [actions]);
 
-  useFacetEffect(
-    (isShown) => {
-      if (!isShown) setState(Enter);
-    },
-    [setState],
-    [isActive],
-  );
-  useFacetEffect(
-    (isShown, current, { currentFetchState }, id, query, { screenshots }, service) => {
-      if (!isShown || current !== Enter || !id) return;
-      if (currentFetchState === Success || hasFetchFailed(currentFetchState)) {
-        // of an earlier visit, perhaps to another Velkor
-        service.clearSettingsStatus();
-        return;
-      }
-      service.reset();
-      service.init(id);
-      const chosen = screenshots.find((screenshot) => screenshot.id === query.get('screenshotId'));
-      if (chosen) setScreenshot(chosen.filePath);
+  useVisitEffect(
+    ({ params }) => {
+      const velkorId = velkorIdIn(params);
+      if (!velkorId) return;
+      awaitSettings();
       setState(FetchSettings);
+      prepare(velkorId);
+      return () => setState(Enter);
     },
-    [setState, setScreenshot],
-    [isActive, state, settings, velkorId, useSearchParams(), useSharedFacet(screenshotGalleryFacet), actions],
+    [awaitSettings, setState, prepare],
+    [useFacetMap(() => true, [], [actions])],
   );
   useFacetEffect(
-    (current, { currentFetchState }, service) => {
-      if (current !== FetchSettings || currentFetchState !== Success) return;
-      service.clearSettingsStatus();
+    (current, answer) => {
+      if (current !== FetchSettings || answer?.currentFetchState !== Success) return;
+      clearStatus();
       setState(DataReady);
     },
-    [setState],
-    [state, settings, actions],
+    [clearStatus, setState],
+    [state, settings],
   );
-  useFacetEffect(
-    (current, { getClubCheckResult }, { tab = '' }, id) => {
+  useVisitEffect(
+    ({ params, query }, current, { getClubCheckResult }, { screenshots }) => {
       if (current !== DataReady || !getClubCheckResult) return;
+      const chosen = screenshots.find(({ id }) => id === query.get('screenshotId'));
+      if (chosen) setScreenshot(chosen.filePath);
       setState(Finished);
-      replace(tab === 'new-story' ? path`/velkors-new-story/${id}` : path`/velkors-stories/${tab}/${id}`);
+      const velkorId = velkorIdIn(params);
+      const { tab = '' } = params;
+      replace(
+        tab === 'new-story'
+          ? path`/velkors-new-story/${velkorId}`
+          : path`/velkors-stories/${tab}/${velkorId}`,
+      );
     },
-    [setState, replace],
-    [state, useSharedFacet(privacyAndOnlineSafetyFacet), useRouteParams(), velkorId],
+    [setScreenshot, setState, replace],
+    [state, useSharedFacet(privacyAndOnlineSafetyFacet), useSharedFacet(screenshotGalleryFacet)],
   );
   return { state, settings };
 }
@@ -96,7 +94,7 @@ export function VelkorsStoryEntryRoute() {
   const { goBack } = useRouterApi();
   const { state, settings } = useStoryEntry();
   const fetchState = useFacetMap(
-    (current, { currentFetchState }) => (current === FetchSettings ? currentFetchState : FetchStatus.Idle),
+    (current, answer) => (current === FetchSettings ? answer?.currentFetchState : undefined),
     [],
     [state, settings],
   );

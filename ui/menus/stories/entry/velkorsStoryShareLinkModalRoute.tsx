@@ -1,9 +1,10 @@
-import { useRef } from 'react';
+import { useCallback, useRef } from 'react';
 import { ShowInState, ShowWhile } from '#kit/messages/showWhile';
 import { HardcoreModeWorldWarningModal } from '#menus/shared/dialogs/hardcoreModeWorldWarningModal';
 import { ContactingVelkorsModal } from '#menus/shared/dialogs/velkorServiceModals';
 import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
 import { VelkorJoinErrorModals } from '#menus/velkor/join/velkorJoinErrorModals';
+import { newForEachVisit } from '#router/newForEachVisit';
 import { path } from '#router/routePatterns';
 import { JoinVelkorSource } from '#runtime/catalogue/enums';
 import { notificationOptionsFacet } from '#runtime/catalogue/messages';
@@ -12,6 +13,7 @@ import { velkorsStoriesActionsFacet, velkorsStoriesVelkorDataFacet } from '#runt
 import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useRouterApi } from '#runtime/services/routing';
+import { useVisitEffect } from '#runtime/services/visit';
 import { velkorTokenCollection } from '#theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { MissingVelkorModal } from '../missingVelkorModal';
@@ -33,15 +35,20 @@ function useAfterFailedJoin(onClose: () => void) {
 }
 
 /** Where the link to a Velkor leads that somebody has shared: into its world or to its stories. */
-export function VelkorsStoryShareLinkModalRoute() {
+export const VelkorsStoryShareLinkModalRoute = newForEachVisit(() => {
   useVelkorsStoriesSettingsInit();
   const { goBack, replace } = useRouterApi();
   const velkorId = useRouteVelkorId();
   const velkor = useSharedFacet(velkorsStoriesVelkorDataFacet);
-  const question = VelkorStoryShareLinkModal.useModal(true);
+  const question = VelkorStoryShareLinkModal.useModal();
   const warning = HardcoreModeWorldWarningModal.useModal();
-  const { show: askAgain } = question;
-  useAfterFailedJoin(askAgain);
+  const ask = useCallback(() => {
+    warning.hide();
+    question.show();
+  }, [warning, question]);
+  // also on the way back, or there would be no way out
+  useVisitEffect(ask, [ask], []);
+  useAfterFailedJoin(ask);
 
   const join = useFacetCallback(
     (actions) => () => actions.joinVelkorFromInvite(),
@@ -96,4 +103,4 @@ export function VelkorsStoryShareLinkModalRoute() {
       <VelkorJoinErrorModals worldId={velkorId} velkorConnectionFlow={JoinVelkorSource.InviteLink} />
     </SemanticTokenCollectionProvider>
   );
-}
+});

@@ -25,6 +25,7 @@ import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
 import { velkorTokenCollection } from '#theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
+import { storiesScreen } from '../storiesScreen';
 import { sortStoryPlayersByRecent } from '../storyPlayers';
 import { useCappedMemberList } from './memberGroups';
 import { MemberRow, useIsFetchingMembers } from './memberList';
@@ -33,7 +34,7 @@ import { MemberListWarningBanner } from './memberListWarningBanner';
 const MAXIMUM_ROWS = 300;
 
 /** The members who don't show on the timeline when they play. */
-export function VelkorsStoriesOptedOutMembersRoute() {
+export const VelkorsStoriesOptedOutMembersRoute = storiesScreen(() => {
   const { t } = useTranslation('VelkorsStories.OptedOutMembers');
   const { goBack } = useRouterApi();
   const title = t('.header');
@@ -103,4 +104,4 @@ export function VelkorsStoriesOptedOutMembersRoute() {
       </Overlay>
     </SemanticTokenCollectionProvider>
   );
-}
+});

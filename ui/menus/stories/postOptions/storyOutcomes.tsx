@@ -7,10 +7,11 @@ import {
   type StoryPost,
   velkorsStoriesActionsFacet,
 } from '#runtime/catalogue/velkorStories';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
 import { useTranslation } from '#runtime/services/translation';
+import { useVisitEffect } from '#runtime/services/visit';
 import { hasPostFailed, isPosting, isRateLimited } from '../statuses';
 import { ReportResultModal, StoryDeleteFailedModal, StoryNotifyFailedModal } from './storyDialogs';
 
@@ -55,8 +56,8 @@ export function StoryOutcomes({ item, isComment = false }: StoryOutcomesProps) {
   );
   const ownerStatus = useFacetMap((current) => current.reportToClubOwnerStatus, [], [item]);
   const reportStatus = useFacetMap((current) => current.reportToZellStatus, [], [item]);
-  useFacetEffect(
-    (status) => {
+  useVisitEffect(
+    (_visit, status) => {
       if (status !== PostStatus.Success) return;
       showNotice(t('.options.notify.toast'));
       clear('reportToClubOwnerStatus');

@@ -4,17 +4,18 @@ import {
   type VelkorsStoriesActionsData,
   velkorsStoriesActionsFacet,
 } from '#runtime/catalogue/velkorStories';
-import { useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
+import { useVisitEffect } from '#runtime/services/visit';
 import { isPosting } from '../statuses';
 
 type Request = (actions: VelkorsStoriesActionsData, id: string) => void;
 
 /** Has the game do something about a post whenever the post needs it. */
 function useRequest(story: Facet<StoryPost>, isNeeded: (story: StoryPost) => boolean, request: Request) {
-  useFacetEffect(
-    (id, actions) => {
+  useVisitEffect(
+    (_visit, id, actions) => {
       if (id) request(actions, id);
     },
     [request],

@@ -68,3 +68,11 @@ test.each(['story/71', 'story/71?postId=s2-c0', 'event/71?postId=s1'])(
     await hear(/^Nothing to report . .* . Back . Button/);
   },
 );
+
+test('a report about a second story begins anew', async () => {
+  show('story/71?postId=s1');
+  find('textarea').focus();
+  await userEvent.keyboard('Look');
+  world.read('core.router').history.push('/velkors-stories-report-feed-item/story/71?postId=s2');
+  await vi.waitFor(() => expect(find<HTMLTextAreaElement>('textarea').value).toBe(''));
+});

@@ -22,6 +22,7 @@ import { useRouteParams, useRouterApi, useSearchParams } from '#runtime/services
 import { useTranslation } from '#runtime/services/translation';
 import { velkorTokenCollection } from '#theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
+import { storiesScreen } from '../storiesScreen';
 import {
   type ReportReason,
   type ReportSubReason,
@@ -35,7 +36,7 @@ import { ReportReasonPanel, ReportTargetPanel } from './reportPanels';
 const useReportTexts = () => useTranslation('VelkorsStories.ReportFeedItem').t;
 
 /** Tells those who look after the players of a story or a comment. */
-export function VelkorsStoriesReportFeedItemRoute() {
+export const VelkorsStoriesReportFeedItemRoute = storiesScreen(() => {
   const t = useReportTexts();
   const post = useFacetMap(
     ({ postType }, params, ...records) => findReportedPost(postType, params.get('postId'), ...records),
@@ -74,7 +75,7 @@ export function VelkorsStoriesReportFeedItemRoute() {
       </ZodiredScreenLayout>
     </SemanticTokenCollectionProvider>
   );
-}
+});
 
 interface ReportProps {
   post: Facet<ReportedPost>;

@@ -6,8 +6,9 @@ import {
   velkorsStoriesStoriesFacet,
   velkorsStoriesVelkorDataFacet,
 } from '#runtime/catalogue/velkorStories';
-import { useEffectUntilDone, useFacetMap } from '#runtime/facets/hooks';
+import { useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useOncePerVisit } from '#runtime/services/visit';
 
 const isIdle = (...statuses: readonly FetchStatus[]) => !statuses.includes(FetchStatus.InProgress);
 
@@ -19,8 +20,8 @@ export function useStoriesLoading(): void {
     [],
     [useSharedFacet(velkorsStoriesVelkorDataFacet)],
   );
-  useEffectUntilDone(
-    (known, { fetchMembersStatus, fetchOnlineMembersStatus }, service) => {
+  useOncePerVisit(
+    (_visit, known, { fetchMembersStatus, fetchOnlineMembersStatus }, service) => {
       if (known && isIdle(fetchMembersStatus, fetchOnlineMembersStatus)) {
         service.clearFetchMembersStatus();
         service.fetchMembers();
@@ -30,8 +31,8 @@ export function useStoriesLoading(): void {
     [],
     [isKnown, useSharedFacet(velkorsStoriesPlayersFacet), actions],
   );
-  useEffectUntilDone(
-    (known, { storiesStatus, eventsStatus }, service) => {
+  useOncePerVisit(
+    (_visit, known, { storiesStatus, eventsStatus }, service) => {
       if (known && isIdle(storiesStatus)) {
         service.clearStoryFeedStatus();
         service.fetchStories();
@@ -45,8 +46,8 @@ export function useStoriesLoading(): void {
     [],
     [isKnown, useSharedFacet(velkorsStoriesStoriesFacet), actions],
   );
-  useEffectUntilDone(
-    (known, { fetchSessionStatus }, service) => {
+  useOncePerVisit(
+    (_visit, known, { fetchSessionStatus }, service) => {
       if (known && isIdle(fetchSessionStatus)) {
         service.clearFetchSessionsStatus();
         service.fetchSessions();

@@ -20,6 +20,7 @@ import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { VelkorsStoriesFeedTab } from '../feed/velkorsStoriesFeedTab';
 import { VelkorsStoriesMembersTab } from '../members/velkorsStoriesMembersTab';
 import { MissingVelkorModal } from '../missingVelkorModal';
+import { storiesScreen } from '../storiesScreen';
 import { markStoriesViewed } from '../storyPlayers';
 import { VelkorsStoriesTimelineTab } from '../timeline/velkorsStoriesTimelineTab';
 import { useStoriesLoading } from './storiesLoading';
@@ -48,7 +49,7 @@ function SettingsButton() {
 }
 
 /** What the members of a Velkor have written, when they play there, and who they are. */
-export function VelkorsStoriesRoute() {
+function Stories() {
   const { t } = useTranslation('VelkorsStories');
   const { goBack } = useRouterApi();
   const isActive = useIsRouteActive();
@@ -110,3 +111,5 @@ export function VelkorsStoriesRoute() {
     </SemanticTokenCollectionProvider>
   );
 }
+
+export const VelkorsStoriesRoute = storiesScreen(Stories, ({ tab = '' }) => tab);

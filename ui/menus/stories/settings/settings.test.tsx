@@ -41,3 +41,16 @@ test('a member has only their own settings, which are kept on leaving', async ()
   await vi.waitFor(() => expect(settings()).toMatchObject({ currentPostState: PostStatus.Success }));
   expect(settings().velkorNotificationsStatus).toBe(false);
 });
+
+test('the settings of a second Velkor are its own, and nothing is kept before they have come', async () => {
+  show('71');
+  await hear(/Count new stories . Switch . On/);
+  const postSettingsOnExit = vi.fn();
+  world.change('zodired.velkorsStories.actions', (actions) => Object.assign(actions, { postSettingsOnExit }));
+  world.stepMs = Number.POSITIVE_INFINITY;
+  world.read('core.router').history.push('/velkors-stories-settings/72');
+  await vi.waitFor(() => expect(page.getByText('Count new stories').query()).toBeNull());
+  pressGamepad('B');
+  await vi.waitFor(() => expect(currentPath()).toBe('/velkors-stories-settings/71'));
+  expect(postSettingsOnExit).not.toHaveBeenCalled();
+});

@@ -9,7 +9,8 @@ import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
 import { useIsVelkorOwner } from '#menus/shared/velkorRights';
 import { ScrollView } from '#primitives/scrollView';
 import { Spacing } from '#primitives/spacing';
-import { FetchStatus } from '#runtime/catalogue/enums';
+import { newForEachVisit } from '#router/newForEachVisit';
+import { FetchStatus, PostStatus } from '#runtime/catalogue/enums';
 import {
   velkorsStoriesActionsFacet,
   velkorsStoriesSettingsFacet,
@@ -18,6 +19,7 @@ import {
 import { Mount } from '#runtime/facets/components';
 import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useReply } from '#runtime/services/reply';
 import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
 import { velkorTokenCollection } from '#theme/collections/velkors';
@@ -30,20 +32,26 @@ import { useVelkorsStoriesSettingsInit } from './settingsInit';
 import { PersonalSettings, VelkorWideSettings } from './storiesSettings';
 
 /** What players are told of a Velkor's stories, and what its owner lets them contain. */
-export function VelkorsStoriesSettingsRoute() {
+export const VelkorsStoriesSettingsRoute = newForEachVisit(() => {
   const { t } = useTranslation('VelkorsStories.settings');
   const { goBack, go } = useRouterApi();
   const velkorId = useRouteVelkorId();
   const actions = useSharedFacet(velkorsStoriesActionsFacet);
-  const settings = useSharedFacet(velkorsStoriesSettingsFacet);
-  useVelkorsStoriesSettingsInit();
+  const [settings, awaitSettings] = useReply(useSharedFacet(velkorsStoriesSettingsFacet));
+  useVelkorsStoriesSettingsInit(awaitSettings);
+  const areLoaded = useFacetMap(
+    (current) => current?.currentFetchState === FetchStatus.Success,
+    [],
+    [settings],
+  );
   const saveAndLeave = useFacetCallback(
-    (service, id) => () => {
-      service.postSettingsOnExit(id);
+    (service, id, hasSettings) => () => {
+      // the game may still hold those of another Velkor
+      if (hasSettings) service.postSettingsOnExit(id);
       goBack();
     },
     [goBack],
-    [actions, velkorId],
+    [actions, velkorId, areLoaded],
   );
   const giveUp = useFacetCallback(
     (service) => () => {
@@ -70,7 +78,7 @@ export function VelkorsStoriesSettingsRoute() {
         <Grid>
           <ServiceContent
             hasFailed={useFacetMap(
-              ({ currentFetchState }) => hasFetchFailed(currentFetchState),
+              (current) => current !== undefined && hasFetchFailed(current.currentFetchState),
               [],
               [settings],
             )}
@@ -85,11 +93,7 @@ export function VelkorsStoriesSettingsRoute() {
               <FirstMatch
                 cases={[
                   [
-                    useFacetMap(
-                      ({ currentFetchState }) => currentFetchState !== FetchStatus.Success,
-                      [],
-                      [settings],
-                    ),
+                    useFacetMap((isLoaded) => !isLoaded, [], [areLoaded]),
                     <Fragment key="loading">
                       <LoadingBlock />
                       <InputLegend.Space extraSpace={<Spacing size={2} />} />
@@ -109,7 +113,7 @@ export function VelkorsStoriesSettingsRoute() {
           </ServiceContent>
         </Grid>
         <PostStatusModals
-          status={useFacetMap(({ currentPostState }) => currentPostState, [], [settings])}
+          status={useFacetMap((current) => current?.currentPostState ?? PostStatus.Idle, [], [settings])}
           progress={<ContactingVelkorsModal onClickClose={giveUp} />}
           failure={<CannotContactVelkorsModal.Component onClickClose={saveAndLeave} />}
           onCloseRateLimit={saveAndLeave}
@@ -117,4 +121,4 @@ export function VelkorsStoriesSettingsRoute() {
       </ZodiredScreenLayout>
     </SemanticTokenCollectionProvider>
   );
-}
+});

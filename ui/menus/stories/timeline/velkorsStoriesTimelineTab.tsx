@@ -12,10 +12,11 @@ import {
   velkorsStoriesSettingsFacet,
 } from '#runtime/catalogue/velkorStories';
 import { UnwrapFacet } from '#runtime/facets/components';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
-import { RouteInBackgroundContext, useIsRouteActive } from '#runtime/services/routing';
+import { RouteInBackgroundContext } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
+import { useVisitEffect } from '#runtime/services/visit';
 import { LoadingBlock } from '../loadingBlock';
 import { drawCorrelationId, useCanRecordOptIn, useVelkorsStoriesOptInTelemetry } from '../optInTelemetry';
 import { PostStatusModals } from '../postStatusModals';
@@ -58,13 +59,13 @@ export function VelkorsStoriesTimelineTab() {
     [],
     [useSharedFacet(deviceInformationFacet), settings, useSharedFacet(velkorsStoriesSessionsFacet)],
   );
-  useFacetEffect(
-    (current, choices, isActive, isInBackground) => {
-      const event = isActive && !isInBackground && viewEventOf(current, choices);
+  useVisitEffect(
+    (_visit, current, choices, isInBackground) => {
+      const event = !isInBackground && viewEventOf(current, choices);
       if (event) record(event);
     },
     [record],
-    [state, settings, useIsRouteActive(), useContext(RouteInBackgroundContext), useCanRecordOptIn()],
+    [state, settings, useContext(RouteInBackgroundContext), useCanRecordOptIn()],
   );
   const fetchAgain = useFacetCallback(
     (service, id) => () => {

@@ -1,0 +1,41 @@
+import { type ComponentType, memo, useRef, useState } from 'react';
+import { useRouteVelkorId, velkorIdIn } from '#menus/shared/routeVelkorId';
+import { newForEachVisit } from '#router/newForEachVisit';
+import { path } from '#router/routePatterns';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { type RouteParams, useRouterApi } from '#runtime/services/routing';
+import { useVisitEffect } from '#runtime/services/visit';
+import { lastPreparation, type Preparation } from './preparation';
+
+const isOfAnother = (last: Preparation | undefined, velkorId: string): boolean =>
+  last !== undefined && velkorId !== '' && last.velkorId !== velkorId;
+
+/**
+ * For a screen about the stories of a Velkor: it is new for each visit. When the player comes back and the game no
+ * longer holds those stories, the screen would show and change another Velkor's. So it gives way: to the entry, which
+ * prepares them again and leads to what `entryTab` names, or else to the screen before.
+ */
+export function storiesScreen(
+  Screen: ComponentType,
+  entryTab?: (params: RouteParams) => string,
+): ComponentType {
+  const Content = memo(Screen);
+  return newForEachVisit(() => {
+    const { goBack, replace } = useRouterApi();
+    const isOther = useFacetMap(isOfAnother, [], [lastPreparation, useRouteVelkorId()]);
+    const [isLost] = useState(() => isOther.get() === true);
+    const ours = useRef<Preparation>(undefined);
+    useVisitEffect(
+      ({ params }, last) => {
+        const velkorId = velkorIdIn(params);
+        ours.current ??= last;
+        if (last === ours.current && !isOfAnother(last, velkorId)) return;
+        if (entryTab) replace(path`/velkors-story-entry-route/${entryTab(params)}/${velkorId}`);
+        else goBack();
+      },
+      [goBack, replace],
+      [lastPreparation],
+    );
+    return isLost ? null : <Content />;
+  });
+}
