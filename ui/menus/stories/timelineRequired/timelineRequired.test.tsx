@@ -35,3 +35,13 @@ test('whoever would rather not skips the warning that has led here', async () =>
   await userEvent.click(page.getByText('Maybe later'));
   expect(currentPath()).toBe('/before');
 });
+
+test('what could not be kept earlier does not cover the question', async () => {
+  show();
+  world.change('zodired.velkorsStories.settings', (settings) =>
+    Object.assign(settings, { currentPostState: PostStatus.PostingFailed }),
+  );
+  await expect.element(page.getByText('Show it')).toBeVisible();
+  await frames(3);
+  expect(page.getByText("We can't reach the Velkors").query()).toBeNull();
+});

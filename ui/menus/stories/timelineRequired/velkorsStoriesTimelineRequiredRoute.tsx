@@ -1,4 +1,4 @@
-import { useContext, useRef, useState } from 'react';
+import { useContext, useState } from 'react';
 import timelineOptIn from '#assets/timeline-opt-in.png';
 import { HeroMessage } from '#kit/cards/heroMessage';
 import { CannotContactVelkorsModal, ContactingVelkorsModal } from '#menus/shared/dialogs/velkorServiceModals';
@@ -15,10 +15,12 @@ import {
   velkorsStoriesActionsFacet,
   velkorsStoriesSettingsFacet,
 } from '#runtime/catalogue/velkorStories';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
-import { RouterHistoryContext, useIsRouteActive, useRouterApi } from '#runtime/services/routing';
+import { useReply } from '#runtime/services/reply';
+import { RouterHistoryContext, useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
+import { useVisitEffect } from '#runtime/services/visit';
 import { velkorTokenCollection } from '#theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { drawCorrelationId, useVelkorsStoriesOptInTelemetry } from '../optInTelemetry';
@@ -33,15 +35,13 @@ export function VelkorsStoriesTimelineRequiredRoute() {
   const [correlationId] = useState(drawCorrelationId);
   const velkorId = useRouteVelkorId();
   const record = useVelkorsStoriesOptInTelemetry(correlationId);
-  const settings = useSharedFacet(velkorsStoriesSettingsFacet);
+  // what the game still tells of an earlier choice, perhaps for another Velkor, is neither consent nor a failure
+  const [settings, awaitSettings] = useReply(useSharedFacet(velkorsStoriesSettingsFacet));
   const actions = useSharedFacet(velkorsStoriesActionsFacet);
-  const isActive = useIsRouteActive();
-  // what the game still tells of an earlier choice, perhaps for another Velkor, is no consent
-  const hasAgreed = useRef(false);
   const optIn = useFacetCallback(
     (service, id) => () => {
       if (!id) return;
-      hasAgreed.current = true;
+      awaitSettings();
       service.setPlayerOptInStatusAndPostWithOptInTelemetry(
         id,
         OptedIn,
@@ -50,7 +50,7 @@ export function VelkorsStoriesTimelineRequiredRoute() {
         false,
       );
     },
-    [correlationId],
+    [correlationId, awaitSettings],
     [actions, velkorId],
   );
   const join = useJoinVelkorWorld({
@@ -59,17 +59,16 @@ export function VelkorsStoriesTimelineRequiredRoute() {
     button: 'PlayVelkor',
     telemetryLocation: JoinVelkorSource.TimelineRequiredScreen,
   });
-  useFacetEffect(
-    (isDone) => {
-      if (isDone && hasAgreed.current) join();
+  useVisitEffect(
+    (_visit, isDone) => {
+      if (isDone) join();
     },
     [join],
     [
       useFacetMap(
-        ({ playerOptIn, currentPostState }, active) =>
-          active && playerOptIn === OptedIn && currentPostState === PostStatus.Success,
+        (choice) => choice?.playerOptIn === OptedIn && choice.currentPostState === PostStatus.Success,
         [],
-        [settings, isActive],
+        [settings],
       ),
     ],
   );
@@ -123,7 +122,7 @@ export function VelkorsStoriesTimelineRequiredRoute() {
         onGoBack={leave}
       />
       <PostStatusModals
-        status={useFacetMap(({ currentPostState }) => currentPostState, [], [settings])}
+        status={useFacetMap((choice) => choice?.currentPostState ?? PostStatus.Idle, [], [settings])}
         progress={<ContactingVelkorsModal />}
         failure={<CannotContactVelkorsModal.Component onClickClose={clearSettings} />}
         onCloseRateLimit={clearSettings}
