@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { PostStatus } from '#runtime/catalogue/enums';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, world } from '../../../../host/testing/showScreen';
 import { canPostStory, NewStoryControl, newStoryControls } from './newStory';
@@ -29,12 +30,15 @@ test('only the controls that are there are counted', () => {
 });
 
 const path = '/velkors-new-story/71';
-const show = () => showRoute('/velkors-new-story/:velkorId?', VelkorsNewStoryRoute, path);
+const show = (firstPath = path) =>
+  showRoute('/velkors-new-story/:velkorId?', VelkorsNewStoryRoute, firstPath);
 const unsentStory = () => world.read('zodired.velkorsStories.persistentData');
 async function write(text: string) {
   await userEvent.click(page.getByTestId('new-story-field-id'));
   await userEvent.keyboard(text);
 }
+const setStatus = (postStoryStatus: PostStatus) =>
+  world.change('zodired.velkorsStories.stories', (stories) => Object.assign(stories, { postStoryStatus }));
 const post = () => userEvent.click(page.getByText('Post', { exact: true }));
 
 test('a story with a screenshot leads back to where the screenshot was', async () => {
@@ -71,4 +75,29 @@ test('a text has up to ten lines, and goes nowhere with words that others must n
   await post();
   await hear(/^Choose other words/);
   expect(world.read('zodired.velkorsStories.stories').postStoryStatus).toBe(0);
+});
+
+test('an earlier success leaves a new story alone', async () => {
+  show('/elsewhere');
+  setStatus(PostStatus.Success);
+  world.read('core.router').history.push(path);
+  await write('Look!');
+  expect(unsentStory().postInProgressBody).toBe('Look!');
+  expect(currentPath()).toBe(path);
+});
+
+test('a story that is posted behind another screen is not there any more when the player comes back', async () => {
+  show();
+  await write('Look!');
+  world.stepMs = Number.POSITIVE_INFINITY;
+  await post();
+  const { history } = world.read('core.router');
+  history.push('/elsewhere');
+  setStatus(PostStatus.Success);
+  await vi.waitFor(() =>
+    expect(unsentStory()).toMatchObject({ postInProgressBody: '', newPostAvailable: true }),
+  );
+  expect(currentPath()).toBe('/elsewhere');
+  history.goBack();
+  await vi.waitFor(() => expect(currentPath()).toBe('/before'));
 });

@@ -16,13 +16,14 @@ import { Mount } from '#runtime/facets/components';
 import { DeferredMount } from '#runtime/facets/deferredMount';
 import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet, useSharedFacetPropSetter } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
 import { joinNarration } from '#runtime/services/narration/narrationReading';
 import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
 import { useControlPlace } from './controlPlace';
 import { canAddLine, canPostStory, NewStoryControl, newStoryControls } from './newStory';
 import { ScreenshotPanel } from './screenshotPanel';
-import { useIsPostingStory, usePostStoryStatus } from './storyPosting';
+import { isAboutToEnd } from './storyPosting';
 
 const MAX_LENGTH = 350;
 
@@ -32,7 +33,7 @@ function keepToLines(event: KeyboardEvent): void {
 }
 
 /** The unsent story. The game keeps it, so it is still there after a look at the gallery, and on the next visit. */
-export function StoryForm() {
+export function StoryForm({ status }: { status: Facet<PostStatus> }) {
   const { t } = useTranslation('VelkorsNewStoryRoute');
   const { goBack } = useRouterApi();
   const openHelp = useOpenHelp(HelpLink.VelkorsSafetyPage);
@@ -51,15 +52,15 @@ export function StoryForm() {
     [],
     [unsent, canPost],
   );
-  const isPosting = useIsPostingStory();
+  const isPosting = useFacetMap(isAboutToEnd, [], [status]);
   const [check, warning] = useProfanityCheck(false);
   const post = useFacetCallback(
-    (actions, status, body) => () => {
-      if (status === PostStatus.Idle && check(body, () => {}) === TextField.ValidationResult.VALID)
+    (actions, current, body) => () => {
+      if (current === PostStatus.Idle && check(body, () => {}) === TextField.ValidationResult.VALID)
         actions.postStory();
     },
     [check],
-    [useSharedFacet(velkorsStoriesActionsFacet), usePostStoryStatus(), text],
+    [useSharedFacet(velkorsStoriesActionsFacet), status, text],
   );
   const postPlace = useControlPlace(controls, NewStoryControl.PostStoryButton);
   return (

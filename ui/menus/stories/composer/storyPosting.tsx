@@ -11,41 +11,75 @@ import {
 import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
+import { useReply } from '#runtime/services/reply';
 import { RouterHistoryContext, useRouterApi } from '#runtime/services/routing';
+import { useTaskRunner } from '#runtime/services/taskRunner';
 import { useTranslation } from '#runtime/services/translation';
+import { useOncePerVisit, useUntilShown } from '#runtime/services/visit';
 import { PostStatusModals } from '../postStatusModals';
 import { isPosting } from '../statuses';
 import { comesFromScreenshot, stepsBack } from './newStory';
 import { PostingStoryErrorModal, PostingStoryModal } from './postingStoryModals';
 
-export const usePostStoryStatus = (): Facet<PostStatus> =>
-  useFacetMap(({ postStoryStatus }) => postStoryStatus, [], [useSharedFacet(velkorsStoriesStoriesFacet)]);
+/** How the posting of the story goes. What had ended before the player came was about another one. */
+export function usePostStoryStatus(): Facet<PostStatus> {
+  const stories = useSharedFacet(velkorsStoriesStoriesFacet);
+  const [latest, awaitNext] = useReply(stories);
+  useOncePerVisit(
+    (_visit, { postStoryStatus }, service) => {
+      awaitNext();
+      if (postStoryStatus !== PostStatus.Idle && !isPosting(postStoryStatus)) service.clearPostStoryStatus();
+      return true;
+    },
+    [awaitNext],
+    [stories, useSharedFacet(velkorsStoriesActionsFacet)],
+  );
+  return useFacetMap(
+    ({ postStoryStatus }, next) =>
+      isPosting(postStoryStatus) ? postStoryStatus : (next?.postStoryStatus ?? PostStatus.Idle),
+    [],
+    [stories, latest],
+  );
+}
+
+interface PostingProps {
+  status: Facet<PostStatus>;
+}
 
 /** The game is at it, or the screen is about to be left. */
-export const useIsPostingStory = (): Facet<boolean> =>
-  useFacetMap((status) => isPosting(status) || status === PostStatus.Success, [], [usePostStoryStatus()]);
+export const isAboutToEnd = (status: PostStatus): boolean =>
+  isPosting(status) || status === PostStatus.Success;
 
 /** Tells how the posting of a story goes, and leaves the screen once it is posted. */
-export function StoryPosting() {
+export function StoryPosting({ status }: PostingProps) {
   const { t } = useTranslation('VelkorsStories');
   const { go } = useRouterApi();
   const notify = useSnackbar();
-  const status = usePostStoryStatus();
   const actions = useSharedFacet(velkorsStoriesActionsFacet);
   const clear = useFacetCallback((service) => () => service.clearPostStoryStatus(), [], [actions]);
-  const finish = useFacetCallback(
+  const history = useContext(RouterHistoryContext);
+  const leave = useFacetCallback(
+    ({ list }) =>
+      () =>
+        go(stepsBack(list)),
+    [go],
+    [history],
+  );
+  const untilShown = useUntilShown();
+  const finish = useTaskRunner(
     ({ list }, { name }, unsent) =>
-      () => {
+      function* () {
         if (comesFromScreenshot(list)) notify(t('.postedTo', [name]));
         clear();
         unsent.postInProgressBody = '';
         unsent.storyScreenshotSelectionFilePath = '';
         unsent.newPostAvailable = true;
-        go(stepsBack(list));
+        yield untilShown;
+        leave();
       },
-    [t, notify, clear, go],
+    [t, notify, clear, untilShown, leave],
     [
-      useContext(RouterHistoryContext),
+      history,
       useSharedFacet(velkorsStoriesVelkorDataFacet),
       useSharedFacet(velkorsStoriesPersistentDataFacet),
     ],
@@ -59,7 +93,7 @@ export function StoryPosting() {
   );
   return (
     <>
-      <ShowWhile is={useIsPostingStory()} behind>
+      <ShowWhile is={useFacetMap(isAboutToEnd, [], [status])} behind>
         <PostingStoryModal />
       </ShowWhile>
       <PostStatusModals

@@ -11,19 +11,21 @@ import {
   velkorsStoriesVelkorDataFacet,
 } from '#runtime/catalogue/velkorStories';
 import { Mount } from '#runtime/facets/components';
-import { useEffectUntilDone, useFacetMap } from '#runtime/facets/hooks';
+import { useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { joinClassNames } from '#runtime/renderer/classNames';
 import { useBreakpoint } from '#runtime/services/scale/breakpoints';
 import { useTranslation } from '#runtime/services/translation';
+import { useOncePerVisit } from '#runtime/services/visit';
 import { velkorTokenCollection } from '#theme/collections/velkors';
 import { useColorTokens } from '#theme/tokens/tokenAccess';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { MemberPicture } from '../members/memberPicture';
 import { useStoryAuthor } from '../posts/storyAuthor';
 import { VelkorsStoriesNoInternetMessage } from '../serviceMessages';
+import { storiesScreen } from '../storiesScreen';
 import { StoryForm } from './storyForm';
-import { StoryPosting } from './storyPosting';
+import { StoryPosting, usePostStoryStatus } from './storyPosting';
 import './velkorsNewStoryRoute.css';
 
 /** Of the player's picture and of the form. */
@@ -34,25 +36,26 @@ const columns = {
 } as const;
 
 /** Where a member writes a story for the feed of a Velkor. */
-export function VelkorsNewStoryRoute() {
-  return (
-    <SemanticTokenCollectionProvider collection={velkorTokenCollection}>
-      <ZodiredScreenLayout
-        title={useTranslation('VelkorsNewStoryRoute').t('.addStory')}
-        gamepadAlias="velkors-new-story-route"
-      >
-        <Composer />
-      </ZodiredScreenLayout>
-    </SemanticTokenCollectionProvider>
-  );
-}
+const NewStory = () => (
+  <SemanticTokenCollectionProvider collection={velkorTokenCollection}>
+    <ZodiredScreenLayout
+      title={useTranslation('VelkorsNewStoryRoute').t('.addStory')}
+      gamepadAlias="velkors-new-story-route"
+    >
+      <Composer />
+    </ZodiredScreenLayout>
+  </SemanticTokenCollectionProvider>
+);
+
+export const VelkorsNewStoryRoute = storiesScreen(NewStory, () => 'new-story');
 
 function Composer() {
   const [pictureSize, formSize] = columns[useBreakpoint(70, 100)];
   const { border } = useColorTokens('neutral80');
   const isOnline = useFacetMap((device) => device.isOnline, [], [useSharedFacet(deviceInformationFacet)]);
-  useEffectUntilDone(
-    ({ fetchMembersStatus }, actions) => {
+  const status = usePostStoryStatus();
+  useOncePerVisit(
+    (_visit, { fetchMembersStatus }, actions) => {
       if (fetchMembersStatus === FetchStatus.Idle) actions.fetchMembers();
       return true;
     },
@@ -61,7 +64,7 @@ function Composer() {
   );
   return (
     <Grid>
-      <StoryPosting />
+      <StoryPosting status={status} />
       <Spacing size={2} />
       <Grid.Row fullHeight>
         <Grid.Column {...pictureSize}>
@@ -76,7 +79,7 @@ function Composer() {
           <Mount when={isOnline}>
             <ScrollView floating delegateFocusFromMemory>
               <fast-div className={joinClassNames('new-story-form', border.base)}>
-                <StoryForm />
+                <StoryForm status={status} />
               </fast-div>
               <InputLegend.Space />
             </ScrollView>
