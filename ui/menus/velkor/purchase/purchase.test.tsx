@@ -218,8 +218,8 @@ test('a Velkor is bought once, however often the player presses before the game 
   ]);
 });
 
-/** Presses the button that buys while the game still prepares the store, which ends in the state. */
-async function buyWhilePreparing(end: ReconcilerState) {
+/** Presses the button that buys while the game still prepares the store, and then goes through the states. */
+async function buyWhilePreparing(...states: ReconcilerState[]) {
   const { buy } = await showForm('/velkors-purchase-subscription/core');
   const enter = (state: ReconcilerState) =>
     world.change('zodired.velkorsPurchaseReconcilerQueries', (reconciler) =>
@@ -229,7 +229,7 @@ async function buyWhilePreparing(end: ReconcilerState) {
   await userEvent.click(button('Buy for 3.99 € a month'));
   await hear(/^Talking to the store/);
   expect(buy).not.toHaveBeenCalled();
-  enter(end);
+  states.forEach(enter);
   return buy;
 }
 
@@ -237,6 +237,12 @@ test('whoever has paid already is asked about that, and does not pay again', asy
   const buy = await buyWhilePreparing(ReconcilerState.BLOCKED_BY_PRIOR_PURCHASE_CREATE);
   await hear(/^An earlier purchase/);
   expect(buy).not.toHaveBeenCalled();
+});
+
+test('whoever has paid already does not pay again when the game finds that out late', async () => {
+  await buyWhilePreparing(ReconcilerState.APP_STORE_READY, ReconcilerState.BLOCKED_BY_PRIOR_PURCHASE_CREATE);
+  await hear(/^An earlier purchase/);
+  expect(world.read('zodired.velkorsPurchaseQueries').state).toBe(IDLE);
 });
 
 test('the purchase goes on as soon as the store is ready', async () => {

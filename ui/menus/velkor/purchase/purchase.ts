@@ -14,7 +14,7 @@ import {
 import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
-import { useIsOnScreen } from '#runtime/services/routing';
+import { useIsOnScreen, useWhileShown } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
 import { isBlocked } from './earlierPurchase';
 import type { Order } from './order';
@@ -28,6 +28,10 @@ const preparing = {
 
 /** The game knows of no earlier purchase. */
 const freeStates = [ReconcilerState.IDLE, ReconcilerState.APP_STORE_READY];
+
+/** The game is at work, and has not asked the store for the money yet. */
+const isUnpaid = ({ state }: VelkorsPurchaseQueriesData): boolean =>
+  state !== PurchaseState.IDLE && state < PurchaseState.PURCHASE_STARTED;
 
 const paymentStates = {
   isReady: ({ state }: VelkorsPurchaseQueriesData) =>
@@ -56,7 +60,8 @@ export function usePurchase({ plan, playerCount, subscriptionId }: Order, velkor
   const commands = useSharedFacet(velkorsPurchaseCommandsFacet);
   const account = useSharedFacet(userAccountFacet);
   const reconciler = useSharedFacet(velkorsPurchaseReconcilerQueriesFacet);
-  const payment = useSingleCommand(useSharedFacet(velkorsPurchaseQueriesFacet), paymentStates);
+  const progress = useSharedFacet(velkorsPurchaseQueriesFacet);
+  const payment = useSingleCommand(progress, paymentStates);
   const delivery = useSingleCommand(reconciler, deliveryStates);
   const [isWanted, setIsWanted] = useFacetState(false);
 
@@ -82,6 +87,20 @@ export function usePurchase({ plan, playerCount, subscriptionId }: Order, velkor
     },
     [setIsWanted, order],
     [isWanted, reconciler, useIsOnScreen()],
+  );
+  const resetPurchase = useFacetCallback((store) => () => store.resetPurchase(), [], [commands]);
+  const wouldPayTwice = useFacetMap(
+    (purchase, earlier) => isUnpaid(purchase) && isBlocked(earlier.state),
+    [],
+    [progress, reconciler],
+  );
+  // the game may find an earlier purchase only when this one has begun
+  useFacetEffect(
+    (would) => {
+      if (would) resetPurchase();
+    },
+    [resetPurchase],
+    [useWhileShown(wouldPayTwice)],
   );
   const search = useFacetCallback(
     (store, { currentZuid }) =>
@@ -111,7 +130,6 @@ export function usePurchase({ plan, playerCount, subscriptionId }: Order, velkor
     [delivery],
     [commands, account],
   );
-  const resetPurchase = useFacetCallback((store) => () => store.resetPurchase(), [], [commands]);
   const resetReconciler = useFacetCallback((store) => () => store.resetReconciler(), [], [commands]);
   return {
     /** The game has yet to answer. */
