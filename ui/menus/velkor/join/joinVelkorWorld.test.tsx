@@ -102,7 +102,8 @@ test('a PlayStation makes its own offer, once for each join', () => {
     device.platform = Platform.PS5;
   });
   for (const times of [1, 2]) {
-    endJoin(TaskState.RUNNING);
+    // a game may keep the last result until there is a new one
+    endJoin(TaskState.RUNNING, JoinVelkorResult.MissingPlatformMembership);
     endJoin(FAILED, JoinVelkorResult.MissingPlatformMembership);
     tellOfAccount();
     expect(showPremiumNetworkUpsellModal).toHaveBeenCalledTimes(times);

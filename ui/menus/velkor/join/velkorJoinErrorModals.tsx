@@ -7,7 +7,7 @@ import {
   NoPlatformSubscriptionModal,
 } from '#menus/shared/dialogs/velkorJoinRequirementModals';
 import { MobileDataBlockedModal } from '#menus/social/join/mobileDataBlockedModal';
-import { JoinVelkorSource } from '#runtime/catalogue/enums';
+import { JoinVelkorSource, TaskState } from '#runtime/catalogue/enums';
 import { optionsFacet } from '#runtime/catalogue/gameOptions';
 import { JoinVelkorResult, networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
 import { userAccountFacet } from '#runtime/catalogue/players';
@@ -54,7 +54,7 @@ export function VelkorJoinErrorModals({ worldId, velkorConnectionFlow }: VelkorJ
     [velkorId, velkorConnectionFlow],
     [useSharedFacet(optionsFacet), joiner],
   );
-  useConsoleOffer(result);
+  useConsoleOffer();
 
   const reason = useFacetUnwrap(result);
   const hasOwnDialog = useFacetUnwrap(useHasOwnDialog()) === true;
@@ -85,8 +85,8 @@ export function VelkorJoinErrorModals({ worldId, velkorConnectionFlow }: VelkorJ
 const useHasOwnDialog = (): Facet<boolean> =>
   useFacetMap(isPlayStationPlatform, [], [useContext(PlatformContext)]);
 
-/** Opens the console's offer once for each join that fails without it. The result stays until the next join. */
-function useConsoleOffer(result: Facet<JoinVelkorResult>): void {
+/** Opens the console's offer once for each join that fails without it. The result stays until the next join ends. */
+function useConsoleOffer(): void {
   const openOffer = useFacetCallback(
     (hasOwnDialog, isOnScreen, account) => () => {
       if (hasOwnDialog && isOnScreen && !account.hasPremiumNetworkAccess)
@@ -104,6 +104,13 @@ function useConsoleOffer(result: Facet<JoinVelkorResult>): void {
       if (isNew && reason === MissingPlatformMembership) openOffer();
     },
     [openOffer],
-    [result],
+    [
+      useFacetMap(
+        ({ joinVelkorTaskState, joinVelkorResult }) =>
+          joinVelkorTaskState === TaskState.RUNNING ? Ok : (joinVelkorResult ?? Ok),
+        [],
+        [useSharedFacet(networkWorldJoinerFacet)],
+      ),
+    ],
   );
 }
