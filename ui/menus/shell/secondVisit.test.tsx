@@ -26,8 +26,6 @@ const toMend = [
   '/velkors-story-share-link-modal-route/71',
   '/velkors-stories-settings/71',
   '/player-report?callsign=Quillfeather&isFriend=true&zuid=1001',
-  '/velkors-create-preview-with-only-one-subscription',
-  '/velkors-purchase-subscription/plus',
   '/profile',
   '/profile/overview',
   '/moderate-velkors-feed/71',
