@@ -22,24 +22,20 @@ function FriendsDrawerRouteOpener({ openFriendsDrawer, isFriendsDrawerOpen }: Fr
   const { goBack } = useRouterApi();
   const isAnimated = useScreenAnimationEnabled();
   const hasBeenOpen = useRef(false);
+  const isOver = useRef(false);
   useEffect(() => {
     const timer = setTimeout(openFriendsDrawer, isAnimated.get() === false ? 0 : OPENING_DELAY_MS);
     return () => clearTimeout(timer);
   }, [openFriendsDrawer, isAnimated]);
   useVisitEffect(
     (_visit, isOpen, animates) => {
+      const wasOver = isOver.current;
       hasBeenOpen.current ||= isOpen;
-      if (isOpen || !hasBeenOpen.current) return undefined;
-      let timer: ReturnType<typeof setTimeout> | undefined;
-      const leave = () => {
-        if (timer === undefined) return;
-        clearTimeout(timer);
-        timer = undefined;
-        goBack();
-      };
-      timer = setTimeout(leave, animates ? CLOSING_MS : 0);
-      // what happens meanwhile doesn't keep the screen
-      return leave;
+      isOver.current ||= hasBeenOpen.current && !isOpen;
+      if (!isOver.current) return undefined;
+      // what happens while it closes doesn't keep the screen
+      const timer = setTimeout(goBack, animates && !wasOver ? CLOSING_MS : 0);
+      return () => clearTimeout(timer);
     },
     [goBack],
     [isFriendsDrawerOpen, isAnimated],

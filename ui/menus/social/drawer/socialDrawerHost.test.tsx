@@ -111,6 +111,7 @@ test('the drawer that has closed under another screen leaves nothing behind, and
   pressGamepad('B');
   history.push('/profile/friends');
   await frames(2);
+  expect(paths()).toEqual(['/home', '/friends-drawer', '/profile/friends']);
   history.goBack();
   await vi.waitFor(() => expect(paths()).toEqual(['/home']));
   history.push('/friends-drawer');
