@@ -69,8 +69,6 @@ interface ScrollbarThumbOptions {
   horizontal: boolean;
   /** What the safe zone takes from the bottom of the screen. */
   padding: number;
-  /** Follow a content that changes its length, too. */
-  checkForDynamicScrollArea?: boolean;
   /** Called now and then while the content moves. */
   onScroll?: () => void;
 }
@@ -84,7 +82,6 @@ export function useScrollbarThumb({
   visibilityRef,
   horizontal,
   padding,
-  checkForDynamicScrollArea = false,
   onScroll,
 }: ScrollbarThumbOptions): Facet<boolean> {
   const { isRtl } = useContext(TranslationContext);
@@ -131,10 +128,10 @@ export function useScrollbarThumb({
 
         const isShown =
           shown?.position === position &&
+          shown.scroll === lengths.scroll &&
+          shown.visible === lengths.visible &&
           shown.window === lengths.window &&
-          shown.reserve === reserve.current &&
-          (!checkForDynamicScrollArea ||
-            (shown.scroll === lengths.scroll && shown.visible === lengths.visible));
+          shown.reserve === reserve.current;
         if (isShown || !element.clientWidth || !element.clientHeight) return undefined;
         const offset = horizontal
           ? 0
@@ -151,17 +148,7 @@ export function useScrollbarThumb({
         setIsScrolling(false);
       };
     },
-    [
-      scrollRef,
-      thumbRef,
-      railRef,
-      horizontal,
-      isRtl,
-      checkForDynamicScrollArea,
-      setIsScrolling,
-      settle,
-      tellScroll,
-    ],
+    [scrollRef, thumbRef, railRef, horizontal, isRtl, setIsScrolling, settle, tellScroll],
     [isActive],
   );
   return isScrolling;

@@ -83,6 +83,21 @@ test('the mouse pulls the thumb and clicks beside it', async () => {
   expect(onScroll).toHaveBeenCalled();
 });
 
+test('the thumb is as long as the part that is seen, also when the content grows', async () => {
+  const height = createFacet({ initialValue: '600px' });
+  showScreen(
+    <Box>
+      <ScrollView>
+        <fast-div style={{ height, flexShrink: '0' }} />
+      </ScrollView>
+    </Box>,
+  );
+  const thumb = find('.mouse-scrollbar-thumb');
+  await vi.waitFor(() => expect(thumb.offsetHeight).toBeGreaterThan(120));
+  height.set('1200px');
+  await vi.waitFor(() => expect(thumb.offsetHeight).toBeLessThan(75));
+});
+
 test('focus brings a row into view; a text without rows takes the focus itself', async () => {
   showScreen(
     <>

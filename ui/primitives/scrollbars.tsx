@@ -23,7 +23,7 @@ interface BarProps {
   horizontal?: boolean;
   /** Leave the thumb where it is. */
   stopCheckingForScroll?: FacetOr<boolean>;
-  /** Follow a content that changes its length, too. */
+  /** The content grows while it is scrolled. */
   checkForDynamicScrollArea?: boolean;
   /** Called at most twice a second while the content moves. */
   onScroll?: () => void;
