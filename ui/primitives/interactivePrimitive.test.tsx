@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { GamepadButton } from '#runtime/catalogue/deviceEnums';
 import { useFacetEffect } from '#runtime/facets/hooks';
-import { createFacet } from '#runtime/facets/values';
+import { createFacet, NO_VALUE } from '#runtime/facets/values';
 import { NarrationGroup } from '#runtime/services/narration/narration';
 import { finger } from '../../host/testing/pointers';
 import { find, hear, played, pressGamepad, showScreen } from '../../host/testing/showScreen';
@@ -63,6 +63,14 @@ test.each([
   vi.advanceTimersByTime(1000);
   expect(takeTold()).toEqual(timeline);
   expect(named('play').className).toBe('interactive-primitive focused outlined');
+});
+
+test('a control has its own look before the game tells whether it is disabled', () => {
+  const disabled = createFacet<boolean>({ initialValue: NO_VALUE });
+  showScreen(<Control name="play" className="wide" disabled={disabled} />);
+  expect(named('play').className).toBe('interactive-primitive wide');
+  disabled.set(true);
+  expect(named('play').className).toContain('interactive-primitive wide interactive-primitive-disabled');
 });
 
 test('of controls inside each other, the mouse focuses the innermost', async () => {

@@ -6,6 +6,7 @@ import { currentValue, useKeptCurrent } from '#runtime/facets/currentValue';
 import { type FacetOr, useFacetEffect, useFacetUnwrap, useFacetWrap } from '#runtime/facets/hooks';
 import { useLatestCallback } from '#runtime/facets/latestCallback';
 import { useMappedSettings } from '#runtime/facets/mappedSettings';
+import { mapKnownFacets } from '#runtime/facets/mapping';
 import type { Facet } from '#runtime/facets/values';
 import type { ClassName } from '#runtime/renderer/classNames';
 import type { Style } from '#runtime/renderer/jsx-runtime';
@@ -228,6 +229,7 @@ function useStateClassNames(
       classNameDisabled: props.classNameDisabled,
     },
     composeClassNames,
+    mapKnownFacets,
   );
 }
 

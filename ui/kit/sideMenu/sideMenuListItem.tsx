@@ -5,6 +5,8 @@ import { FocusOutline, focusOutlineClassName, LightingEffectEdges } from '#primi
 import { Spacing } from '#primitives/spacing';
 import { currentValue, useKeptCurrent } from '#runtime/facets/currentValue';
 import { type FacetOr, useFacetMap } from '#runtime/facets/hooks';
+import { useMapped } from '#runtime/facets/mapped';
+import { mapKnownFacets } from '#runtime/facets/mapping';
 import { type Facet, NO_VALUE } from '#runtime/facets/values';
 import { joinClassNames } from '#runtime/renderer/classNames';
 import { useNarrateText } from '#runtime/services/narration/narration';
@@ -107,7 +109,7 @@ function Row<V>({
       getNarrationText={getNarrationText}
       inputLegend={useUnless(selected, inputLegend)}
       soundEffectPressed={useUnless(selected, useControlSound(soundEffectPressed, 'inherit', 'toggle'))}
-      className={useFacetMap(
+      className={useMapped(
         (isSelected) =>
           joinClassNames(
             'side-menu-list-item',
@@ -118,6 +120,7 @@ function Row<V>({
           ),
         [isCompact, hasSubtitle, background, modifier],
         [selected],
+        mapKnownFacets,
       )}
       classNameFocused={focusOutlineClassName}
       data-testid={testId}

@@ -15,12 +15,13 @@ export function useMapped<M, const V extends readonly unknown[]>(
   mapping: (...values: { [K in keyof V]: Plain<V[K]> }) => M,
   dependencies: DependencyList,
   values: V,
+  derive = mapFacetsLightweight,
 ): FacetOr<M> {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the caller's list, and each value by itself
   return useMemo(() => {
     const map = mapping as unknown as Mapping<Inputs, M>;
     if (!values.some(isFacet)) return map(...values) as M;
     const inputs = values.map((value) => (isFacet(value) ? value : createStaticFacet(value)));
-    return mapFacetsLightweight(inputs, map, defaultEqualityCheck);
-  }, [...dependencies, ...values]);
+    return derive(inputs, map, defaultEqualityCheck);
+  }, [derive, ...dependencies, ...values]);
 }

@@ -11,6 +11,7 @@ export type PlainSettings<S> = { [K in keyof S]: Plain<S[K]> };
 export function mapSettings<S extends object, M>(
   settings: S,
   compute: (settings: PlainSettings<S>) => M,
+  derive = mapFacetsLightweight,
 ): FacetOr<M> {
   const names: string[] = [];
   const facets: Facet<unknown>[] = [];
@@ -25,7 +26,7 @@ export function mapSettings<S extends object, M>(
     for (const [index, name] of names.entries()) current[name] = values[index];
     return compute(current as PlainSettings<S>);
   };
-  return mapFacetsLightweight(facets, computeNow, defaultEqualityCheck);
+  return derive(facets, computeNow, defaultEqualityCheck);
 }
 
 /**
@@ -35,7 +36,8 @@ export function mapSettings<S extends object, M>(
 export function useMappedSettings<S extends object, M>(
   settings: S,
   compute: (settings: PlainSettings<S>) => M,
+  derive = mapFacetsLightweight,
 ): FacetOr<M> {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the settings count one by one, not their record
-  return useMemo(() => mapSettings(settings, compute), [compute, ...Object.values(settings)]);
+  return useMemo(() => mapSettings(settings, compute, derive), [compute, derive, ...Object.values(settings)]);
 }

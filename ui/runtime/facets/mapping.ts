@@ -120,8 +120,8 @@ const subscriptionTo = <I extends Inputs, M>(
 /** Keeps no value of its own: most values on screen have one observer, which would only copy it. */
 class LightweightFacet<I extends Inputs, M> implements Facet<M> {
   constructor(
-    private readonly inputs: I,
-    private readonly mapping: Mapping<I, M>,
+    protected readonly inputs: I,
+    protected readonly mapping: Mapping<I, M>,
     private readonly check: EqualityCheckFactory<M> | null | undefined,
   ) {}
 
@@ -134,11 +134,25 @@ class LightweightFacet<I extends Inputs, M> implements Facet<M> {
   }
 }
 
+/** Begins with what is known: for the mapping, inputs without value are undefined until all have one. */
+class PartlyKnownFacet<I extends Inputs, M> extends LightweightFacet<I, M> {
+  override get(): M | NoValue {
+    const values = this.inputs.map((input) => {
+      const value = input.get();
+      return value === NO_VALUE ? undefined : value;
+    });
+    return this.mapping(...(values as unknown as ValuesOf<I>));
+  }
+}
+
 export const mapFacetsLightweight = <I extends Inputs, M>(
   inputs: I,
   mapping: Mapping<I, M>,
   check?: EqualityCheckFactory<M> | null,
 ): Facet<M> => new LightweightFacet(inputs, mapping, check);
+
+export const mapKnownFacets: typeof mapFacetsLightweight = (inputs, mapping, check) =>
+  new PartlyKnownFacet(inputs, mapping, check);
 
 function cached<I extends Inputs, M>(
   inputs: I,

@@ -1,5 +1,6 @@
 import type { FacetOr } from '../facets/hooks';
 import { useMapped } from '../facets/mapped';
+import { mapKnownFacets } from '../facets/mapping';
 
 /** One class attribute from the names that are there. */
 export const joinClassNames = (...names: readonly (string | false | null | undefined)[]): string =>
@@ -9,4 +10,4 @@ export type ClassName = FacetOr<string | undefined>;
 
 /** The names that are there as one class; plain while all of them are. */
 export const useJoinedClassNames = (...names: ClassName[]): FacetOr<string> =>
-  useMapped(joinClassNames, [], names);
+  useMapped(joinClassNames, [], names, mapKnownFacets);
