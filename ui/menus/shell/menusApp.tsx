@@ -1,6 +1,7 @@
 import { AppShell, UiScope } from '#app/appShell';
 import { InputLegend } from '#controls/inputLegend/inputLegend';
 import { ErrorModal } from '#controls/modal/errorModal';
+import { DeletionNews } from '#menus/profile/screenshots/deletion';
 import { FriendsDrawerContext } from '#menus/shared/frame/friendsDrawer';
 import { LayoutFriendsButton } from '#menus/social/drawer/layoutFriendsButton';
 import { SocialDrawerHost } from '#menus/social/drawer/socialDrawerHost';
@@ -22,6 +23,7 @@ export const MenusApp = () => (
       isKeyboardHintsEnabled
     >
       {routeTable}
+      <DeletionNews />
       <InputLegend />
     </AppShell>
   </FriendsDrawerContext>

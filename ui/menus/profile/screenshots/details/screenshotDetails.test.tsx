@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { showMenus } from '../../../../../host/testing/showMenus';
 import { currentPath, showRoute } from '../../../../../host/testing/showRoute';
 import { hear, pressGamepad, world } from '../../../../../host/testing/showScreen';
 import { ScreenshotDetailsRoute } from './screenshotDetailsRoute';
@@ -30,6 +31,28 @@ test('a deleted screenshot is left at once', async () => {
   await vi.waitFor(() =>
     expect(world.read('zodired.screenshotGallery').screenshots.map(({ id }) => id)).not.toContain('s4'),
   );
+});
+
+test.each([
+  ['success', undefined],
+  ['failure', 'HttpError'],
+] as const)('the player hears of the %s of a deletion also far from the gallery', async (_, end) => {
+  showMenus('/inbox/news');
+  world.stepMs = 10;
+  if (end) world.endings.choose('Deleting screenshots', end);
+  const tell = vi.fn();
+  world.change('zodired.notifications', (notifications) => {
+    notifications.queueSnackbar = tell;
+  });
+  world.read('core.router').history.push('/screenshot-details/s4');
+  await hear(/Screenshot 4 of 60/);
+  await press('More');
+  await press('Delete');
+  await hear(/^Delete this screenshot\?/);
+  await press('Delete');
+  await isAtPath('/inbox/news');
+  if (end) await hear(/^Nothing was deleted/);
+  else await vi.waitFor(() => expect(tell).toHaveBeenCalledExactlyOnceWith('Screenshot deleted'));
 });
 
 test('there is nothing to look at in an empty gallery', async () => {

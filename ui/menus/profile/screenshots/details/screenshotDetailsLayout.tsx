@@ -15,7 +15,6 @@ import { joinWithPauses } from '#runtime/services/narration/narrationReading';
 import { useTranslation } from '#runtime/services/translation';
 import { useColorTokens } from '#theme/tokens/tokenAccess';
 import { ScreenshotLoadingSlot, screenshotAspectRatio } from '../container/screenshotCard';
-import { ScreenshotDeleteErrors } from '../dialogs/galleryErrorDialogs';
 import { ShowcasedMark } from '../showcasedMark';
 import { ScreenshotDetailsSideMenu, type ScreenshotDetailsSideMenuProps } from './screenshotDetailsSideMenu';
 import type { ShownScreenshot } from './shownScreenshot';
@@ -53,7 +52,6 @@ export function ScreenshotDetailsLayout({ title, ...shown }: ScreenshotDetailsLa
           </Grid.Row>
         </Grid>
       </NarrationGroup>
-      <ScreenshotDeleteErrors />
     </ZodiredScreenLayout>
   );
 }

@@ -7,6 +7,7 @@ import { currentPath, showRoute } from '../../../../../host/testing/showRoute';
 import { find, hear, report, world } from '../../../../../host/testing/showScreen';
 import { galleryErrorType, ScreenshotGalleryErrorType } from '../container/galleryErrorType';
 import { toggleSelected, UNLIMITED } from '../container/selection';
+import { DeletionNews } from '../deletion';
 import { sampleIndex } from '../sampleScreenshot';
 import { countExcess } from './galleryFullness';
 import { ScreenshotGalleryRoute } from './screenshotGalleryRoute';
@@ -50,8 +51,15 @@ const cards = () => document.querySelectorAll<HTMLElement>('.card-face');
 const pressCard = (index: number) => userEvent.click(cards()[index] as HTMLElement);
 const haveCards = (count: number) => vi.waitFor(() => expect(cards()).toHaveLength(count));
 
+const GalleryWithNews = () => (
+  <>
+    <ScreenshotGalleryRoute />
+    <DeletionNews />
+  </>
+);
+
 async function open(flags: FeatureFlag[] = ['zodired.screenshotsShowcase']) {
-  showRoute('/screenshot-gallery', ScreenshotGalleryRoute, '/screenshot-gallery');
+  showRoute('/screenshot-gallery', GalleryWithNews, '/screenshot-gallery');
   const notices: string[] = [];
   world.change('zodired.notifications', (notifications) => {
     notifications.queueSnackbar = (text) => void notices.push(text);

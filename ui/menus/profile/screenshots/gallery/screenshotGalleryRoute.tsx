@@ -5,9 +5,8 @@ import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
 import { ScreenshotGalleryContainer } from '../container/screenshotGalleryContainer';
-import { useDeleteScreenshots, useDeletionNotice } from '../deletion';
+import { useDeleteScreenshots } from '../deletion';
 import { DeleteScreenshotsModal } from '../dialogs/deleteScreenshotsModal';
-import { ScreenshotDeleteErrors } from '../dialogs/galleryErrorDialogs';
 import { useIsGalleryLoading } from '../galleryLoading';
 import { groupScreenshots, useScreenshotGroups } from '../screenshotGroups';
 import { screenshotDetailsPath } from '../screenshotPaths';
@@ -48,7 +47,6 @@ export function ScreenshotGalleryRoute() {
   const [isSelecting, setIsSelecting] = useFacetState(false);
   const startDeletion = useCallback(() => setIsSelecting(true), [setIsSelecting]);
   const endSelection = useCallback(() => setIsSelecting(false), [setIsSelecting]);
-  useDeletionNotice();
   useGalleryLoadedTelemetry();
   return (
     <>
@@ -69,7 +67,6 @@ export function ScreenshotGalleryRoute() {
         onCancelSelection={endSelection}
         onSubmitSelection={useDeleteSelected(endSelection)}
       />
-      <ScreenshotDeleteErrors />
     </>
   );
 }

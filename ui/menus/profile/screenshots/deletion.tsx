@@ -1,8 +1,10 @@
 import { useSnackbar } from '#kit/shared/snackbar';
 import { GalleryLoadError, screenshotGalleryFacet } from '#runtime/catalogue/progress';
-import { useFacetCallback, useFacetEffect } from '#runtime/facets/hooks';
+import { Mount } from '#runtime/facets/components';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { createFacet } from '#runtime/facets/values';
+import { ScreenshotDeleteErrorModal } from './dialogs/galleryErrorDialogs';
 
 interface Deletion {
   ids: readonly string[];
@@ -23,8 +25,18 @@ export const useDeleteScreenshots = (): ((ids: readonly string[], notice: string
     [useSharedFacet(screenshotGalleryFacet)],
   );
 
-/** Tells of a deletion when it has succeeded. */
-export function useDeletionNotice(): void {
+/** Tells how a deletion has ended, wherever the player is by then. */
+export function DeletionNews() {
+  // here, for it stays open when the deletion is over
+  const showError = ScreenshotDeleteErrorModal.useShowModal();
+  return (
+    <Mount when={useFacetMap((deletion) => deletion !== null, [], [deletionUnderWay])}>
+      <EndOfDeletion onFailure={showError} />
+    </Mount>
+  );
+}
+
+function EndOfDeletion({ onFailure }: { onFailure(): void }) {
   const showSnackbar = useSnackbar();
   useFacetEffect(
     (deletion, { screenshots, deleteScreenshotsError }) => {
@@ -32,9 +44,11 @@ export function useDeletionNotice(): void {
       const hasFailed = deleteScreenshotsError === GalleryLoadError.HttpError;
       if (!hasFailed && screenshots.some(({ id }) => deletion.ids.includes(id))) return;
       deletionUnderWay.set(null);
-      if (!hasFailed) showSnackbar(deletion.notice);
+      if (hasFailed) onFailure();
+      else showSnackbar(deletion.notice);
     },
-    [showSnackbar],
+    [onFailure, showSnackbar],
     [deletionUnderWay, useSharedFacet(screenshotGalleryFacet)],
   );
+  return null;
 }
