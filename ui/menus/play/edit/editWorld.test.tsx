@@ -1,7 +1,9 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { TaskState } from '#runtime/catalogue/enums';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, report, world } from '../../../../host/testing/showScreen';
+import { holdTimers } from '../../../../host/testing/time';
 import { EditWorldRoute } from './editWorldRoute';
 
 const editor = () => world.read('zodired.worldEditor');
@@ -33,12 +35,16 @@ test.each([
 });
 
 test('a warning on top of the page doesn’t keep the player there once all is saved', async () => {
+  holdTimers();
   await open('Port');
+  world.stepMs = 1000;
   pressGamepad('B');
-  await press('Save');
+  await hear(/Save . Button/);
+  pressGamepad('A');
+  await vi.waitFor(() => expect(editor().saveLocalWorldTaskState).toBe(TaskState.RUNNING));
   const { history } = world.read('core.router');
   history.push('/warning');
-  await vi.waitFor(() => expect(names()).toContain('Port'));
+  await vi.waitFor(() => expect(editor().saveLocalWorldTaskState).toBe(TaskState.IDLE));
   history.goBack();
   await isAtPath('/before');
 });
