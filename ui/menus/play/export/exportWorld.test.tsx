@@ -1,7 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { ExportWorldStatus } from '#runtime/catalogue/localWorlds';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
-import { hear, world } from '../../../../host/testing/showScreen';
+import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
 import { ExportWorldRoute } from './exportWorldRoute';
 
 const press = (text: string) => userEvent.click(page.getByText(text, { exact: true }).last());
@@ -47,4 +48,26 @@ test('a failure stays on the screen until the next export has gone well', async 
   await press('Export');
   await vi.waitFor(() => expect(currentPath()).toBe('/before'));
   expect(world.read('zodired.worldOperations').exportWorldResult).toBe(null);
+});
+
+test('what came of one export says nothing about the next', async () => {
+  await show('regular');
+  world.endings.choose('Exporting a world', 'ZipError');
+  await press('Export');
+  await vi.waitFor(() => expect(document.body.textContent).toContain('could not be exported'));
+  const { history } = world.read('core.router');
+  history.replace('/elsewhere');
+  history.push('/export-world/w2/regular');
+  await vi.waitFor(() => expect(document.body.textContent).not.toContain('could not be exported'));
+  expect(world.read('zodired.worldOperations').exportWorldResult).toBe(null);
+});
+
+test('while the system asks for a place, the page answers no button', async () => {
+  await show('regular');
+  world.change('zodired.worldOperations', (operations) => {
+    operations.exportWorldStatus = ExportWorldStatus.SelectingFileDestination;
+  });
+  await vi.waitFor(() => expect(document.querySelector('.modal-overlay')).not.toBeNull());
+  pressGamepad('B');
+  expect(currentPath()).toBe('/export-world/w1/regular');
 });

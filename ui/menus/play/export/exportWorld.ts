@@ -5,11 +5,12 @@ import {
   ExportWorldResult,
   worldOperationsFacet,
 } from '#runtime/catalogue/localWorlds';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useEffectUntilDone, useFacetCallback, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
 import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
+import { useVisitEffect } from '#runtime/services/visit';
 
 /** What the player has chosen for the file. */
 export interface ExportOptions {
@@ -49,27 +50,44 @@ export function useLeaveExport(): () => void {
   );
 }
 
-/** Goes on when the file is written; a failure stays on the screen. */
-export function useExportEnd(isTemplate: Facet<boolean>): void {
-  const { t } = useTranslation('EditWorld.notificationToasts');
+/** What came of the export, or null. The game may still hold what came of another one, and has to forget it first. */
+export function useExportResult(): Facet<ExportWorldResult | null> {
   const operations = useSharedFacet(worldOperationsFacet);
+  const result = useFacetMap(({ exportWorldResult }) => exportWorldResult ?? null, [], [operations]);
+  const [isForgotten, setIsForgotten] = useFacetState(false);
+  const forget = useFacetCallback((data) => () => data.clearExportWorldResult(), [], [operations]);
+  useEffectUntilDone(
+    (current) => {
+      if (current === null) setIsForgotten(true);
+      else forget();
+      return current === null;
+    },
+    [setIsForgotten, forget],
+    [result],
+  );
+  return useFacetMap((current, isOwn) => (isOwn ? current : null), [], [result, isForgotten]);
+}
+
+/** Goes on when the file is written; a failure stays on the screen. */
+export function useExportEnd(result: Facet<ExportWorldResult | null>, isTemplate: Facet<boolean>): void {
+  const { t } = useTranslation('EditWorld.notificationToasts');
   const showSnackbar = useSnackbar();
   const leave = useLeaveExport();
   const finish = useFacetCallback(
-    (data, asTemplate) => (result: ExportWorldResult) => {
-      if (result === ExportWorldResult.Cancelled) data.clearExportWorldResult();
-      if (result !== ExportWorldResult.Ok) return;
+    (data, asTemplate) => (end: ExportWorldResult) => {
+      if (end === ExportWorldResult.Cancelled) data.clearExportWorldResult();
+      if (end !== ExportWorldResult.Ok) return;
       showSnackbar(t(asTemplate ? '.exportedTemplate' : '.exportedWorld'));
       leave();
     },
     [t, showSnackbar, leave],
-    [operations, isTemplate],
+    [useSharedFacet(worldOperationsFacet), isTemplate],
   );
-  useFacetEffect(
-    (result) => {
-      if (result !== null) finish(result);
+  useVisitEffect(
+    (_visit, end) => {
+      if (end !== null) finish(end);
     },
     [finish],
-    [useFacetMap(({ exportWorldResult }) => exportWorldResult ?? null, [], [operations])],
+    [result],
   );
 }

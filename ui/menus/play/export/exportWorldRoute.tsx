@@ -10,11 +10,13 @@ import { Banner } from '#kit/messages/banner/banner';
 import { ScrollView } from '#primitives/scrollView';
 import { Spacing } from '#primitives/spacing';
 import { Text } from '#primitives/text';
-import { ExportWorldResult, ExportWorldType, worldOperationsFacet } from '#runtime/catalogue/localWorlds';
+import { newForEachVisit } from '#router/newForEachVisit';
+import { ExportWorldResult, ExportWorldType } from '#runtime/catalogue/localWorlds';
 import { worldEditorFacet } from '#runtime/catalogue/worldCreation';
 import { UnwrapFacet } from '#runtime/facets/components';
 import { useFacetMap, useFacetState, useFacetUnwrap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
 import { joinClassNames } from '#runtime/renderer/classNames';
 import { NarrationGroup } from '#runtime/services/narration/narration';
 import { joinNarration } from '#runtime/services/narration/narrationReading';
@@ -23,7 +25,7 @@ import { useBreakpoint } from '#runtime/services/scale/breakpoints';
 import { useTranslation } from '#runtime/services/translation';
 import { useColorTokens } from '#theme/tokens/tokenAccess';
 import { ExportDialogs } from './exportDialogs';
-import { useExportEnd, useExportWorld, useLeaveExport } from './exportWorld';
+import { useExportEnd, useExportResult, useExportWorld, useLeaveExport } from './exportWorld';
 import './exportWorldRoute.css';
 
 const useExportTexts = () => useTranslation('EditWorld.exportWorldFlow').t;
@@ -63,16 +65,12 @@ function ExportWorldButtons({ exportCallback, cancelCallback, isRegularExport }:
 }
 
 /** Says why there is no file; the player can try again. */
-function ExportError() {
+function ExportError({ result }: { result: Facet<ExportWorldResult | null> }) {
   const { t } = useTranslation('ExportWorld.error');
-  const result = useFacetMap(
-    ({ exportWorldResult }) => exportWorldResult ?? ExportWorldResult.Ok,
-    [],
-    [useSharedFacet(worldOperationsFacet)],
-  );
   return (
     <UnwrapFacet data={result}>
       {(error) =>
+        error !== null &&
         error !== ExportWorldResult.Ok &&
         error !== ExportWorldResult.Cancelled && (
           <>
@@ -94,7 +92,7 @@ function ExportError() {
 }
 
 /** Writes a world into a file that the player keeps or gives away. */
-export function ExportWorldRoute() {
+export const ExportWorldRoute = newForEachVisit(() => {
   const t = useExportTexts();
   const isNarrow = useBreakpoint() === 'narrow';
   const isRegular =
@@ -116,7 +114,8 @@ export function ExportWorldRoute() {
   );
   const leave = useLeaveExport();
   const exportWorld = useExportWorld({ clearsPlayerData, isMadeHardcore, isTemplate });
-  useExportEnd(isTemplate);
+  const result = useExportResult();
+  useExportEnd(result, isTemplate);
   const buttons = (
     <ExportWorldButtons isRegularExport={isRegular} exportCallback={exportWorld} cancelCallback={leave} />
   );
@@ -134,7 +133,7 @@ export function ExportWorldRoute() {
         <ScrollView delegateFocusFromMemory>
           <Grid>
             <MiddleColumn narrowSize={6}>
-              <ExportError />
+              <ExportError result={result} />
               <Spacing size={2} />
               <NarrationGroup
                 text={joinNarration([
@@ -186,4 +185,4 @@ export function ExportWorldRoute() {
       <ExportDialogs />
     </Overlay>
   );
-}
+});
