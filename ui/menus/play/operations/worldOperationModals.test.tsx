@@ -82,10 +82,16 @@ test.each([
     () => importWorld({ result: ImportWorldResult.InterruptedByUser }),
   ],
   ['an import without progress', () => importWorld({ state: OperationState.InProgress, progress: 0 })],
-  ['a start that another one has overtaken', () => start(StartWorldResult.StartupAlreadyInProgress)],
 ])('no dialog tells of %s', (_, report) => {
   show();
   report();
+  expect(dialog()).toBe('');
+});
+
+test('a start that another one has overtaken is told neither here nor with the settings of a world', async () => {
+  show();
+  start(StartWorldResult.StartupAlreadyInProgress);
+  await vi.waitFor(() => expect(world.read('zodired.worldStartup').startLocalWorldResult).toBeNull());
   expect(dialog()).toBe('');
 });
 

@@ -1,14 +1,18 @@
 import { useContext } from 'react';
 import { ShowInState } from '#kit/messages/showWhile';
 import { isSet } from '#kit/shared/isSet';
-import { OperationState } from '#runtime/catalogue/enums';
+import { OperationState, TaskState } from '#runtime/catalogue/enums';
 import {
   ImportWorldResult,
   StartWorldResult,
   type WorldStartupData,
+  worldStartupFacet,
   worldTransferFacet,
 } from '#runtime/catalogue/localWorlds';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useTranslation } from '#runtime/services/translation';
+import { useVisitEffect } from '#runtime/services/visit';
+import { hasStartFailed } from '../dialogs/unexpectedLaunchErrorModal';
 import { JoinFriendServerErrors } from '../join/joinFriendServerErrors';
 import { StartDialogs } from '../start/startDialogs';
 import { SelectedWorldContext } from '../worlds/selectedWorld';
@@ -28,6 +32,15 @@ const isUnexpected = ({ startLocalWorldResult }: WorldStartupData): boolean =>
 export function WorldOperationModals() {
   const { t } = useTranslation('PlayScreen');
   const { getSelectedWorldId, setSelectedWorldId } = useContext(SelectedWorldContext);
+  useVisitEffect(
+    (_visit, startup) => {
+      const isOver = startup.startLocalWorldTaskState !== TaskState.RUNNING;
+      // or the settings of the next world would tell of it
+      if (isOver && hasStartFailed(startup) && !isUnexpected(startup)) startup.clearStartLocalWorldResult();
+    },
+    [],
+    [useSharedFacet(worldStartupFacet)],
+  );
   return (
     <>
       <StartDialogs
