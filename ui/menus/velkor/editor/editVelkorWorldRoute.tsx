@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import devTabIcon from '#assets/devTab-icon.png';
 import defaultPreview from '#assets/world-preview-default.png';
 import { Grid } from '#kit/layout/grid';
@@ -15,6 +16,7 @@ import {
   useExperimentsConfirmationPending,
 } from '#menus/worlds/tabs/experimental/experimentsConfirmationModal';
 import { newForEachVisit } from '#router/newForEachVisit';
+import { decodePathValue } from '#router/routePatterns';
 import { JoinVelkorSource } from '#runtime/catalogue/enums';
 import { buildSettingsFacet } from '#runtime/catalogue/gameOptions';
 import { networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
@@ -33,7 +35,7 @@ import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
-import { useOncePerVisit } from '#runtime/services/visit';
+import { useOncePerVisit, useVisitEffect } from '#runtime/services/visit';
 import { velkorTokenCollection } from '#theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { useJoinVelkor } from '../join/joinVelkorWorld';
@@ -124,18 +126,28 @@ function VelkorWorldEditor() {
 
 /** Has the game look up the Velkor of the path, its world and the copies of it. */
 function useLoadWorld(): void {
-  useOncePerVisit(
-    (_visit, worldId, velkors, copies) => {
-      velkors.fetchVelkorsWorld(worldId);
-      copies.fetchBackups(worldId);
-      return true;
-    },
+  const hasLoaded = useRef(false);
+  const records = [
+    useSharedFacet(velkorsWorldContextCommandsFacet),
+    useSharedFacet(velkorBackupsCommandsFacet),
+    useSharedFacet(velkorsWorldContextQueriesFacet),
+  ] as const;
+  const load = useFacetCallback(
+    (velkors, copies, { velkorId }) =>
+      (worldId: string) => {
+        // on the way back, changed settings stay, unless the game has turned to another Velkor meanwhile
+        if (hasLoaded.current && velkorId === worldId) return;
+        hasLoaded.current = true;
+        velkors.fetchVelkorsWorld(worldId);
+        copies.fetchBackups(worldId);
+      },
     [],
-    [
-      useRouteWorldId(),
-      useSharedFacet(velkorsWorldContextCommandsFacet),
-      useSharedFacet(velkorBackupsCommandsFacet),
-    ],
+    records,
+  );
+  useVisitEffect(
+    ({ params: { id = '' } }) => void load(decodePathValue(id)),
+    [load],
+    [useFacetMap(() => true, [], records)],
   );
 }
 

@@ -5,7 +5,7 @@ import { SaveVelkorWorldExitAction } from '#runtime/catalogue/velkorWorlds';
 import { testEngine } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, report, world } from '../../../../host/testing/showScreen';
-import { holdTimers, passTime } from '../../../../host/testing/time';
+import { frames, holdTimers, passTime } from '../../../../host/testing/time';
 import { EditVelkorWorldRoute } from './editVelkorWorldRoute';
 
 /** Opens the editor on the Velkor 71, or on 75, which is closed. */
@@ -72,6 +72,27 @@ test.each([true, false])('a path can lead straight onto the Velkor, with a slow 
   await vi.waitFor(() => expect(currentPath()).toBe('/before'));
   expect(told.mock.calls).toEqual([['EditVelkorWorldScreen_PlayVelkorButton_ZirvoUI pressed']]);
   expect(world.read('zodired.networkWorldJoiner').joinVelkorTaskState).not.toBe(TaskState.IDLE);
+});
+
+test('back from a screen of another Velkor, the editor turns to its own again', async () => {
+  await show();
+  const shownId = () => world.read('zodired.velkorsWorldContextQueries').velkorId;
+  await vi.waitFor(() => expect(shownId()).toBe('71'));
+  const fetchWorld = vi.fn(world.read('zodired.velkorsWorldContextCommands').fetchVelkorsWorld);
+  world.change('zodired.velkorsWorldContextCommands', (commands) => {
+    commands.fetchVelkorsWorld = fetchWorld;
+  });
+  const { history } = world.read('core.router');
+  history.push('/disconnected');
+  await frames(3);
+  history.goBack();
+  await frames(3);
+  history.push('/velkors/75/hub');
+  fetchWorld('75');
+  await vi.waitFor(() => expect(shownId()).toBe('75'));
+  history.goBack();
+  await vi.waitFor(() => expect(shownId()).toBe('71'));
+  expect(fetchWorld.mock.calls).toEqual([['75'], ['71']]);
 });
 
 test('the rules of a world come from one of two places, and go back there', async () => {
