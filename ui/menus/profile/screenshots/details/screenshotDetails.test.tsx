@@ -20,13 +20,17 @@ test('the player pages through what the gallery showed, and goes back to it', as
   await isAtPath('/before');
 });
 
-test('a deleted screenshot is left at once', async () => {
-  open('');
+async function deleteShown() {
   await hear(/Screenshot 4 of 60/);
   await press('More');
   await press('Delete');
   await hear(/^Delete this screenshot\?/);
   await press('Delete');
+}
+
+test('a deleted screenshot is left at once', async () => {
+  open('');
+  await deleteShown();
   await isAtPath('/before');
   await vi.waitFor(() =>
     expect(world.read('zodired.screenshotGallery').screenshots.map(({ id }) => id)).not.toContain('s4'),
@@ -45,11 +49,7 @@ test.each([
     notifications.queueSnackbar = tell;
   });
   world.read('core.router').history.push('/screenshot-details/s4');
-  await hear(/Screenshot 4 of 60/);
-  await press('More');
-  await press('Delete');
-  await hear(/^Delete this screenshot\?/);
-  await press('Delete');
+  await deleteShown();
   await isAtPath('/inbox/news');
   if (end) await hear(/^Nothing was deleted/);
   else await vi.waitFor(() => expect(tell).toHaveBeenCalledExactlyOnceWith('Screenshot deleted'));

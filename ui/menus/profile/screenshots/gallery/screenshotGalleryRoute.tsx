@@ -49,24 +49,22 @@ export function ScreenshotGalleryRoute() {
   const endSelection = useCallback(() => setIsSelecting(false), [setIsSelecting]);
   useGalleryLoadedTelemetry();
   return (
-    <>
-      <ScreenshotGalleryContainer
-        headerText={useFacetMap(
-          (isOn) => t(isOn ? '.deleteScreenshots' : '.screenshotGalleryHeader'),
-          [t],
-          [isSelecting],
-        )}
-        showHeaderNumbers
-        screenshotLists={useScreenshotGroups()}
-        isLoadingScreenshots={useIsGalleryLoading()}
-        onScreenshotClicked={({ id }, sort, filter) => push(screenshotDetailsPath(id, sort, filter))}
-        managementRowButtons={<ManagementButtons startDeletion={startDeletion} />}
-        banner={<GalleryFullBanner startDeletion={startDeletion} />}
-        selectionEnabled={isSelecting}
-        selectionType="delete"
-        onCancelSelection={endSelection}
-        onSubmitSelection={useDeleteSelected(endSelection)}
-      />
-    </>
+    <ScreenshotGalleryContainer
+      headerText={useFacetMap(
+        (isOn) => t(isOn ? '.deleteScreenshots' : '.screenshotGalleryHeader'),
+        [t],
+        [isSelecting],
+      )}
+      showHeaderNumbers
+      screenshotLists={useScreenshotGroups()}
+      isLoadingScreenshots={useIsGalleryLoading()}
+      onScreenshotClicked={({ id }, sort, filter) => push(screenshotDetailsPath(id, sort, filter))}
+      managementRowButtons={<ManagementButtons startDeletion={startDeletion} />}
+      banner={<GalleryFullBanner startDeletion={startDeletion} />}
+      selectionEnabled={isSelecting}
+      selectionType="delete"
+      onCancelSelection={endSelection}
+      onSubmitSelection={useDeleteSelected(endSelection)}
+    />
   );
 }
