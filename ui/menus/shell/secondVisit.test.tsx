@@ -18,17 +18,9 @@ const pathOfAnother = (path: string): string =>
 const toMend = [
   '/start-from-template/trove-card',
   '/start-from-template',
-  '/velkors-stories/feed/71',
-  '/velkors-stories',
-  '/velkors-stories-opted-out-members/71',
-  '/velkors-story-comments/s1/71',
-  '/velkors-story-entry-route/feed/71',
-  '/velkors-story-share-link-modal-route/71',
-  '/velkors-stories-settings/71',
   '/player-report?callsign=Quillfeather&isFriend=true&zuid=1001',
   '/profile',
   '/profile/overview',
-  '/moderate-velkors-feed/71',
 ];
 const paths = [...menusPaths.values()].filter((path) => !toMend.includes(path));
 
