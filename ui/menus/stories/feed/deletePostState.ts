@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { PostStatus } from '#runtime/catalogue/enums';
 import {
   type StoryPost,
@@ -9,6 +8,7 @@ import {
 import { useFacetCallback, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
+import { useReply } from '#runtime/services/reply';
 import { useVisitEffect } from '#runtime/services/visit';
 import { hasPostFailed, isRateLimited } from '../statuses';
 import { countPages } from './storyPages';
@@ -76,32 +76,32 @@ export function useDeletePostState(currentPage: Facet<number>, changePage: (page
   const [deletion, setDeletion] = useFacetState(noDeletion);
   const stories = useSharedFacet(velkorsStoriesStoriesFacet);
   const actions = useSharedFacet(velkorsStoriesActionsFacet);
-  // a record from before the command may tell of an earlier failure
-  const outdated = useRef<VelkorsStoriesStoriesData>(undefined);
+  const [reply, awaitReply] = useReply(stories);
   useVisitEffect(
-    (_visit, current, feed, page) => {
-      if (feed === outdated.current) return;
+    (_visit, current, feed, page, answer) => {
+      // a record from before the command may tell of an earlier failure
+      if (current.state === DELETING_POST && !answer) return;
       const next = followDeletion(current, feed, page);
       if (next === current) return;
       setDeletion(next);
       if (next.state === SWAPING_PAGE) changePage(Math.min(page - 1, lastPage(feed)));
     },
     [setDeletion, changePage],
-    [deletion, stories, currentPage],
+    [deletion, stories, currentPage, reply],
   );
   return {
     state: useFacetMap(({ state }) => state, [], [deletion]),
     error: useFacetMap(({ error }) => error, [], [deletion]),
     delete: useFacetCallback(
-      ({ state, asked }, feed, page, service) =>
+      ({ state, asked }, page, service) =>
         (id: string) => {
           if (state !== IDLE) return;
-          outdated.current = feed;
+          awaitReply();
           setDeletion({ ...noDeletion, state: DELETING_POST, id, page, asked: [...asked, id] });
           service.delete(id, '');
         },
-      [setDeletion],
-      [deletion, stories, currentPage, actions],
+      [awaitReply, setDeletion],
+      [deletion, currentPage, actions],
     ),
     /** The player has been told of a failure. */
     reset: useFacetCallback(

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { InputMethod } from '#runtime/catalogue/deviceEnums';
 import { FetchStatus, PostStatus } from '#runtime/catalogue/enums';
+import { testEngine } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, switchDevice, world } from '../../../../host/testing/showScreen';
 import { frames } from '../../../../host/testing/time';
@@ -194,4 +195,28 @@ test('a player is told once that a story is still there, also if the game does n
   history.push('/velkors-stories/feed/72');
   await frames(5);
   expect(message.query()).toBeNull();
+});
+
+test('a deletion also ends when the game changes its record in place', async () => {
+  show();
+  const name = 'zodired.velkorsStories.stories';
+  const feed = { ...world.read(name), stories: stories().slice(0, 1), totalStories: 1 };
+  const send = () => testEngine.setFacet(name, feed);
+  world.change('zodired.velkorsStories.actions', (actions) =>
+    Object.assign(actions, {
+      loadStoriesSlice() {},
+      fetchStoryImage() {},
+      setViewed() {},
+      delete() {
+        Object.assign(feed, { stories: [], totalStories: 0 });
+        send();
+      },
+    }),
+  );
+  await frames();
+  send();
+  await press('Options');
+  await press('Delete');
+  await press('Delete');
+  await expect.element(page.getByText('No stories yet')).toBeVisible();
 });
