@@ -1,7 +1,7 @@
-import { velkorsStoriesActionsFacet } from '#runtime/catalogue/velkorStories';
-import { useFacetCallback } from '#runtime/facets/hooks';
+import { velkorsStoriesActionsFacet, velkorsStoriesVelkorDataFacet } from '#runtime/catalogue/velkorStories';
+import { useFacetCallback, useFacetLayoutEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
-import { createFacet } from '#runtime/facets/values';
+import { createFacet, type Facet } from '#runtime/facets/values';
 
 /** Another record whenever the game begins with stories anew. */
 export interface Preparation {
@@ -37,3 +37,18 @@ export const useLoadStoriesSettings = () =>
     [],
     [useSharedFacet(velkorsStoriesActionsFacet), lastPreparation],
   );
+
+/** The name of the Velkor; empty after another one's, until the game has told it. */
+export function useVelkorName(): Facet<string> {
+  const [name, setName] = useFacetState('');
+  const velkorId = useFacetMap((last) => last?.velkorId, [], [lastPreparation]);
+  useFacetLayoutEffect(() => setName(''), [setName], [velkorId]);
+  useFacetLayoutEffect(
+    (velkor) => {
+      if (!velkor.isFetchingVelkorWorld) setName(velkor.name);
+    },
+    [setName],
+    [useSharedFacet(velkorsStoriesVelkorDataFacet)],
+  );
+  return name;
+}

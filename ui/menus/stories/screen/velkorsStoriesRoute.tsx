@@ -9,7 +9,7 @@ import { Spacing } from '#primitives/spacing';
 import { Text } from '#primitives/text';
 import { path } from '#router/routePatterns';
 import { deviceInformationFacet } from '#runtime/catalogue/runtimeServices';
-import { velkorsStoriesStoriesFacet, velkorsStoriesVelkorDataFacet } from '#runtime/catalogue/velkorStories';
+import { velkorsStoriesStoriesFacet } from '#runtime/catalogue/velkorStories';
 import { Mount } from '#runtime/facets/components';
 import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
@@ -20,6 +20,7 @@ import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { VelkorsStoriesFeedTab } from '../feed/velkorsStoriesFeedTab';
 import { VelkorsStoriesMembersTab } from '../members/velkorsStoriesMembersTab';
 import { MissingVelkorModal } from '../missingVelkorModal';
+import { useVelkorName } from '../preparation';
 import { storiesScreen } from '../storiesScreen';
 import { markStoriesViewed } from '../storyPlayers';
 import { VelkorsStoriesTimelineTab } from '../timeline/velkorsStoriesTimelineTab';
@@ -53,11 +54,7 @@ function Stories() {
   const { t } = useTranslation('VelkorsStories');
   const { goBack } = useRouterApi();
   const isActive = useIsRouteActive();
-  const title = useFacetMap(
-    ({ name }) => t('.header', [name]),
-    [t],
-    [useSharedFacet(velkorsStoriesVelkorDataFacet)],
-  );
+  const title = useFacetMap((name) => name && t('.header', [name]), [t], [useVelkorName()]);
   useStoriesLoading();
   return (
     <SemanticTokenCollectionProvider collection={velkorTokenCollection}>
@@ -65,7 +62,7 @@ function Stories() {
         <NavigationBarLayout
           gamepadAlias="velkors-stories-route"
           delegateFocusFromMemory
-          narrationText={useFacetMap((text) => t('.screen', [text]), [t], [title])}
+          narrationText={useFacetMap((text) => text && t('.screen', [text]), [t], [title])}
           onBackButton={goBack}
           center={<Text type="header5A">{title}</Text>}
           right={

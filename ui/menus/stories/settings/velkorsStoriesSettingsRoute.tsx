@@ -11,11 +11,7 @@ import { ScrollView } from '#primitives/scrollView';
 import { Spacing } from '#primitives/spacing';
 import { newForEachVisit } from '#router/newForEachVisit';
 import { FetchStatus, PostStatus } from '#runtime/catalogue/enums';
-import {
-  velkorsStoriesActionsFacet,
-  velkorsStoriesSettingsFacet,
-  velkorsStoriesVelkorDataFacet,
-} from '#runtime/catalogue/velkorStories';
+import { velkorsStoriesActionsFacet, velkorsStoriesSettingsFacet } from '#runtime/catalogue/velkorStories';
 import { Mount } from '#runtime/facets/components';
 import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
@@ -26,6 +22,7 @@ import { velkorTokenCollection } from '#theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { LoadingBlock } from '../loadingBlock';
 import { PostStatusModals } from '../postStatusModals';
+import { useVelkorName } from '../preparation';
 import { ServiceContent } from '../serviceMessages';
 import { hasFetchFailed } from '../statuses';
 import { useVelkorsStoriesSettingsInit } from './settingsInit';
@@ -62,11 +59,7 @@ export const VelkorsStoriesSettingsRoute = newForEachVisit(() => {
     [go],
     [actions],
   );
-  const title = useFacetMap(
-    ({ name }) => t('.header', [name]),
-    [t],
-    [useSharedFacet(velkorsStoriesVelkorDataFacet)],
-  );
+  const title = useFacetMap((name) => name && t('.header', [name]), [t], [useVelkorName()]);
   return (
     <SemanticTokenCollectionProvider collection={velkorTokenCollection}>
       <ZodiredScreenLayout
