@@ -1,11 +1,17 @@
 import { type ComponentType, memo, useRef, useState } from 'react';
-import { useRouteVelkorId, velkorIdIn } from '#menus/shared/routeVelkorId';
+import { velkorIdIn } from '#menus/shared/routeVelkorId';
 import { newForEachVisit } from '#router/newForEachVisit';
 import { path } from '#router/routePatterns';
 import { useFacetMap } from '#runtime/facets/hooks';
-import { type RouteParams, useRouterApi } from '#runtime/services/routing';
+import { type RouteParams, useRouteParams, useRouterApi } from '#runtime/services/routing';
 import { useVisitEffect } from '#runtime/services/visit';
 import { lastPreparation, type Preparation } from './preparation';
+
+interface StoriesScreenOptions {
+  entryTab?(params: RouteParams): string;
+  /** For a path that names the Velkor in its own way. */
+  idIn?(params: RouteParams): string;
+}
 
 const isOfAnother = (last: Preparation | undefined, velkorId: string): boolean =>
   last !== undefined && velkorId !== '' && last.velkorId !== velkorId;
@@ -17,17 +23,21 @@ const isOfAnother = (last: Preparation | undefined, velkorId: string): boolean =
  */
 export function storiesScreen(
   Screen: ComponentType,
-  entryTab?: (params: RouteParams) => string,
+  { entryTab, idIn = velkorIdIn }: StoriesScreenOptions = {},
 ): ComponentType {
   const Content = memo(Screen);
   return newForEachVisit(() => {
     const { goBack, replace } = useRouterApi();
-    const isOther = useFacetMap(isOfAnother, [], [lastPreparation, useRouteVelkorId()]);
+    const isOther = useFacetMap(
+      (last, params) => isOfAnother(last, idIn(params)),
+      [],
+      [lastPreparation, useRouteParams()],
+    );
     const [isLost] = useState(() => isOther.get() === true);
     const ours = useRef<Preparation>(undefined);
     useVisitEffect(
       ({ params }, last) => {
-        const velkorId = velkorIdIn(params);
+        const velkorId = idIn(params);
         ours.current ??= last;
         if (last === ours.current && !isOfAnother(last, velkorId)) return;
         if (entryTab) replace(path`/velkors-story-entry-route/${entryTab(params)}/${velkorId}`);

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { showMenus } from '../../../../host/testing/showMenus';
 import { currentPath } from '../../../../host/testing/showRoute';
-import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { hear, pressGamepad, spoken, world } from '../../../../host/testing/showScreen';
 import { holdTimers } from '../../../../host/testing/time';
 
 /** The page with a way to each path, and the Velkors that the game has had to prepare. */
@@ -59,4 +59,19 @@ test('a story goes to the Velkor that it was begun for', async () => {
   await hear(/^New story/);
   expect(prepared.at(-1)).toBe('72');
   await expect.element(page.getByText('Remove')).toBeVisible();
+});
+
+test('whoever looks after a Velkor comes back to its settings, and not to the stories of another one', async () => {
+  const { history } = showStories();
+  history.push('/velkors-story-entry-route/feed/72');
+  await hear(/^Stories of Fernwick, screen/);
+  history.push('/velkors-stories-settings/72');
+  await hear(/Count new stories/);
+  history.push('/moderate-velkors-feed/72');
+  await hear(/^Stories on Fernwick/);
+  await openSharedStories();
+  spoken.length = 0;
+  history.goBack();
+  await hear(/^Stories of Fernwick: settings/);
+  expect(spoken.join()).not.toContain('The Quarry');
 });

@@ -31,13 +31,21 @@ import {
 import { useLatestCallback } from '#runtime/facets/latestCallback';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { NO_VALUE } from '#runtime/facets/values';
-import { useIsOnScreen, useRouteParams, useRouterApi, useSearchParams } from '#runtime/services/routing';
+import {
+  type RouteParams,
+  useIsOnScreen,
+  useRouteParams,
+  useRouterApi,
+  useSearchParams,
+} from '#runtime/services/routing';
 import { useBreakpoint } from '#runtime/services/scale/breakpoints';
 import { PaintMarker } from '#runtime/services/telemetry/paintTelemetry';
 import { useTranslation } from '#runtime/services/translation';
 import { velkorTokenCollection } from '#theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { ModerationFeedItem, moderationItemAlias } from './moderationFeedItem';
+
+const velkorIdIn = ({ id = '' }: RouteParams): string => decodePathValue(id);
 
 /** Paths are written by hand, too. */
 const isPage = (page: number, pageCount: number): boolean =>
@@ -82,7 +90,7 @@ function usePages(scrollRef: RefObject<HTMLElement | null>) {
     (params, pageCount) => (page: number) => {
       startAtTop();
       if (isPage(page, pageCount))
-        replace(`${path`/moderate-velkors-feed/${decodePathValue(params.id ?? '')}`}/?page=${page}`);
+        replace(`${path`/moderate-velkors-feed/${velkorIdIn(params)}`}/?page=${page}`);
     },
     [startAtTop, replace],
     [useRouteParams(), totalPages],
@@ -91,7 +99,7 @@ function usePages(scrollRef: RefObject<HTMLElement | null>) {
 }
 
 /** All that members have posted on a Velkor, for those who look after it. */
-export const VelkorsFeedModerationRoute = storiesScreen(() => {
+function Moderation() {
   const { t } = useTranslation('VelkorsFeedModeration');
   const scrollRef = useRef<HTMLElement>(null);
   const { currentPage, totalPages, turnTo } = usePages(scrollRef);
@@ -166,4 +174,6 @@ export const VelkorsFeedModerationRoute = storiesScreen(() => {
       </ZodiredScreenLayout>
     </SemanticTokenCollectionProvider>
   );
-});
+}
+
+export const VelkorsFeedModerationRoute = storiesScreen(Moderation, { idIn: velkorIdIn });

@@ -47,7 +47,7 @@ const NewStory = () => (
   </SemanticTokenCollectionProvider>
 );
 
-export const VelkorsNewStoryRoute = storiesScreen(NewStory, () => 'new-story');
+export const VelkorsNewStoryRoute = storiesScreen(NewStory, { entryTab: () => 'new-story' });
 
 function Composer() {
   const [pictureSize, formSize] = columns[useBreakpoint(70, 100)];

@@ -109,4 +109,4 @@ function Stories() {
   );
 }
 
-export const VelkorsStoriesRoute = storiesScreen(Stories, ({ tab = '' }) => tab);
+export const VelkorsStoriesRoute = storiesScreen(Stories, { entryTab: ({ tab = '' }) => tab });
