@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { setLastPress } from '#focus/lastPress';
 import { MouseButton } from '#runtime/catalogue/deviceEnums';
 import { currentValue } from '#runtime/facets/currentValue';
 import { type FacetOr, useFacetState } from '#runtime/facets/hooks';
@@ -96,11 +97,12 @@ export function usePress(
   const run = (begin: () => void, action: () => void) => {
     const current = currentValue(pressDuration);
     const duration = current === NO_VALUE ? defaultPressDuration : current;
-    runSequence(
+    const hurry = runSequence(
       currentValue(delayedClick) === true
         ? [begin, ACTION_DELAY_MS + duration, end, action]
         : [begin, ACTION_DELAY_MS, action, duration, end],
     );
+    setLastPress(() => hurry(ACTION_DELAY_MS));
   };
 
   const endTouch = () => {

@@ -1,12 +1,12 @@
 import type { PropsWithChildren } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { GamepadButton } from '#runtime/catalogue/deviceEnums';
+import { GamepadButton, InputMethod } from '#runtime/catalogue/deviceEnums';
 import { useFacetEffect } from '#runtime/facets/hooks';
 import { createFacet, NO_VALUE } from '#runtime/facets/values';
 import { NarrationGroup } from '#runtime/services/narration/narration';
 import { finger } from '../../host/testing/pointers';
-import { find, hear, played, pressGamepad, showScreen } from '../../host/testing/showScreen';
+import { find, hear, played, pressGamepad, showScreen, switchDevice } from '../../host/testing/showScreen';
 import { holdTimers } from '../../host/testing/time';
 import { ChildFocusableMountedProvider, useChildFocusables } from './childFocusables';
 import { InteractivePrimitive, type InteractivePrimitiveProps } from './interactivePrimitive';
@@ -71,6 +71,26 @@ test('a control has its own look before the game tells whether it is disabled', 
   expect(named('play').className).toBe('interactive-primitive wide');
   disabled.set(true);
   expect(named('play').className).toContain('interactive-primitive wide interactive-primitive-disabled');
+});
+
+test('each press acts before the next one, however slow the timers are', () => {
+  holdTimers();
+  showScreen(
+    <>
+      <Shortcut options={{ button: GamepadButton.B }} onClick={() => tell('back')} />
+      <Control name="play" onPressChanged={undefined} onFocusChanged={undefined} />
+    </>,
+  );
+  pressGamepad('DOWN', 'A', 'A', 'B');
+  expect(takeTold()).toEqual(['play clicked', 'play clicked', 'back']);
+
+  // a second tap may begin before the first one has become a click
+  switchDevice(InputMethod.TOUCH);
+  named('play').click();
+  named('play').dispatchEvent(new TouchEvent('touchend', { bubbles: true }));
+  named('play').click();
+  named('play').dispatchEvent(new TouchEvent('touchstart', { bubbles: true }));
+  expect(takeTold()).toEqual(['play clicked', 'play clicked']);
 });
 
 test('of controls inside each other, the mouse focuses the innermost', async () => {

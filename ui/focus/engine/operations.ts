@@ -11,6 +11,7 @@ import {
   NavigationDirection,
   ScrollAxis,
 } from '../enums';
+import { completeLastPress } from '../lastPress';
 import {
   ancestors,
   bindingAncestor,
@@ -213,8 +214,14 @@ export function createFocusOperations(
     settle(undefined);
   };
 
+  const pressNext = (button: GamepadButton, origin: FocusOrigin) => {
+    // before the batch: the press is for the page that the last one has made
+    completeLastPress();
+    batch(() => press(button, origin));
+  };
+
   const pressByStick = throttle(
-    (button: GamepadButton) => batch(() => press(button, FocusOrigin.FocusInput)),
+    (button: GamepadButton) => pressNext(button, FocusOrigin.FocusInput),
     STICK_PRESS_INTERVAL_MS,
   );
 
@@ -241,7 +248,7 @@ export function createFocusOperations(
       lastId += 1;
       return lastId;
     },
-    press: (button, origin) => batch(() => press(button, origin)),
+    press: pressNext,
     putNode(node, parentId) {
       const wasBinding = isBindingLandmark(tree.elements.get(node.id));
       const repair = register(tree, () => state, node, parentId);
