@@ -5,6 +5,7 @@ import { currentValue } from '#runtime/facets/currentValue';
 import { type FacetOr, useFacetState } from '#runtime/facets/hooks';
 import { NO_VALUE } from '#runtime/facets/values';
 import { type SoundName, usePlayCurrentSound } from './currentSound';
+import { isMeant } from './meantClicks';
 import { useTimedSequence } from './timedSequence';
 
 export const defaultPressDuration = 150;
@@ -46,16 +47,6 @@ export interface Conditions {
   isHidden(): boolean;
   byMouse(): boolean;
   byTouch(): boolean;
-}
-
-/** The control that the last click has found, enabled or not. */
-let lastClicked: EventTarget | null = null;
-
-/** Who clicks twice means one control, and not what stands in its place when a dialog or a screen has gone. */
-function isMeant({ detail: clicksInARow, currentTarget }: MouseEvent): boolean {
-  if (clicksInARow > 1 && currentTarget !== lastClicked) return false;
-  lastClicked = currentTarget;
-  return true;
 }
 
 /** Turns mouse, touch and the select button into presses and clicks. */

@@ -19,6 +19,7 @@ import {
 import { frames } from '../../../host/testing/time';
 import { Button } from '../button/button';
 import { Modal } from './modal';
+import { createModal } from './modalManager';
 
 test('a dialog takes the focus, is read aloud, keeps the page behind it still and gives the focus back', async () => {
   const isOpen = createFacet({ initialValue: false });
@@ -97,6 +98,35 @@ test('a close button that is hidden for now closes by no device', async () => {
     position: { x: 5, y: 5 },
   });
   expect(onOverlayClick).toHaveBeenCalledTimes(1);
+});
+
+test('a dialog stays open for who clicks again on what has opened it', async () => {
+  const Question = createModal(({ onClose }: { onClose?: () => void }) => (
+    <Modal onOverlayClick={onClose}>
+      <Modal.Header>Delete it?</Modal.Header>
+    </Modal>
+  ));
+  function Screen() {
+    const { isVisible, show, hide } = Question.useModal();
+    return (
+      <>
+        <Button onClick={show}>Delete</Button>
+        <Mount when={isVisible}>
+          <Question.Component onClose={hide} />
+        </Mount>
+      </>
+    );
+  }
+  showScreen(<Screen />);
+  const isOpen = () => document.querySelector('.modal') !== null;
+  // made while a slow device still opens the dialog
+  const early = new MouseEvent('click', { bubbles: true });
+  await userEvent.dblClick(page.getByText('Delete'), { delay: 50 });
+  expect(isOpen()).toBe(true);
+  find('.modal-overlay').dispatchEvent(early);
+  expect(isOpen()).toBe(true);
+  await userEvent.click(find('.modal-overlay'), { position: { x: 5, y: 5 } });
+  expect(isOpen()).toBe(false);
 });
 
 test('B goes back where the header can go back and be closed', () => {

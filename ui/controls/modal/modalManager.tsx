@@ -5,10 +5,12 @@ import {
   useCallback,
   useContext,
   useEffect,
+  useLayoutEffect,
   useMemo,
   useRef,
   useState,
 } from 'react';
+import { ignoreEarlierClicks } from '#primitives/meantClicks';
 import { useFacetState, useFacetUnwrap } from '#runtime/facets/hooks';
 import {
   createFacet,
@@ -142,6 +144,10 @@ export function ModalRenderer({ modalAndPayload }: { modalAndPayload: Facet<Moda
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new question is read whole, though the last one was alike
   useEffect(forget, [forget, question]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each question is one to be seen first
+  useLayoutEffect(() => {
+    if (Dialog) ignoreEarlierClicks();
+  }, [question]);
 
   if (!Dialog) return null;
   return (

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { isMeant } from '#primitives/meantClicks';
 import { joinClassNames } from '#runtime/renderer/classNames';
 import { useColorTokens } from '#theme/tokens/tokenAccess';
 import type { RoleName } from '#theme/tokens/vocabulary';
@@ -20,7 +21,7 @@ export function ModalOverlay({ onClick, role = 'inherit', children }: ModalOverl
       onClick={(event) => {
         // not for what the dialog stands in
         event.stopPropagation();
-        onClick?.();
+        if (isMeant(event)) onClick?.();
       }}
     >
       <fast-div className="modal-overlay-content">

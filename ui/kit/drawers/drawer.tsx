@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { FocusGroup } from '#focus/focusGroup';
+import { isMeant } from '#primitives/meantClicks';
 import { KeptMount } from '#runtime/facets/components';
 import { type FacetOr, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
 import type { Facet } from '#runtime/facets/values';
@@ -57,7 +58,7 @@ export function Drawer({
       <fast-div className={stateClassName}>
         <fast-div
           className={joinClassNames('drawer-overlay', useColorTokens(role).overlay.base)}
-          onClick={() => onOverlayClick?.()}
+          onClick={(event) => isMeant(event) && onOverlayClick?.()}
         />
         <fast-div
           className="drawer-area"

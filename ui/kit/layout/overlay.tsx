@@ -1,4 +1,5 @@
 import type { ReactNode, RefObject } from 'react';
+import { isMeant } from '#primitives/meantClicks';
 import { joinClassNames } from '#runtime/renderer/classNames';
 import { useColorTokens } from '#theme/tokens/tokenAccess';
 import type { RoleName } from '#theme/tokens/vocabulary';
@@ -16,7 +17,7 @@ export const Overlay = ({ onClick, innerRef, role = 'neutral50', children }: Ove
   <fast-div
     ref={innerRef}
     className={joinClassNames('overlay', useColorTokens(role).overlay.base)}
-    onClick={() => onClick?.()}
+    onClick={(event) => onClick && isMeant(event) && onClick()}
   >
     {children}
   </fast-div>

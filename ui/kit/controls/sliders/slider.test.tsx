@@ -52,6 +52,18 @@ test.each([
   await thumbComesTo(chosen / 100);
 });
 
+test('a double click on what covers a slider leaves the slider alone', async () => {
+  const onChange = showSlider(50);
+  const cover = find('.slider-track').appendChild(document.createElement('div'));
+  cover.style.cssText = 'position: absolute; inset: 0';
+  cover.onclick = (event) => {
+    event.stopPropagation();
+    cover.remove();
+  };
+  await userEvent.dblClick(cover, { position: { x: 5, y: 15 } });
+  expect(onChange).not.toHaveBeenCalled();
+});
+
 test('the thumb follows the pointer that drags it, and then goes to its step', async () => {
   const onChange = showSlider(0);
   const { left, width, top } = find('.slider-track').getBoundingClientRect();

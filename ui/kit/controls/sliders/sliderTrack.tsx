@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import type { SoundName } from '#primitives/currentSound';
+import { isMeant } from '#primitives/meantClicks';
 import { UnwrapFacet } from '#runtime/facets/components';
 import { type FacetOr, useFacetMap, useFacetRef, useFacetState, useFacetWrap } from '#runtime/facets/hooks';
 import type { Facet } from '#runtime/facets/values';
@@ -94,10 +95,10 @@ export function SliderTrack({
     preventNarrateText();
     narrateText(joinNarration([`${value}`, getContext()]));
   };
-  const chooseClicked = ({ clientX }: MouseEvent) => {
+  const chooseClicked = (event: MouseEvent) => {
     const slider = sliderRef.current;
-    if (!slider) return;
-    const percent = pointerPercent(clientX, slider.getBoundingClientRect());
+    if (!slider || !isMeant(event, slider)) return;
+    const percent = pointerPercent(event.clientX, slider.getBoundingClientRect());
     snapSliderToStep(percent, currentIndex.current, currentValues.current, choose);
   };
 

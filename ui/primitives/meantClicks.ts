@@ -1,0 +1,19 @@
+/** The control that the last click has found, enabled or not. */
+let lastClicked: EventTarget | null = null;
+/** By the clock of events. */
+let lastDialogAt = 0;
+
+/** To be called when a dialog opens: on a slow device, clicks made before may only now come to the page. */
+export function ignoreEarlierClicks(): void {
+  lastDialogAt = new Event('dialog').timeStamp;
+}
+
+/** Who clicks twice means one control, and not what stands in its place when a dialog or a screen comes or goes. */
+export function isMeant(
+  { detail: clicksInARow, timeStamp, currentTarget }: MouseEvent,
+  control: EventTarget | null = currentTarget,
+): boolean {
+  if (timeStamp < lastDialogAt || (clicksInARow > 1 && control !== lastClicked)) return false;
+  lastClicked = control;
+  return true;
+}
