@@ -23,5 +23,18 @@ export const finger = {
   },
 };
 
+let mousePlace = {};
+
+/** Its left button. */
+export const mouse = {
+  async down(element: Element): Promise<void> {
+    const { x, y, width, height } = element.getBoundingClientRect();
+    mousePlace = { x: x + width / 2, y: y + height / 2, button: 'left', clickCount: 1 };
+    await dispatch('Mouse', { type: 'mousePressed', ...mousePlace });
+  },
+  async up(): Promise<void> {
+    await dispatch('Mouse', { type: 'mouseReleased', ...mousePlace });
+  },
+};
 /** To where no element is: what comes next under a mouse at rest would be hovered. */
 export const moveMouseAway = () => dispatch('Mouse', { type: 'mouseMoved', x: -1, y: -1 });

@@ -5,7 +5,6 @@ import { ModalMenuDropdown } from '#kit/controls/dropdowns/modalMenuDropdown';
 import { numberOptions } from '#kit/controls/dropdowns/numberOptions';
 import { Grid } from '#kit/layout/grid';
 import { Spacing } from '#primitives/spacing';
-import { useTimedSequence } from '#primitives/timedSequence';
 import {
   MemberFilter,
   MemberSort,
@@ -16,12 +15,11 @@ import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { joinNarration } from '#runtime/services/narration/narrationReading';
 import { useBreakpoint } from '#runtime/services/scale/breakpoints';
 import { type ScopedTranslate, useTranslation } from '#runtime/services/translation';
+import { useAfterPress } from './afterPress';
 import { orderFor } from './memberView';
 
 const SCOPE = 'VelkorsStories.members';
 const MAXIMUM_SEARCH_LENGTH = 20;
-/** A finger that leaves the field by pressing a member means the one shown there, not whom the search puts there. */
-const SEARCH_DELAY_MS = 50;
 
 const filterKeys = [
   [MemberFilter.All, '.allMembers'],
@@ -70,7 +68,7 @@ function MemberSearchField({ onSearch }: MemberSearchFieldProps) {
     [onSearch],
     [choices],
   );
-  const runSequence = useTimedSequence();
+  const afterPress = useAfterPress();
   return (
     <BaseTextField
       value={text}
@@ -88,7 +86,8 @@ function MemberSearchField({ onSearch }: MemberSearchFieldProps) {
         [t, tField],
         [text],
       )}
-      onBlur={(wanted) => runSequence([SEARCH_DELAY_MS, () => search(wanted)])}
+      // who leaves the field by pressing a member means the one shown there, not whom the search puts there
+      onBlur={(wanted) => afterPress(() => search(wanted))}
       data-testid="member-search-field-id"
     />
   );

@@ -2,9 +2,10 @@ import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { InputMethod } from '#runtime/catalogue/deviceEnums';
 import { useIsRouteActive } from '#runtime/services/routing';
-import { finger } from '../../../../host/testing/pointers';
+import { finger, mouse } from '../../../../host/testing/pointers';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, switchDevice, world } from '../../../../host/testing/showScreen';
+import { frames } from '../../../../host/testing/time';
 import { VelkorsStoriesMembersTab } from './velkorsStoriesMembersTab';
 import { VelkorsStoriesOptedOutMembersRoute } from './velkorsStoriesOptedOutMembersRoute';
 
@@ -21,19 +22,20 @@ test('a search lists whom it has found and says how many there are', async () =>
   await expect.element(page.getByText('TinLantern')).not.toBeVisible();
 });
 
-test('a finger that leaves the search for a member opens the one it has pressed', async () => {
+test.each([
+  ['a mouse', InputMethod.MOUSE, mouse, frames],
+  // at once, for a busy machine would make a long press of it
+  ['a finger', InputMethod.TOUCH, finger, () => {}],
+])('%s that leaves the search for a member opens the one it has pressed', async (...device) => {
+  const [, method, pointer, hold] = device;
   show();
   await expect.element(page.getByText('TinLantern')).toBeVisible();
-  world.change('core.screenReader', (reader) => {
-    reader.isUITextToSpeechEnabled = false; // else the field is left before the press
-  });
-  switchDevice(InputMethod.TOUCH);
-  await finger.down(page.getByTestId('member-search-field-id').element());
-  await finger.up();
+  await userEvent.click(page.getByTestId('member-search-field-id'));
   await userEvent.keyboard('OTTER');
-  switchDevice(InputMethod.TOUCH);
-  await finger.down(page.getByText('Quillfeather').element());
-  await finger.up();
+  switchDevice(method);
+  const pressed = pointer.down(page.getByText('Quillfeather').element());
+  await hold(10);
+  await Promise.all([pressed, pointer.up()]);
   await vi.waitFor(() => expect(currentPath()).toMatch(/^\/profile/));
   expect(currentPath()).toContain('1001');
 });
