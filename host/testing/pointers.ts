@@ -25,7 +25,7 @@ export const finger = {
 
 let mousePlace = {};
 
-/** Its left button. */
+/** The left button of a mouse. */
 export const mouse = {
   async down(element: Element): Promise<void> {
     const { x, y, width, height } = element.getBoundingClientRect();
@@ -36,5 +36,6 @@ export const mouse = {
     await dispatch('Mouse', { type: 'mouseReleased', ...mousePlace });
   },
 };
+
 /** To where no element is: what comes next under a mouse at rest would be hovered. */
 export const moveMouseAway = () => dispatch('Mouse', { type: 'mouseMoved', x: -1, y: -1 });
