@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import defaultPreview from '#assets/world-preview-default.png';
 import type { ModalVisibility } from '#controls/modal/modalManager';
 import { ShowWhile } from '#kit/messages/showWhile';
@@ -13,9 +14,10 @@ import { worldPackagesFacet } from '#runtime/catalogue/templatesAndPacks';
 import { velkorWorldUploaderFacet } from '#runtime/catalogue/velkorWorlds';
 import { worldEditorFacet } from '#runtime/catalogue/worldCreation';
 import { Mount } from '#runtime/facets/components';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useRouterApi } from '#runtime/services/routing';
+import { useVisitEffect } from '#runtime/services/visit';
 import { usePacksLoading } from '../dialogs/packsLoading';
 import { useEditThumbnail } from './editThumbnail';
 import { useLeaveEditor } from './leaveEditor';
@@ -41,9 +43,12 @@ function useChoosePreviewVelkor(): void {
     [push],
     [useSharedFacet(ownedVelkorWorldsSelector)],
   );
-  useFacetEffect(
-    (isNeeded) => {
-      if (isNeeded) choose();
+  // whoever comes back from there has answered, though a slow game still asks
+  const wasNeeded = useRef(true);
+  useVisitEffect(
+    (_visit, isNeeded) => {
+      if (isNeeded && !wasNeeded.current) choose();
+      wasNeeded.current = isNeeded;
     },
     [choose],
     [
