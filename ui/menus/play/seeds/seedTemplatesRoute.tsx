@@ -12,6 +12,7 @@ import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
 import { Image } from '#primitives/image';
 import { Spacing } from '#primitives/spacing';
 import { Text } from '#primitives/text';
+import { newForEachVisit } from '#router/newForEachVisit';
 import { createNewWorldFacet, type SeedTemplate } from '#runtime/catalogue/worldCreation';
 import { Mount } from '#runtime/facets/components';
 import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
@@ -26,7 +27,7 @@ import { useSeedGallery } from './seedGallery';
 const gridAlias = 'seed-templates-grid';
 
 /** Where a player picks what a new world grows from, by a picture of it. */
-export function SeedTemplatesRoute() {
+export const SeedTemplatesRoute = newForEachVisit(() => {
   const { t } = useTranslation('SeedTemplatesRoute');
   return (
     <ZodiredScreenLayout title={t('.title')} gamepadAlias="seed-layout-content" delegateByAlias={gridAlias}>
@@ -36,7 +37,7 @@ export function SeedTemplatesRoute() {
       </Grid>
     </ZodiredScreenLayout>
   );
-}
+});
 
 function Gallery() {
   const { t } = useTranslation('SeedTemplatesRoute');

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { newForEachVisit } from '#router/newForEachVisit';
 import { type OptionsData, optionsFacet } from '#runtime/catalogue/gameOptions';
 import { Mount, UnwrapFacet } from '#runtime/facets/components';
 import { useFacetCallback, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
@@ -59,7 +60,7 @@ const RenderDistanceWarningModal = createMessageDialog<RenderDistanceInputs>(
 );
 
 /** Warns that the game may run badly so far into the distance. */
-export function RenderDistanceWarningRoute() {
+export const RenderDistanceWarningRoute = newForEachVisit(() => {
   const { goBack } = useRouterApi();
   const firstDistance = useRef<number>(undefined);
   const distance = useFacetMap(
@@ -85,4 +86,4 @@ export function RenderDistanceWarningRoute() {
       </UnwrapFacet>
     </Mount>
   );
-}
+});
