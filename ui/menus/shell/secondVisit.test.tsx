@@ -6,7 +6,8 @@ import { holdTimers } from '../../../host/testing/time';
 import { menusPaths } from '../../../host/ui/menusPaths';
 
 /** What belongs to the page, what it keeps for itself once it has it, and what ends the visit before. */
-const OF_OTHERS = /^core\.|telemetry|subscribeToProfile|getTechStackForScreen|closeWorld/;
+const OF_OTHERS =
+  /^core\.|telemetry|subscribeToProfile|getTechStackForScreen|closeWorld|clearRefreshTaskState/;
 
 const nextOf: Readonly<Record<string, string>> = { 71: '72', 1001: '1002', w1: 'w2', s1: 's2', m1: 'm2' };
 
@@ -16,8 +17,6 @@ const pathOfAnother = (path: string): string =>
 
 /** These still have to learn it. */
 const toMend = [
-  '/start-from-template/trove-card',
-  '/start-from-template',
   '/player-report?callsign=Quillfeather&isFriend=true&zuid=1001',
   '/profile',
   '/profile/overview',

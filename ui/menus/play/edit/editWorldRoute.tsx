@@ -35,8 +35,9 @@ function useOpenWorld(worldId: string) {
     () =>
       function* () {
         yield* engineTask(editor, 'loadWorldTaskState', (data) => data.loadWorld(worldId));
-        setIsLoaded(true);
+        // first, for the page may ask for one of them at once
         loadPacks();
+        setIsLoaded(true);
       },
     [editor, worldId, setIsLoaded, loadPacks],
     [editor],
