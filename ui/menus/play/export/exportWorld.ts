@@ -5,9 +5,10 @@ import {
   ExportWorldResult,
   worldOperationsFacet,
 } from '#runtime/catalogue/localWorlds';
-import { useEffectUntilDone, useFacetCallback, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useEffectUntilDone, useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
+import { useReply } from '#runtime/services/reply';
 import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
 import { useVisitEffect } from '#runtime/services/visit';
@@ -53,19 +54,17 @@ export function useLeaveExport(): () => void {
 /** What came of the export, or null. The game may still hold what came of another one, and has to forget it first. */
 export function useExportResult(): Facet<ExportWorldResult | null> {
   const operations = useSharedFacet(worldOperationsFacet);
-  const result = useFacetMap(({ exportWorldResult }) => exportWorldResult ?? null, [], [operations]);
-  const [isForgotten, setIsForgotten] = useFacetState(false);
-  const forget = useFacetCallback((data) => () => data.clearExportWorldResult(), [], [operations]);
+  const [own, awaitOwn] = useReply(operations);
   useEffectUntilDone(
-    (current) => {
-      if (current === null) setIsForgotten(true);
-      else forget();
-      return current === null;
+    (data) => {
+      awaitOwn();
+      data.clearExportWorldResult();
+      return true;
     },
-    [setIsForgotten, forget],
-    [result],
+    [awaitOwn],
+    [operations],
   );
-  return useFacetMap((current, isOwn) => (isOwn ? current : null), [], [result, isForgotten]);
+  return useFacetMap((data) => data?.exportWorldResult ?? null, [], [own]);
 }
 
 /** Goes on when the file is written; a failure stays on the screen. */
