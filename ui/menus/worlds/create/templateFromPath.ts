@@ -5,7 +5,7 @@ import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { engineTask } from '#runtime/services/engineTask';
 import { useRouterApi } from '#runtime/services/routing';
 import { useTaskRunner } from '#runtime/services/taskRunner';
-import { useVisitEffect, type Visit } from '#runtime/services/visit';
+import { useVisitEffect } from '#runtime/services/visit';
 
 /** In the same place of the path, the tabs of packs name their own tabs. */
 const packTabs = ['available', 'active'];
@@ -14,10 +14,10 @@ const packTabs = ['available', 'active'];
 export function useTemplateFromPath(): void {
   const { replace } = useRouterApi();
   const creation = useSharedFacet(createNewWorldFacet);
-  const [doneFor, setDoneFor] = useFacetState<Visit['id']>(-1);
+  const [doneFor, setDoneFor] = useFacetState(-1);
   const apply = useTaskRunner(
     () =>
-      function* (visitId: Visit['id'], templateId: string) {
+      function* (visitId: number, templateId: string) {
         yield* engineTask(creation, 'applyTemplateTaskState', (data) => data.applyTemplate(templateId));
         setDoneFor(visitId);
       },
