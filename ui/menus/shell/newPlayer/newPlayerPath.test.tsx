@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { InputMethod } from '#runtime/catalogue/deviceEnums';
 import { TaskState } from '#runtime/catalogue/enums';
+import { showMenus } from '../../../../host/testing/showMenus';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, switchDevice, world } from '../../../../host/testing/showScreen';
 import { NewPlayerPathCharacterSelectorRoute } from './newPlayerPathCharacterSelectorRoute';
@@ -47,6 +48,30 @@ test('a failed first start can be read, closed and tried again, and leaves one w
     difficulty: 2,
     worlds: before + 1,
   });
+});
+
+test('a world that did not start is the one of the next step, too, but not of a new beginning', async () => {
+  showMenus('/new-player-path/mode');
+  world.stepMs = 10;
+  const started = vi.spyOn(world.read('zodired.worldStartup'), 'startLocalWorld');
+  const { history } = world.read('core.router');
+  const fail = async (choice: string) => {
+    world.endings.choose('Starting a world', 'UnknownError');
+    await userEvent.click(page.getByText(choice, { exact: true }).first());
+    await vi.waitFor(() => expect(document.querySelector('.modal')?.textContent).toContain('Close'));
+    pressGamepad('B');
+  };
+  switchDevice(InputMethod.MOUSE);
+  history.push('/new-player-path/survival/difficulty');
+  await fail('Hard');
+  history.goBack();
+  await fail('Creative');
+  history.push('/inbox/news');
+  history.push('/new-player-path/mode');
+  await fail('Creative');
+  const [ofDifficulty, ofMode, ofNewBeginning] = started.mock.calls.map(([id]) => id);
+  expect(ofMode).toBe(ofDifficulty);
+  expect(ofNewBeginning).not.toBe(ofMode);
 });
 
 test('a character is chosen by the gamepad, and the next step follows', async () => {

@@ -14,7 +14,8 @@ import { useRouterApi } from '#runtime/services/routing';
 import { PaintMarker } from '#runtime/services/telemetry/paintTelemetry';
 import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
 import { useTranslation } from '#runtime/services/translation';
-import { useCreateAndStartNewPlayerWorld } from './createFirstWorld';
+import { useOncePerVisit } from '#runtime/services/visit';
+import { forgetUnstartedWorld, useCreateAndStartNewPlayerWorld } from './createFirstWorld';
 import { useGoOn, useIsNewPlayerPathVariantActive } from './newPlayerPath';
 import { NewPlayerPathModeCard } from './newPlayerPathChoices';
 import { NewPlayerPathWorldError } from './newPlayerPathWorldError';
@@ -29,6 +30,14 @@ export function NewPlayerPathModeRoute() {
   const { push } = useRouterApi();
   const recordButton = useButtonPressedTelemetry();
   const choices = useSharedFacet(newPlayerChoicesFacet);
+  useOncePerVisit(
+    () => {
+      forgetUnstartedWorld();
+      return true;
+    },
+    [],
+    [],
+  );
   const { createAndStart, isOnItsWay } = useCreateAndStartNewPlayerWorld();
   const goOn = useGoOn('worldChoice', createAndStart);
   const survive = useFacetCallback(
