@@ -3,6 +3,7 @@ import { page, userEvent } from 'vitest/browser';
 import { PostStatus } from '#runtime/catalogue/enums';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, world } from '../../../../host/testing/showScreen';
+import { frames } from '../../../../host/testing/time';
 import { canPostStory, NewStoryControl, newStoryControls } from './newStory';
 import { VelkorsNewStoryRoute } from './velkorsNewStoryRoute';
 
@@ -77,11 +78,16 @@ test('a text has up to ten lines, and goes nowhere with words that others must n
   expect(world.read('zodired.velkorsStories.stories').postStoryStatus).toBe(0);
 });
 
-test('an earlier success leaves a new story alone', async () => {
+test('an earlier success leaves a new story alone, also while the game still tells of it', async () => {
   show('/elsewhere');
+  world.change('zodired.velkorsStories.actions', (actions) =>
+    Object.assign(actions, { clearPostStoryStatus() {} }),
+  );
   setStatus(PostStatus.Success);
   world.read('core.router').history.push(path);
   await write('Look!');
+  setStatus(PostStatus.Success);
+  await frames(3);
   expect(unsentStory().postInProgressBody).toBe('Look!');
   expect(currentPath()).toBe(path);
 });

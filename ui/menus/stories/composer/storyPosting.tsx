@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { useContext, useRef } from 'react';
 import { ShowWhile } from '#kit/messages/showWhile';
 import { useSnackbar } from '#kit/shared/snackbar';
 import { PostStatus } from '#runtime/catalogue/enums';
@@ -8,10 +8,15 @@ import {
   velkorsStoriesStoriesFacet,
   velkorsStoriesVelkorDataFacet,
 } from '#runtime/catalogue/velkorStories';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import {
+  useFacetCallback,
+  useFacetEffect,
+  useFacetLayoutEffect,
+  useFacetMap,
+  useFacetState,
+} from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
-import { useReply } from '#runtime/services/reply';
 import { RouterHistoryContext, useRouterApi } from '#runtime/services/routing';
 import { useTaskRunner } from '#runtime/services/taskRunner';
 import { useTranslation } from '#runtime/services/translation';
@@ -24,22 +29,25 @@ import { PostingStoryErrorModal, PostingStoryModal } from './postingStoryModals'
 /** How the posting of the story goes. What had ended before the player came was about another one. */
 export function usePostStoryStatus(): Facet<PostStatus> {
   const stories = useSharedFacet(velkorsStoriesStoriesFacet);
-  const [latest, awaitNext] = useReply(stories);
+  const [status, setStatus] = useFacetState(PostStatus.Idle);
+  const isOfThisVisit = useRef(false);
+  useFacetLayoutEffect(
+    ({ postStoryStatus }) => {
+      isOfThisVisit.current ||= postStoryStatus === PostStatus.Idle || isPosting(postStoryStatus);
+      if (isOfThisVisit.current) setStatus(postStoryStatus);
+    },
+    [setStatus],
+    [stories],
+  );
   useOncePerVisit(
-    (_visit, { postStoryStatus }, service) => {
-      awaitNext();
-      if (postStoryStatus !== PostStatus.Idle && !isPosting(postStoryStatus)) service.clearPostStoryStatus();
+    (_visit, _stories, service) => {
+      if (!isOfThisVisit.current) service.clearPostStoryStatus();
       return true;
     },
-    [awaitNext],
+    [],
     [stories, useSharedFacet(velkorsStoriesActionsFacet)],
   );
-  return useFacetMap(
-    ({ postStoryStatus }, next) =>
-      isPosting(postStoryStatus) ? postStoryStatus : (next?.postStoryStatus ?? PostStatus.Idle),
-    [],
-    [stories, latest],
-  );
+  return status;
 }
 
 interface PostingProps {
