@@ -75,12 +75,14 @@ export function useReturnToRow(
 
   const goTo = useLatestCallback((place: Place) => {
     let frame = 0;
-    let nodeCount = 0;
+    let size = 0;
     const stop = everyFrame(() => {
       const list = listRef.current;
       const ids = list ? [...findNodeIds(list)] : [];
-      frame = ids.length > nodeCount ? 0 : frame + 1;
-      nodeCount = ids.length;
+      // rows are empty at first, and each waits for its turn to be filled
+      const newSize = list?.getElementsByTagName('*').length ?? 0;
+      frame = newSize > size ? 0 : frame + 1;
+      size = newSize;
       const isLast = frame === MOST_FRAMES;
       // the focus may still be on its way, or the player elsewhere
       if (list?.contains(elementOf(focusRoot.getElement(focusedId.get() as IdOrAlias)))) {

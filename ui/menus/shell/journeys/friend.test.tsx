@@ -48,6 +48,7 @@ test('from the play screen to the pictures of a friend, and to a report', async 
 
 test('a list that is built anew after coming back begins at the row that was left', async () => {
   showWith('/profile/friends-list');
+  world.stepMs = 10; // all is loaded before the rows are there
   await walk([
     ['', /Quillfeather . .* 1 of 9/],
     ['DOWN DOWN DOWN DOWN DOWN DOWN DOWN', /^BellRinger . .* 8 of 9/],
