@@ -183,6 +183,13 @@ test('a featured screenshot gives way to another only after a question', async (
   await userEvent.click(page.getByText(/\d:\d\d [AP]M$/).last());
   await hear(/Show this one instead/);
   expect(featured()).toBe(before);
+  world.change('zodired.screenshotGallery', (gallery) => {
+    const { addScreenshotToShowcase } = gallery;
+    gallery.addScreenshotToShowcase = (...screenshot) => {
+      expect(currentPath()).toBe('/profile/set-featured-screenshot');
+      addScreenshotToShowcase(...screenshot);
+    };
+  });
   await userEvent.click(page.getByText('Take out'));
   await expect.poll(featured).not.toBe(before);
   expect(currentPath()).toBe('/before');

@@ -24,19 +24,16 @@ export function SetFeaturedScreenshotTab() {
   const askToConfirm = ManageShowcaseModal.useShowModal();
   const gallery = useSharedFacet(screenshotGalleryFacet);
   const change = useFacetCallback(
-    (options) => (key: 'replaceFeatured' | 'resetFeatured', apply: () => void) => {
+    (options) => (key: keyof typeof warningOptions, applyAndLeave: () => void) => {
       const option = warningOptions[key];
-      if (options[option]) {
-        apply();
-        goBack();
-      } else
+      if (options[option]) applyAndLeave();
+      else
         askToConfirm({
           title: t(`.${key}Title`),
           message: t(`.${key}Message`),
           option,
-          onConfirm: apply,
-          // whatever the player answers
-          onClose: goBack,
+          onConfirm: applyAndLeave,
+          onCancel: goBack,
         });
     },
     [t, goBack, askToConfirm],
@@ -45,12 +42,12 @@ export function SetFeaturedScreenshotTab() {
   const replace = useFacetCallback(
     (current) =>
       ({ id }: { id: string }) => {
-        const apply = () => current.addScreenshotToShowcase(id, true);
-        if (featuredIn(current)) change('replaceFeatured', apply);
-        else {
-          apply();
+        const applyAndLeave = () => {
+          current.addScreenshotToShowcase(id, true);
           goBack();
-        }
+        };
+        if (featuredIn(current)) change('replaceFeatured', applyAndLeave);
+        else applyAndLeave();
       },
     [change, goBack],
     [gallery],
@@ -58,9 +55,13 @@ export function SetFeaturedScreenshotTab() {
   const reset = useFacetCallback(
     (current) => () => {
       const featured = featuredIn(current);
-      if (featured) change('resetFeatured', () => current.removeShowcasedScreenshot(featured.id));
+      if (!featured) return;
+      change('resetFeatured', () => {
+        current.removeShowcasedScreenshot(featured.id);
+        goBack();
+      });
     },
-    [change],
+    [change, goBack],
     [gallery],
   );
   return (
