@@ -9,7 +9,7 @@ import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
-import { useOncePerVisit } from '#runtime/services/visit';
+import { useVisitEffect } from '#runtime/services/visit';
 import { useSampleScreenshot } from '../sampleScreenshot';
 import { showcaseDetailsPath, useShowcaseQuery } from '../screenshotPaths';
 import { ScreenshotShowcaseGrid, showcaseItemAlias } from './screenshotShowcaseGrid';
@@ -32,11 +32,10 @@ export function ScreenshotShowcaseRoute() {
   );
   // not the gallery itself, which changes as it loads
   const canLoad = useFacetMap(() => true, [], [gallery]);
-  useOncePerVisit(
+  useVisitEffect(
     (visit) => {
       const zuid = visit.query.get('zuid');
       if (zuid) load(zuid);
-      return true;
     },
     [load],
     [canLoad],
