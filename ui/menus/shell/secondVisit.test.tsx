@@ -16,11 +16,7 @@ const pathOfAnother = (path: string): string =>
   path.replace(/(?<=[/=])(71|1001|w1|s1|m1)(?=[/?]|$)/g, (id) => nextOf[id] ?? id);
 
 /** These still have to learn it. */
-const toMend = [
-  '/player-report?callsign=Quillfeather&isFriend=true&zuid=1001',
-  '/profile',
-  '/profile/overview',
-];
+const toMend = ['/profile', '/profile/overview'];
 const paths = [...menusPaths.values()].filter((path) => !toMend.includes(path));
 
 test.each(paths)('%s is for a used page what it is for a new one', async (path) => {

@@ -8,21 +8,17 @@ import { placeInList } from '#kit/shared/placeInList';
 import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
 import { SideStoryPostContainer } from '#menus/shared/sideStoryPostContainer';
 import { Spacing } from '#primitives/spacing';
+import { newForEachVisit } from '#router/newForEachVisit';
 import { playerReportFacet } from '#runtime/catalogue/players';
 import { playerShowcasedGalleryFacet } from '#runtime/catalogue/progress';
 import { Mount, UnwrapFacet } from '#runtime/facets/components';
-import {
-  useEffectUntilDone,
-  useFacetCallback,
-  useFacetEffect,
-  useFacetMap,
-  useFacetState,
-} from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { NO_VALUE } from '#runtime/facets/values';
 import { joinNarration } from '#runtime/services/narration/narrationReading';
 import { useRouterApi, useSearchParams } from '#runtime/services/routing';
 import { type ScopedTranslate, useTranslation } from '#runtime/services/translation';
+import { useOncePerVisit } from '#runtime/services/visit';
 import { type ReportedPlayer, reportedPlayerOf } from './playerReportPath';
 import {
   ReportConfirmationDialog,
@@ -34,7 +30,7 @@ import { ReportAreaPanel, ReportChatSelectionPanel, ReportReasonPanel } from './
 import { canReport, NO_REASON, needsReason, ReportArea, toggleMessage } from './reportRules';
 
 /** Tells those who look after the players that one behaves badly. */
-export function ReportPlayerRoute() {
+export const ReportPlayerRoute = newForEachVisit(() => {
   const { t } = useTranslation('ReportPlayerRoute');
   return (
     <ZodiredScreenLayout title={t('.title')} screenAnalyticsId="ReportPlayer" gamepadAlias="player-report">
@@ -51,7 +47,7 @@ export function ReportPlayerRoute() {
       </Grid>
     </ZodiredScreenLayout>
   );
-}
+});
 
 interface ReportProps {
   player: Required<ReportedPlayer>;
@@ -71,8 +67,8 @@ function Beginning({ player: { callsign, isFriend, zuid, platformId, galleryScre
   const { goBack } = useRouterApi();
   const [isFriendWarningDue, setIsFriendWarningDue] = useFacetState(isFriend);
   const [isLimitWarningDue, setIsLimitWarningDue] = useFacetState(false);
-  useEffectUntilDone(
-    (report) => {
+  useOncePerVisit(
+    (_visit, report) => {
       setIsLimitWarningDue(report.hasReachedReportLimit);
       report.startReport(zuid, platformId, galleryScreenshotId);
       report.decideReportReasonOptions();
