@@ -14,7 +14,7 @@ export const profilePathByPlatformId = (platformId: string, tab?: string): strin
 
 /** Another tab of the same profile. */
 export const profileTabPath = (tab: string, searchParams: URLSearchParams): string =>
-  `${profilePath(tab)}?${searchParams}`;
+  profilePath(tab) + (`${searchParams}` && `?${searchParams}`);
 
 /** By the platform's id where there is one. */
 export const profilePathOf = ({ zuid = '', platformId }: Partial<PlayerIds>, tab?: string): string =>
