@@ -15,11 +15,7 @@ const nextOf: Readonly<Record<string, string>> = { 71: '72', 1001: '1002', w1: '
 const pathOfAnother = (path: string): string =>
   path.replace(/(?<=[/=])(71|1001|w1|s1|m1)(?=[/?]|$)/g, (id) => nextOf[id] ?? id);
 
-/** These still have to learn it. */
-const toMend = ['/profile', '/profile/overview'];
-const paths = [...menusPaths.values()].filter((path) => !toMend.includes(path));
-
-test.each(paths)('%s is for a used page what it is for a new one', async (path) => {
+test.each([...menusPaths.values()])('%s is for a used page what it is for a new one', async (path) => {
   holdTimers();
   const reload = showMenus('/sign-in');
   world.stepMs = 10;

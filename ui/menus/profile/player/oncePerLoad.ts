@@ -1,11 +1,11 @@
 import { createContext, useContext } from 'react';
 import { telemetryFacet } from '#runtime/catalogue/runtimeServices';
-import { useFacetEffect } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { createStaticFacet, type Facet } from '#runtime/facets/values';
+import { useVisitEffect } from '#runtime/services/visit';
 
 interface ProfileLoads {
-  /** How often the profile has been loaded; no value while a list takes the place of its tabs. */
+  /** How often the profile has been loaded. */
   count: Facet<number>;
   /** The load that each event has told of last. It outlives the tabs, which go while a list is shown. */
   reported: Map<string, number>;
@@ -19,8 +19,8 @@ export const ProfileLoadsContext = createContext<ProfileLoads>({
 /** For telemetry: runs once after each load of the profile, as soon as there is something to tell. */
 export function useOncePerLoad(event: string, isReady: Facet<boolean>, report: () => void): void {
   const { count, reported } = useContext(ProfileLoadsContext);
-  useFacetEffect(
-    (loads, is) => {
+  useVisitEffect(
+    (_visit, loads, is) => {
       if (!is || loads === (reported.get(event) ?? 0)) return;
       reported.set(event, loads);
       report();

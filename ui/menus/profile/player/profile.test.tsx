@@ -143,6 +143,7 @@ test('each load of a profile is reported once, whatever the player looks at betw
   await vi.waitFor(() => expect(events()).toEqual(once));
   await userEvent.click(page.getByText('Friends', { exact: true }));
   await hear(/^Friends/);
+  expect(currentPath()).toBe('/profile/friends-list');
   pressGamepad('B');
   await hear(/^Profile/);
   expect(events()).toEqual(once);
@@ -166,6 +167,17 @@ test('a profile that the player may not see is not reported as loaded', async ()
     expect(telemetry).toHaveBeenCalledWith('ProfileError', expect.anything(), undefined, undefined),
   );
   expect(telemetry.mock.calls.map(([event]) => event)).not.toContain('ProfileLoaded');
+});
+
+test('nothing of another player is shown while the game knows nothing of the next', async () => {
+  showProfile('/profile/overview?zuid=1002');
+  const options = page.getByTestId('options-button');
+  await expect.element(options).toBeVisible();
+  world.change('zodired.playerProfile', (profiles) => {
+    profiles.subscribeToProfile = () => {};
+  });
+  world.read('core.router').history.push('/profile/overview?zuid=1003');
+  await expect.element(options).not.toBeInTheDocument();
 });
 
 test('a player can be blocked from the options', async () => {

@@ -1,9 +1,12 @@
-import { type ComponentType, useMemo } from 'react';
+import { type ComponentType, useEffect, useMemo, useRef } from 'react';
+import { useSetFocusWhenPossible } from '#focus/contexts';
+import { TabContent } from '#kit/controls/tabs/tabPanel';
 import { Grid } from '#kit/layout/grid';
 import { MiddleColumn } from '#kit/layout/middleColumn';
 import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
-import { type PlayerIds, usePlayerProfileRecord } from '#menus/social/friends/profileRecords';
+import { findProfile } from '#menus/social/friends/profileRecords';
 import { Spacing } from '#primitives/spacing';
+import { newForEachVisit } from '#router/newForEachVisit';
 import { PlayerRelation, ProfileLoadState } from '#runtime/catalogue/enums';
 import {
   type PlayerProfile,
@@ -12,7 +15,7 @@ import {
   userAccountFacet,
 } from '#runtime/catalogue/players';
 import { deviceInformationFacet } from '#runtime/catalogue/runtimeServices';
-import { Mount, UnwrapFacet, WhenValue } from '#runtime/facets/components';
+import { Mount, UnwrapFacet, With } from '#runtime/facets/components';
 import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { type Facet, NO_VALUE } from '#runtime/facets/values';
@@ -29,39 +32,24 @@ import { useLoadProfile } from './target/loadProfile';
 import { ProfileErrorState } from './target/profileErrorState';
 import { profileScreenErrorCode } from './target/profileErrors';
 import { useProfileTarget } from './target/profileTarget';
+import { tabButtonAlias } from './target/tabButton';
 
-/** Keeps the last value while there is none, as on screens that the player has left for a moment. */
-function useLastValue<T>(facet: Facet<T | undefined>): Facet<T> {
-  const [last, setLast] = useFacetState<T>(NO_VALUE);
-  useFacetEffect(
-    (value) => {
-      if (value !== undefined) setLast(() => value as T);
-    },
-    [setLast],
-    [facet],
-  );
-  return last;
-}
+type Target = ReturnType<typeof useProfileTarget>;
 
-/** Loads the profile whenever it is opened, shows another player, or the player has signed in. */
-function useProfileLoads(target: Facet<PlayerIds>): Facet<number> {
-  const [loads, setLoads] = useFacetState(0);
+/** Loads the profile whenever it is shown or the player has signed in. The result counts how often. */
+function useProfileLoads(target: Target): Facet<number> {
+  const [count, setCount] = useFacetState(0);
   const { load, isReady } = useLoadProfile();
-  const isSigningIn = useFacetMap(
-    ({ isSignInInProgress }) => isSignInInProgress,
-    [],
-    [useSharedFacet(userAccountFacet)],
-  );
   useFacetEffect(
-    (ids, isBusy) => {
-      if (isBusy) return;
-      load(ids);
-      setLoads((count) => (count === NO_VALUE ? 1 : count + 1));
+    (player) => {
+      if (!player || player.isSigningIn) return;
+      load(player);
+      setCount((last) => (last === NO_VALUE ? 1 : last + 1));
     },
-    [load, setLoads],
-    [target, isSigningIn, isReady],
+    [load, setCount],
+    [target, isReady],
   );
-  return loads;
+  return count;
 }
 
 /** What takes the place of a profile's tabs, by the path. */
@@ -72,41 +60,50 @@ const screensOfTheirOwn = new Map<string | undefined, ComponentType<{ profile: F
   ['set-featured-screenshot', SetFeaturedScreenshotTab],
 ]);
 
+/** Back from it, the focus is on the button that had led there. */
+function ScreenOfItsOwn({ tab, profile }: { tab: string | undefined; profile: Facet<PlayerProfile> }) {
+  const setFocusWhenPossible = useSetFocusWhenPossible();
+  const last = useRef(tab);
+  useEffect(() => {
+    if (last.current !== tab && screensOfTheirOwn.has(last.current))
+      setFocusWhenPossible(tabButtonAlias(last.current));
+    last.current = tab;
+  }, [tab, setFocusWhenPossible]);
+  const Screen = screensOfTheirOwn.get(tab);
+  return Screen && <Screen profile={profile} />;
+}
+
 /** A player: who they are, what they have done, and whom they know. */
-export function ProfileRoute() {
+export const ProfileRoute = newForEachVisit(() => {
   const target = useProfileTarget();
-  const loads = useProfileLoads(target);
-  const profile = useLastValue(usePlayerProfileRecord(target));
-  const params = useRouteParams();
-  const tab = useLastValue(useFacetMap((current) => current.tab, [], [params]));
-  const zuid = useLastValue(useFacetMap((ids): string | undefined => ids.zuid, [], [target]));
-  const count = useFacetMap(
-    (number, current) => (screensOfTheirOwn.has(current.tab) ? NO_VALUE : number),
+  const count = useProfileLoads(target);
+  const profile = useFacetMap(
+    // while it is hidden, it stays as it is
+    ({ playerProfiles }, player) => (player ? findProfile(playerProfiles, player) : NO_VALUE),
     [],
-    [loads, params],
+    [useSharedFacet(playerProfileFacet), target],
   );
+  const tab = useFacetMap((params) => params.tab, [], [useRouteParams()]);
+  const hasTabs = useFacetMap((name) => !screensOfTheirOwn.has(name), [], [tab]);
   return (
     <ProfileLoadsContext value={useMemo(() => ({ count, reported: new Map() }), [count])}>
-      <WhenValue data={profile}>
-        <UnwrapFacet data={tab}>
-          {(name) => {
-            const Screen = screensOfTheirOwn.get(name);
-            return Screen ? (
-              <Screen profile={profile} />
-            ) : (
-              <Profile profile={profile} zuid={zuid} target={target} />
-            );
-          }}
-        </UnwrapFacet>
-      </WhenValue>
+      <With data={profile}>
+        {(present) => (
+          <>
+            <UnwrapFacet data={tab}>{(name) => <ScreenOfItsOwn tab={name} profile={present} />}</UnwrapFacet>
+            <TabContent isCurrent={hasTabs}>
+              <Profile profile={present} target={target} />
+            </TabContent>
+          </>
+        )}
+      </With>
     </ProfileLoadsContext>
   );
-}
+});
 
 interface ProfileProps {
   profile: Facet<PlayerProfile>;
-  zuid: Facet<string>;
-  target: Facet<PlayerIds>;
+  target: Target;
 }
 
 function describeTitle({ state, data }: PlayerProfile): string {
@@ -115,8 +112,9 @@ function describeTitle({ state, data }: PlayerProfile): string {
   return data.platformId && state.platformState === ProfileLoadState.Loaded ? data.platformName : '';
 }
 
-function Profile({ profile, zuid, target }: ProfileProps) {
+function Profile({ profile, target }: ProfileProps) {
   const { t } = useTranslation('ProfileRoute');
+  const zuid = useFacetMap((player) => (player ? player.zuid : NO_VALUE), [], [target]);
   const { load } = useLoadProfile();
   const errorCode = useFacetMap(
     (current, account, { isOnline }) => profileScreenErrorCode(current, account, isOnline),
@@ -125,9 +123,10 @@ function Profile({ profile, zuid, target }: ProfileProps) {
   );
   const hasError = useFacetMap((code) => code !== ProfileErrorCode.None, [], [errorCode]);
   const retry = useFacetCallback(
-    (ids, profiles) => () => {
-      load(ids);
-      profiles.refetchProfile(ids.zuid, ids.platformId);
+    (player, profiles) => () => {
+      if (!player) return;
+      load(player);
+      profiles.refetchProfile(player.zuid, player.platformId);
     },
     [load],
     [target, useSharedFacet(playerProfileFacet)],

@@ -82,6 +82,24 @@ test('it also begins there after a finger has pressed the row', async () => {
   await walk([['DOWN', /^PickleBarrel . .* 5 of 9/]]);
 });
 
+test('each way back to a profile ends at the row that had led away, though all is loaded again', async () => {
+  showWith('/profile/overview');
+  await walk([
+    ['', /Dressing room . Button/],
+    ['RIGHT RIGHT', /9 friends/],
+    ['DOWN DOWN', /6 of 30 achievements/],
+    ['A', /Over troubled water/],
+    ['B', /Loading/],
+    ['', /6 of 30 achievements/],
+    ['UP UP', /9 friends/],
+    ['A', /Quillfeather . .* 1 of 9/],
+    ['DOWN', /TinLantern . .* 2 of 9/],
+    ['A', /Player . TinLantern/],
+    ['B', /TinLantern . .* 2 of 9/],
+    ['B', /9 friends/],
+  ]);
+});
+
 test('from an invitation to who has sent it, and back to the answer', async () => {
   showWith('/message/i2/i2-1');
   await walk([

@@ -10,6 +10,7 @@ interface AchievementDetailListItemProps {
   /** From 0. */
   index: FacetOr<number>;
   listLength: Facet<number>;
+  gamepadAlias?: string;
   disabled?: Facet<boolean>;
 }
 

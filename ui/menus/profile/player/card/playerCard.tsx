@@ -25,7 +25,7 @@ import { RoleProvider, useColorTokens } from '#theme/tokens/tokenAccess';
 import { ScreenshotLoadingSlot, screenshotAspectRatio } from '../../screenshots/container/screenshotCard';
 import { useSampleScreenshot } from '../../screenshots/sampleScreenshot';
 import { useHasShowcase } from '../../screenshots/showcase/hasShowcase';
-import { useOpenProfileTab } from '../target/openProfileTab';
+import { useTabButton } from '../target/tabButton';
 import { FeaturedScreenshotContext } from './featuredScreenshot';
 import { PlayerCardButtons } from './playerCardButtons';
 import type { PlayerData } from './playerOptions';
@@ -202,7 +202,7 @@ function PlayerCardStatusTags({ player }: PlayerProps) {
 function SetFeaturedButton({ player, isLoading }: PlayerProps & { isLoading: Facet<boolean> }) {
   const { t } = useTranslation('PlayerCard');
   const hasShowcase = useHasShowcase();
-  const openTab = useOpenProfileTab();
+  const button = useTabButton('set-featured-screenshot');
   const isOwn = useFacetMap(
     ({ relation, zuid }, loads) => hasShowcase && relation === PlayerRelation.Self && zuid !== '' && !loads,
     [hasShowcase],
@@ -215,7 +215,7 @@ function SetFeaturedButton({ player, isLoading }: PlayerProps & { isLoading: Fac
           inputLegend={t('.setFeaturedScreenshot')}
           narrationText={joinNarration([t('.setFeaturedScreenshot'), t('.buttonRole')])}
           data-testid="set-featured-image-button"
-          onClick={() => openTab('set-featured-screenshot')}
+          {...button}
         >
           <Icons.EditImage />
         </IconButton>

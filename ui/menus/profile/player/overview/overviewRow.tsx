@@ -14,6 +14,8 @@ interface OverviewRowProps {
   value: FacetOr<string>;
   narration: FacetOr<string>;
   inputLegend: string;
+  /** Brings the focus back to a row that goes while the profile is loaded again. */
+  gamepadAlias: string;
   isLoading?: FacetOr<boolean>;
   disabled?: FacetOr<boolean | undefined>;
   /** Stands at the row's end. */
@@ -29,6 +31,7 @@ export const OverviewRow = ({
   value,
   narration,
   inputLegend,
+  gamepadAlias,
   isLoading = false,
   disabled,
   children,
@@ -38,6 +41,7 @@ export const OverviewRow = ({
     <ListItem.Action
       narrationText={narration}
       inputLegend={inputLegend}
+      gamepadAlias={gamepadAlias}
       disabled={disabled}
       onClick={onClick}
     >

@@ -36,8 +36,8 @@ import { useTranslation } from '#runtime/services/translation';
 import { showcaseQuery } from '../../screenshots/screenshotPaths';
 import { useHasShowcase } from '../../screenshots/showcase/hasShowcase';
 import { useIsAchievementsHidden } from '../target/achievementsHidden';
-import { useOpenProfileTab } from '../target/openProfileTab';
 import { hasLinkedPlatformProfile, isOwnProfile } from '../target/profileErrors';
+import { useTabButton } from '../target/tabButton';
 import { LinkedPlatformAccount } from './linkedPlatformAccount';
 import { OverviewRow } from './overviewRow';
 
@@ -116,7 +116,6 @@ const hasNoFriends = ({ isLoading, playerList }: PlayerFollowingListData) =>
 
 function FriendsRow({ profile }: ProfileProps) {
   const { t } = useTranslation('ProfileRoute');
-  const openTab = useOpenProfileTab();
   const isNamed = useHasFriendsDrawer();
   const following = useSharedFacet(playerFollowingListFacet);
   const count = useFacetMap(({ playerList }) => `${playerList.length}`, [], [following]);
@@ -140,14 +139,13 @@ function FriendsRow({ profile }: ProfileProps) {
       inputLegend={t('.friendsInputLegend')}
       isLoading={useFacetMap(({ isLoading }) => isLoading, [], [following])}
       disabled={useFacetMap(hasNoFriends, [], [following])}
-      onClick={() => openTab('friends-list')}
+      {...useTabButton('friends-list')}
     />
   );
 }
 
 function FollowersRow() {
   const { t } = useTranslation('ProfileRoute');
-  const openTab = useOpenProfileTab();
   const hasDrawer = useHasFriendsDrawer();
   const count = useFacetMap(
     ({ isLoading, playerList }) => (isLoading ? 0 : playerList.length),
@@ -173,7 +171,7 @@ function FollowersRow() {
         narration={useFacetMap((followers) => t('.followersNarration', [`${followers}`]), [t], [count])}
         inputLegend={t('.followersInputLegend')}
         disabled={useFacetMap((followers) => followers === 0, [], [count])}
-        onClick={() => openTab('followers-list')}
+        {...useTabButton('followers-list')}
       />
     </>
   );
@@ -211,6 +209,7 @@ function ScreenshotsRow() {
       <OverviewRow
         {...useGalleryRow(useSharedFacet(screenshotGalleryFacet))}
         label={t('.screenshotsItemLabel')}
+        gamepadAlias="profile-screenshots-button"
         onClick={() => push('/screenshot-gallery')}
       />
     </>
@@ -234,6 +233,7 @@ function ShowcaseRow({ profile }: ProfileProps) {
       <OverviewRow
         {...useGalleryRow(gallery)}
         label={t('.showcaseItemLabel')}
+        gamepadAlias="profile-showcase-button"
         disabled={useFacetMap(({ count, isLoadingCount }) => !isLoadingCount && count === 0, [], [gallery])}
         onClick={open}
       />
@@ -281,6 +281,7 @@ function AchievementsRow({ isOwn }: { isOwn: Facet<boolean> }) {
             [counts],
           )}
           inputLegend={t('.achievementsInputLegend')}
+          gamepadAlias="profile-achievements-button"
           disabled={useFacetMap((own) => !own, [], [isOwn])}
           onClick={() => push('/achievements')}
         >

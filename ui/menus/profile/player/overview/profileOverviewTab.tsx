@@ -86,10 +86,11 @@ export function ProfileOverviewTab({ profile, loading }: ProfileOverviewTabProps
           sectionSeparator={<Spacing size={2} />}
           renderTracker={trackRows}
           renderSectionHeader={(title, role) => <SectionTitleTag label={title} role={role} />}
-          renderItem={({ itemFacet, index, listLengthFacet }) => (
+          renderItem={({ itemFacet, index, sectionIndex, listLengthFacet }) => (
             <AchievementDetailListItem
               item={itemFacet}
               index={index}
+              gamepadAlias={`profile-achievement-${sectionIndex}-${index}`}
               listLength={listLengthFacet}
               disabled={isOthers}
             />

@@ -12,13 +12,13 @@ import type { Facet } from '#runtime/facets/values';
 import { NarrationGroup } from '#runtime/services/narration/narration';
 import { useTranslation } from '#runtime/services/translation';
 import { NarrowPlayerCard } from '../card/playerCard';
-import { useOpenProfileTab } from '../target/openProfileTab';
+import { useTabButton } from '../target/tabButton';
 import { type StatItem, StatListItem } from './statListItem';
 
 /** How much a player has done. */
 export function ProfileStatsTab({ profile }: { profile: Facet<PlayerProfile> }) {
   const { t } = useTranslation('ProfileRoute');
-  const openTab = useOpenProfileTab();
+  const compareButton = useTabButton('compare-stats');
   const statistics = useSharedFacet(playerStatisticsFacet);
   const canCompare = useFacetMap(
     ({ state, data }) => state.zntState === ProfileLoadState.Loaded && data.relation !== PlayerRelation.Self,
@@ -50,7 +50,7 @@ export function ProfileStatsTab({ profile }: { profile: Facet<PlayerProfile> }) 
             <Spacing size={2} />
             <NarrowPlayerCard player={useFacetMap(({ data }) => data, [], [profile])} />
             <Mount when={canCompare}>
-              <Button inputLegend={t('.compareStats')} onClick={() => openTab('compare-stats')}>
+              <Button inputLegend={t('.compareStats')} {...compareButton}>
                 {t('.compareStats')}
               </Button>
               <Spacing size={2} />

@@ -14,13 +14,14 @@ import { HelpLink } from '#runtime/catalogue/enums';
 import { ProfileErrorCode } from '#runtime/catalogue/players';
 import { PrivacyTag, telemetryFacet } from '#runtime/catalogue/runtimeServices';
 import { UnwrapFacet } from '#runtime/facets/components';
-import { useEffectUntilDone, useFacetUnwrap } from '#runtime/facets/hooks';
+import { useFacetUnwrap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
 import { PlatformContext } from '#runtime/services/devices/deviceContexts';
 import { useRouterApi } from '#runtime/services/routing';
 import { useFireTelemetryEvent } from '#runtime/services/telemetry/telemetry';
 import { useTranslation } from '#runtime/services/translation';
+import { useOncePerVisit } from '#runtime/services/visit';
 
 type ButtonName = 'retry' | 'learnMore' | 'signIn';
 type Message = readonly [title: `.${string}`, text: `.${string}`, picture: string, button?: ButtonName];
@@ -67,8 +68,8 @@ export function ProfileErrorState({ errorMessage, zuid, onRetryLoad }: ProfileEr
   const openHelp = useOpenHelp(HelpLink.ZellPrivacyAndOnlineSafety);
   const platform = useFacetUnwrap(useContext(PlatformContext));
   const fireEvent = useFireTelemetryEvent();
-  useEffectUntilDone(
-    (code, id) => {
+  useOncePerVisit(
+    (_visit, code, id) => {
       fireEvent('ProfileError', {
         profileZuid: { value: id, privacyTag: PrivacyTag.EUPI },
         profileErrorMessageType: { value: code, privacyTag: PrivacyTag.SystemMetadata },

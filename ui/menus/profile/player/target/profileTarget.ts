@@ -1,15 +1,17 @@
 import type { PlayerIds } from '#menus/social/friends/profileRecords';
 import { type UserAccountData, userAccountFacet } from '#runtime/catalogue/players';
-import { shallowObjectEqualityCheck } from '#runtime/facets/equality';
+import { createOptionalValueEqualityCheck, shallowObjectEqualityCheck } from '#runtime/facets/equality';
 import { useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
-import { useSearchParams } from '#runtime/services/routing';
+import { useVisit } from '#runtime/services/visit';
 
 type Account = Pick<
   UserAccountData,
   'currentZuid' | 'currentPlatformId' | 'isLoggedInWithOrvantaAccount' | 'isSignInInProgress'
 >;
+
+const targetCheck = createOptionalValueEqualityCheck(shallowObjectEqualityCheck);
 
 /** Whose profile the path asks for: without an id the player's own. */
 export function profileTarget(params: URLSearchParams, account: Account): PlayerIds {
@@ -24,11 +26,17 @@ export function profileTarget(params: URLSearchParams, account: Account): Player
   return { zuid: platformId === null || knowsService ? zuid : '', platformId: platformId ?? '' };
 }
 
-/** No value while the profile is hidden. */
-export const useProfileTarget = (): Facet<PlayerIds> =>
+interface ProfileTarget extends PlayerIds {
+  /** What can be loaded is known only once the player has signed in. */
+  isSigningIn: boolean;
+}
+
+/** Undefined while the profile is hidden. */
+export const useProfileTarget = (): Facet<ProfileTarget | undefined> =>
   useFacetMap(
-    profileTarget,
+    (visit, account) =>
+      visit && { ...profileTarget(visit.query, account), isSigningIn: account.isSignInInProgress },
     [],
-    [useSearchParams(), useSharedFacet(userAccountFacet)],
-    shallowObjectEqualityCheck,
+    [useVisit(), useSharedFacet(userAccountFacet)],
+    targetCheck,
   );
