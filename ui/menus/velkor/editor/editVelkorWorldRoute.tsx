@@ -52,11 +52,14 @@ const devTabs: readonly WorldSettingsTab[] = [
 ];
 
 /** Where the owner of a Velkor changes the world that is open there. */
-export const EditVelkorWorldRoute = newForEachVisit(() => (
-  <WorldSettingsModeContext value={WorldSettingsMode.EDIT_VELKOR}>
-    <VelkorWorldEditor />
-  </WorldSettingsModeContext>
-));
+export const EditVelkorWorldRoute = newForEachVisit(
+  () => (
+    <WorldSettingsModeContext value={WorldSettingsMode.EDIT_VELKOR}>
+      <VelkorWorldEditor />
+    </WorldSettingsModeContext>
+  ),
+  'id',
+);
 
 function VelkorWorldEditor() {
   const { t } = useTranslation('EditVelkorWorld');

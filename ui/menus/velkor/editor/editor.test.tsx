@@ -74,6 +74,18 @@ test.each([true, false])('a path can lead straight onto the Velkor, with a slow 
   expect(world.read('zodired.networkWorldJoiner').joinVelkorTaskState).not.toBe(TaskState.IDLE);
 });
 
+test('changed settings stay while the player looks at the packs', async () => {
+  await show();
+  const fetchWorld = vi.fn();
+  world.change('zodired.velkorsWorldContextCommands', (commands) => {
+    commands.fetchVelkorsWorld = fetchWorld;
+  });
+  await userEvent.click(page.getByText('Resource packs', { exact: true }));
+  await vi.waitFor(() => expect(currentPath()).toMatch(/resource-packs/));
+  await frames(3);
+  expect(fetchWorld).not.toHaveBeenCalled();
+});
+
 test('back from a screen of another Velkor, the editor turns to its own again', async () => {
   await show();
   const shownId = () => world.read('zodired.velkorsWorldContextQueries').velkorId;
