@@ -18,7 +18,7 @@ import { NO_VALUE } from '#runtime/facets/values';
 import { joinNarration } from '#runtime/services/narration/narrationReading';
 import { useRouterApi, useSearchParams } from '#runtime/services/routing';
 import { type ScopedTranslate, useTranslation } from '#runtime/services/translation';
-import { useOncePerVisit } from '#runtime/services/visit';
+import { useOncePerVisit, useVisitEffect } from '#runtime/services/visit';
 import { type ReportedPlayer, reportedPlayerOf } from './playerReportPath';
 import {
   ReportConfirmationDialog,
@@ -131,14 +131,18 @@ function ReportForm({ player }: ReportProps) {
     [],
     [report],
   );
+  useVisitEffect(
+    (_visit, chosen) => void askForReasons(chosen),
+    [askForReasons],
+    [area, useFacetMap(() => true, [], [report])],
+  );
   useFacetEffect(
-    (chosen) => {
-      askForReasons(chosen);
+    () => {
       setReason(NO_REASON);
       setMessages([]);
     },
-    [askForReasons, setReason, setMessages],
-    [area, useFacetMap(() => true, [], [report])],
+    [setReason, setMessages],
+    [area],
   );
   const hasChat = useFacetMap(
     (chosen, data) => chosen === ReportArea.Chat && data.isChatAvailable(),
