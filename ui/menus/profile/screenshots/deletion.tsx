@@ -1,10 +1,11 @@
+import { useRef } from 'react';
 import { useSnackbar } from '#kit/shared/snackbar';
 import { GalleryLoadError, screenshotGalleryFacet } from '#runtime/catalogue/progress';
 import { Mount } from '#runtime/facets/components';
 import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
-import { createFacet } from '#runtime/facets/values';
-import { ScreenshotDeleteErrorModal } from './dialogs/galleryErrorDialogs';
+import { createFacet, type Facet } from '#runtime/facets/values';
+import { ScreenshotDeleteErrors } from './dialogs/galleryErrorDialogs';
 
 interface Deletion {
   ids: readonly string[];
@@ -25,29 +26,40 @@ export const useDeleteScreenshots = (): ((ids: readonly string[], notice: string
     [useSharedFacet(screenshotGalleryFacet)],
   );
 
-/** Tells how a deletion has ended, wherever the player is by then. */
-export function DeletionNews() {
-  // here, for it stays open when the deletion is over
-  const showError = ScreenshotDeleteErrorModal.useShowModal();
-  return (
-    <Mount when={useFacetMap((deletion) => deletion !== null, [], [deletionUnderWay])}>
-      <EndOfDeletion onFailure={showError} />
-    </Mount>
-  );
-}
+const useIsDeleting = (): Facet<boolean> =>
+  useFacetMap((deletion) => deletion !== null, [], [deletionUnderWay]);
 
-function EndOfDeletion({ onFailure }: { onFailure(): void }) {
+/** Tells how a deletion has ended, wherever the player is by then. */
+export const DeletionNews = () => (
+  <Mount when={useIsDeleting()}>
+    <DeletionNotice />
+    <ScreenshotDeleteErrors />
+  </Mount>
+);
+
+/** For the screens of screenshots: tells of a failure that this page has not heard of, as it was not there. */
+export const EarlierDeletionErrors = () => (
+  <Mount when={useIsDeleting()} condition={false}>
+    <ScreenshotDeleteErrors />
+  </Mount>
+);
+
+function DeletionNotice() {
   const showSnackbar = useSnackbar();
+  const hasFailed = useRef(false);
   useFacetEffect(
     (deletion, { screenshots, deleteScreenshotsError }) => {
       if (!deletion) return;
-      const hasFailed = deleteScreenshotsError === GalleryLoadError.HttpError;
-      if (!hasFailed && screenshots.some(({ id }) => deletion.ids.includes(id))) return;
+      if (deleteScreenshotsError === GalleryLoadError.HttpError) {
+        // over once the player has closed the dialog that says so
+        hasFailed.current = true;
+        return;
+      }
+      if (!hasFailed.current && screenshots.some(({ id }) => deletion.ids.includes(id))) return;
       deletionUnderWay.set(null);
-      if (hasFailed) onFailure();
-      else showSnackbar(deletion.notice);
+      if (!hasFailed.current) showSnackbar(deletion.notice);
     },
-    [onFailure, showSnackbar],
+    [showSnackbar],
     [deletionUnderWay, useSharedFacet(screenshotGalleryFacet)],
   );
   return null;

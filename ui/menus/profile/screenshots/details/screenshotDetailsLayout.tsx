@@ -15,6 +15,7 @@ import { joinWithPauses } from '#runtime/services/narration/narrationReading';
 import { useTranslation } from '#runtime/services/translation';
 import { useColorTokens } from '#theme/tokens/tokenAccess';
 import { ScreenshotLoadingSlot, screenshotAspectRatio } from '../container/screenshotCard';
+import { EarlierDeletionErrors } from '../deletion';
 import { ShowcasedMark } from '../showcasedMark';
 import { ScreenshotDetailsSideMenu, type ScreenshotDetailsSideMenuProps } from './screenshotDetailsSideMenu';
 import type { ShownScreenshot } from './shownScreenshot';
@@ -52,6 +53,7 @@ export function ScreenshotDetailsLayout({ title, ...shown }: ScreenshotDetailsLa
           </Grid.Row>
         </Grid>
       </NarrationGroup>
+      <EarlierDeletionErrors />
     </ZodiredScreenLayout>
   );
 }

@@ -24,8 +24,7 @@ const createErrorModal = (
     ),
   }));
 
-/** Tells that the game could not delete what the player no longer wants. */
-export const ScreenshotDeleteErrorModal = createErrorModal(
+const ScreenshotDeleteErrorModal = createErrorModal(
   'ScreenshotDeleteErrorModal',
   'delete-screenshots-error-close-button-wrapper',
   (gallery) => gallery.clearDeleteScreenshotsError(),
@@ -34,6 +33,16 @@ const ManageShowcaseErrorModal = createErrorModal(
   'ManageShowcaseErrorModal',
   'manage-showcase-close-button-wrapper',
   (gallery) => gallery.clearModifyShowcaseGalleryError(),
+);
+
+/** Tells that the game could not delete what the player no longer wants. */
+export const ScreenshotDeleteErrors = () => (
+  <ShowInState
+    of={screenshotGalleryFacet}
+    is={({ deleteScreenshotsError }) => deleteScreenshotsError === GalleryLoadError.HttpError}
+  >
+    <ScreenshotDeleteErrorModal.Component />
+  </ShowInState>
 );
 
 /** Tells that others still see the same screenshots as before. */

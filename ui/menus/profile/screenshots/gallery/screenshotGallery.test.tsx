@@ -142,3 +142,15 @@ test('tells of a deletion that has failed, and of nothing deleted', async () => 
   );
   expect(notices).toEqual([]);
 });
+
+test('tells of a deletion that had failed before the page was there', async () => {
+  await open();
+  world.change('zodired.screenshotGallery', (gallery) => {
+    gallery.deleteScreenshotsError = GalleryLoadError.HttpError;
+  });
+  await hear(/^Nothing was deleted/);
+  await press('Close');
+  await vi.waitFor(() =>
+    expect(world.read('zodired.screenshotGallery').deleteScreenshotsError).toBe(GalleryLoadError.None),
+  );
+});

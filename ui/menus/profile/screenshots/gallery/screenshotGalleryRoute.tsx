@@ -5,7 +5,7 @@ import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
 import { ScreenshotGalleryContainer } from '../container/screenshotGalleryContainer';
-import { useDeleteScreenshots } from '../deletion';
+import { EarlierDeletionErrors, useDeleteScreenshots } from '../deletion';
 import { DeleteScreenshotsModal } from '../dialogs/deleteScreenshotsModal';
 import { useIsGalleryLoading } from '../galleryLoading';
 import { groupScreenshots, useScreenshotGroups } from '../screenshotGroups';
@@ -49,22 +49,25 @@ export function ScreenshotGalleryRoute() {
   const endSelection = useCallback(() => setIsSelecting(false), [setIsSelecting]);
   useGalleryLoadedTelemetry();
   return (
-    <ScreenshotGalleryContainer
-      headerText={useFacetMap(
-        (isOn) => t(isOn ? '.deleteScreenshots' : '.screenshotGalleryHeader'),
-        [t],
-        [isSelecting],
-      )}
-      showHeaderNumbers
-      screenshotLists={useScreenshotGroups()}
-      isLoadingScreenshots={useIsGalleryLoading()}
-      onScreenshotClicked={({ id }, sort, filter) => push(screenshotDetailsPath(id, sort, filter))}
-      managementRowButtons={<ManagementButtons startDeletion={startDeletion} />}
-      banner={<GalleryFullBanner startDeletion={startDeletion} />}
-      selectionEnabled={isSelecting}
-      selectionType="delete"
-      onCancelSelection={endSelection}
-      onSubmitSelection={useDeleteSelected(endSelection)}
-    />
+    <>
+      <ScreenshotGalleryContainer
+        headerText={useFacetMap(
+          (isOn) => t(isOn ? '.deleteScreenshots' : '.screenshotGalleryHeader'),
+          [t],
+          [isSelecting],
+        )}
+        showHeaderNumbers
+        screenshotLists={useScreenshotGroups()}
+        isLoadingScreenshots={useIsGalleryLoading()}
+        onScreenshotClicked={({ id }, sort, filter) => push(screenshotDetailsPath(id, sort, filter))}
+        managementRowButtons={<ManagementButtons startDeletion={startDeletion} />}
+        banner={<GalleryFullBanner startDeletion={startDeletion} />}
+        selectionEnabled={isSelecting}
+        selectionType="delete"
+        onCancelSelection={endSelection}
+        onSubmitSelection={useDeleteSelected(endSelection)}
+      />
+      <EarlierDeletionErrors />
+    </>
   );
 }
