@@ -9,6 +9,7 @@ import { FirstMatch } from '#kit/shared/firstMatch';
 import { NarrateText } from '#kit/shared/narrateText';
 import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
 import { Spacing } from '#primitives/spacing';
+import { newForEachVisit } from '#router/newForEachVisit';
 import { achievementsLoadedSelector, isAnyBetaSelector } from '#runtime/catalogue/selectors';
 import { Mount } from '#runtime/facets/components';
 import { useFacetMap } from '#runtime/facets/hooks';
@@ -22,7 +23,7 @@ import { AchievementsSummaryPanel } from './summary/achievementsSummaryPanel';
 import './achievementsRoute.css';
 
 /** Everything that the player has achieved, and what there is still to do. */
-export function Achievements() {
+export const Achievements = newForEachVisit(() => {
   const { t } = useTranslation('Achievements');
   const isLoaded = useSharedFacet(achievementsLoadedSelector);
   const { isSlow, hasFailed } = useLateLoading(isLoaded);
@@ -72,7 +73,7 @@ export function Achievements() {
       </Grid>
     </ZodiredScreenLayout>
   );
-}
+});
 
 function Content() {
   const ref = useRef<HTMLElement>(null);

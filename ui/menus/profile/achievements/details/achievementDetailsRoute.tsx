@@ -9,11 +9,12 @@ import { NarrateText } from '#kit/shared/narrateText';
 import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
 import { ScrollView } from '#primitives/scrollView';
 import { Spacing } from '#primitives/spacing';
+import { newForEachVisit } from '#router/newForEachVisit';
 import { decodePathValue } from '#router/routePatterns';
 import { type Achievement, achievementsFacet } from '#runtime/catalogue/progress';
 import { achievementByIdSelector, achievementsLoadedSelector } from '#runtime/catalogue/selectors';
 import { Mount, UnwrapFacet } from '#runtime/facets/components';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useFeatureFlag } from '#runtime/services/features/featureFlags';
 import { NarrationGroup } from '#runtime/services/narration/narration';
@@ -21,13 +22,14 @@ import { joinWithPauses } from '#runtime/services/narration/narrationReading';
 import { RouteParamsContext, useRouterApi } from '#runtime/services/routing';
 import { PaintMarker } from '#runtime/services/telemetry/paintTelemetry';
 import { useTranslation } from '#runtime/services/translation';
+import { useVisitEffect } from '#runtime/services/visit';
 import { roundProgressCount } from '../achievements';
 import { useLateLoading } from '../lateLoading';
 import { AchievementDetails, AchievementSkeleton } from './achievementDetails';
 import { AchievementReward } from './achievementReward';
 
 /** One achievement, and what the player gets for it. */
-export function AchievementDetailsRoute() {
+export const AchievementDetailsRoute = newForEachVisit(() => {
   const { t } = useTranslation('AchievementDetailsRoute');
   const isLoaded = useSharedFacet(achievementsLoadedSelector);
   const { isSlow, hasFailed } = useLateLoading(isLoaded);
@@ -58,13 +60,13 @@ export function AchievementDetailsRoute() {
       </FirstMatch>
     </ZodiredScreenLayout>
   );
-}
+});
 
 function AchievementPage({ id }: { id: string }) {
   const { goBack } = useRouterApi();
   const lookup = useSharedFacet(achievementByIdSelector(id));
-  useFacetEffect(
-    ({ isLoaded, achievement }) => {
+  useVisitEffect(
+    (_visit, { isLoaded, achievement }) => {
       if (isLoaded && !achievement) goBack();
     },
     [goBack],

@@ -1,9 +1,10 @@
 import { decodePathValue } from '#router/routePatterns';
 import { screenshotGalleryFacet } from '#runtime/catalogue/progress';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
-import { useIsRouteActive, useRouteParams, useRouterApi, useSearchParams } from '#runtime/services/routing';
+import { useRouteParams, useRouterApi, useSearchParams } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
+import { useVisitEffect } from '#runtime/services/visit';
 import { ScreenshotFilter, useScreenshotGroups } from '../screenshotGroups';
 import { ScreenshotSortOrder, useScreenshotPage } from '../screenshotPage';
 import { screenshotDetailsPath } from '../screenshotPaths';
@@ -40,12 +41,12 @@ export function ScreenshotDetailsRoute() {
     [list, useRouteParams()],
   );
   const screenshot = useFacetMap(({ fullData }, place) => fullData[place], [], [list, index]);
-  useFacetEffect(
-    (isActive, { count }) => {
-      if (isActive && count <= 0) goBack();
+  useVisitEffect(
+    (_visit, { count }) => {
+      if (count <= 0) goBack();
     },
     [goBack],
-    [useIsRouteActive(), useSharedFacet(screenshotGalleryFacet)],
+    [useSharedFacet(screenshotGalleryFacet)],
   );
   return (
     <ScreenshotDetailsLayout

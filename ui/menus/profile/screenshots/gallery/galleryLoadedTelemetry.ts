@@ -2,19 +2,18 @@ import { PlayerRelation } from '#runtime/catalogue/enums';
 import { userAccountFacet } from '#runtime/catalogue/players';
 import { screenshotGalleryFacet } from '#runtime/catalogue/progress';
 import { PrivacyTag, telemetryFacet } from '#runtime/catalogue/runtimeServices';
-import { useEffectUntilDone } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
-import { useIsRouteActive } from '#runtime/services/routing';
 import { useFireTelemetryEvent } from '#runtime/services/telemetry/telemetry';
+import { useOncePerVisit } from '#runtime/services/visit';
 
 const metadata = <T>(value: T) => ({ value, privacyTag: PrivacyTag.SystemMetadata });
 
 /** Tells once how full the gallery is that the player looks at. */
 export function useGalleryLoadedTelemetry(): void {
   const fireEvent = useFireTelemetryEvent();
-  useEffectUntilDone(
-    (isActive, { isLoadGalleryInProgress, count, screenshots }, { currentZuid }) => {
-      if (!isActive || isLoadGalleryInProgress) return false;
+  useOncePerVisit(
+    (_visit, { isLoadGalleryInProgress, count, screenshots }, { currentZuid }) => {
+      if (isLoadGalleryInProgress) return false;
       fireEvent('ScreenshotGalleryLoaded', {
         profileZuid: { value: currentZuid, privacyTag: PrivacyTag.EUPI },
         relationToCurrentUser: metadata(PlayerRelation.Self),
@@ -26,7 +25,6 @@ export function useGalleryLoadedTelemetry(): void {
     },
     [fireEvent],
     [
-      useIsRouteActive(),
       useSharedFacet(screenshotGalleryFacet),
       useSharedFacet(userAccountFacet),
       // what is told before the game can listen would be lost

@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+import { newForEachVisit } from '#router/newForEachVisit';
 import { screenshotGalleryFacet } from '#runtime/catalogue/progress';
 import { useFacetCallback, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
@@ -41,7 +42,7 @@ function useDeleteSelected(onDelete: () => void) {
 }
 
 /** All screenshots that the player has taken. */
-export function ScreenshotGalleryRoute() {
+export const ScreenshotGalleryRoute = newForEachVisit(() => {
   const { t } = useTranslation('ScreenshotGalleryRoute');
   const { push } = useRouterApi();
   const [isSelecting, setIsSelecting] = useFacetState(false);
@@ -70,4 +71,4 @@ export function ScreenshotGalleryRoute() {
       <EarlierDeletionErrors />
     </>
   );
-}
+});

@@ -5,6 +5,7 @@ import { Banner } from '#kit/messages/banner/banner';
 import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
 import { ScrollView } from '#primitives/scrollView';
 import { Spacing } from '#primitives/spacing';
+import { newForEachVisit } from '#router/newForEachVisit';
 import { notificationOptionsFacet } from '#runtime/catalogue/messages';
 import { userAccountFacet } from '#runtime/catalogue/players';
 import { type Screenshot, screenshotGalleryFacet } from '#runtime/catalogue/progress';
@@ -54,7 +55,7 @@ function useRemoveScreenshot() {
 }
 
 /** Lets the player choose what others see of their screenshots. */
-export function ManageShowcaseRoute() {
+export const ManageShowcaseRoute = newForEachVisit(() => {
   const [pickedSlot, setPickedSlot] = useFacetState(NO_SLOT);
   const setFocusWhenPossible = useSetFocusWhenPossible();
   const closePicker = useFacetCallback(
@@ -92,7 +93,7 @@ export function ManageShowcaseRoute() {
       <ManageShowcaseErrors />
     </>
   );
-}
+});
 
 function OwnShowcase({ pickSlot }: { pickSlot: (slot: number) => void }) {
   const { t } = useTranslation('ManageShowcaseRoute');
