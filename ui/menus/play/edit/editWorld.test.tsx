@@ -3,7 +3,7 @@ import { page, userEvent } from 'vitest/browser';
 import { TaskState } from '#runtime/catalogue/enums';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, report, world } from '../../../../host/testing/showScreen';
-import { holdTimers } from '../../../../host/testing/time';
+import { frames, holdTimers } from '../../../../host/testing/time';
 import { EditWorldRoute } from './editWorldRoute';
 
 const editor = () => world.read('zodired.worldEditor');
@@ -49,17 +49,26 @@ test('a warning on top of the page doesn’t keep the player there once all is s
   await isAtPath('/before');
 });
 
-test('a player who comes for the same world again finds it as the game has it now', async () => {
-  await open('Port');
+test('who comes for the same world again finds it as it is now, with what they haven’t saved', async () => {
+  await open();
   const { history } = world.read('core.router');
-  const loadWorld = vi.spyOn(world.read('zodired.worldEditor'), 'loadWorld');
-  history.push('/elsewhere');
-  history.goBack();
-  await hear(/Play . Button/);
+  const loadWorld = vi.fn(editor().loadWorld);
+  world.change('zodired.worldEditor', (data) => {
+    data.loadWorld = loadWorld;
+  });
+  const comeAgain = async () => {
+    history.push('/elsewhere');
+    history.push('/edit-world/w1/general');
+    await frames(3);
+    await expect.element(page.getByTestId('edit-world')).toBeVisible();
+  };
+  await comeAgain();
+  expect(loadWorld).toHaveBeenCalledOnce();
+  world.change('zodired.worldEditor', ({ worldData }) => {
+    worldData.general.worldName = 'Port';
+  });
+  await comeAgain();
   expect(editor().worldData.general.worldName).toBe('Port');
-  history.push('/elsewhere');
-  history.push('/edit-world/w1/general');
-  await vi.waitFor(() => expect(editor().worldData.general.worldName).toBe('Harbour Town'));
   expect(loadWorld).toHaveBeenCalledOnce();
 });
 

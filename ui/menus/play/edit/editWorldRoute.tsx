@@ -1,15 +1,15 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
 import { WorldSettingsMode } from '#menus/shared/worldSettingsMode';
 import { useRouteWorldId } from '#menus/worlds/page/worldId';
 import { WorldSettingsModeContext } from '#menus/worlds/page/worldSettingsMode';
 import { ScrollView } from '#primitives/scrollView';
 import { newForEachVisit } from '#router/newForEachVisit';
+import { decodePathValue } from '#router/routePatterns';
 import { worldPackagesFacet } from '#runtime/catalogue/templatesAndPacks';
 import { worldEditorFacet } from '#runtime/catalogue/worldCreation';
 import { Mount } from '#runtime/facets/components';
 import {
-  useEffectUntilDone,
   useFacetCallback,
   useFacetMap,
   useFacetRef,
@@ -21,33 +21,45 @@ import { NO_VALUE } from '#runtime/facets/values';
 import { engineTask } from '#runtime/services/engineTask';
 import { useTaskRunner } from '#runtime/services/taskRunner';
 import { useTranslation } from '#runtime/services/translation';
+import { useVisit, useVisitEffect } from '#runtime/services/visit';
 import { EditWorldModals } from './editWorldModals';
 import { EditWorldPage } from './editWorldPage';
 
-/** Has the game open the world while the component lives; the result tells whether it can be changed. */
+const NEVER = -1;
+
+/**
+ * Has the game open the world for each visit, and close it with the component; the result tells whether it can be
+ * changed. Changes that aren't saved stay for who comes another way than back, such as from the store.
+ */
 function useOpenWorld(worldId: string) {
   const editor = useSharedFacet(worldEditorFacet);
   const packages = useSharedFacet(worldPackagesFacet);
   const loadPacks = useFacetCallback((data) => () => data.loadPacksData(worldId), [worldId], [packages]);
-  // until then the game may still have another world open
-  const [isLoaded, setIsLoaded] = useFacetState(false);
+  const arrival = useRef(NEVER);
+  // until then the game may still have another world open, or this one as it was
+  const [openFor, setOpenFor] = useFacetState(NEVER);
   const open = useTaskRunner(
-    () =>
+    ({ currentWorldId, worldHasBeenModified }, lastOpenFor) =>
       function* () {
-        yield* engineTask(editor, 'loadWorldTaskState', (data) => data.loadWorld(worldId));
-        // first, for the page may ask for one of them at once
-        loadPacks();
-        setIsLoaded(true);
+        const hasChanges = lastOpenFor !== NEVER && currentWorldId === worldId && worldHasBeenModified;
+        if (!hasChanges) {
+          yield* engineTask(editor, 'loadWorldTaskState', (data) => data.loadWorld(worldId));
+          // first, for the page may ask for one of them at once
+          loadPacks();
+        }
+        setOpenFor(arrival.current);
       },
-    [editor, worldId, setIsLoaded, loadPacks],
-    [editor],
+    [editor, worldId, setOpenFor, loadPacks],
+    [editor, openFor],
   );
-  useEffectUntilDone(
-    () => {
+  useVisitEffect(
+    (visit) => {
+      const isForAnother = decodePathValue(visit.params.id ?? '') !== worldId;
+      if (isForAnother || visit.arrival === arrival.current) return;
+      arrival.current = visit.arrival;
       open();
-      return true;
     },
-    [open],
+    [worldId, open],
     [useFacetMap(() => true, [], [editor, packages])],
   );
   const latest = useFacetRef(editor);
@@ -58,11 +70,14 @@ function useOpenWorld(worldId: string) {
     [latest, worldId],
   );
   return useFacetMap(
-    (loaded, { worldIsInitialized }, { isInitialized }) => loaded && worldIsInitialized && isInitialized,
+    (visit, lastOpenFor, { worldIsInitialized }, { isInitialized }) =>
+      lastOpenFor === (visit?.arrival ?? arrival.current) && worldIsInitialized && isInitialized,
     [],
-    [isLoaded, editor, packages],
+    [useVisit(), openFor, editor, packages],
   );
 }
+
+const EditWorldPageOfVisit = newForEachVisit(EditWorldPage, 'id');
 
 function OpenWorld({ worldId }: { worldId: string }) {
   const { t } = useTranslation('CreateNewWorld');
@@ -70,7 +85,7 @@ function OpenWorld({ worldId }: { worldId: string }) {
   return (
     <WorldSettingsModeContext value={WorldSettingsMode.EDIT}>
       <Mount when={isOpen}>
-        <EditWorldPage />
+        <EditWorldPageOfVisit />
       </Mount>
       <Mount when={isOpen} condition={false}>
         <ZodiredScreenLayout title={t('.editTitle')} gamepadAlias="edit-world-loading">
@@ -83,7 +98,7 @@ function OpenWorld({ worldId }: { worldId: string }) {
 }
 
 /** Where the settings of a stored world are changed, and all that can be done with it. */
-export const EditWorldRoute = newForEachVisit(() => {
+export function EditWorldRoute() {
   const worldId = useFacetUnwrap(useRouteWorldId());
-  return worldId === NO_VALUE ? null : <OpenWorld worldId={worldId} />;
-}, 'id');
+  return worldId === NO_VALUE ? null : <OpenWorld key={worldId} worldId={worldId} />;
+}
