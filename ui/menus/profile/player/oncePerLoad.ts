@@ -7,7 +7,7 @@ import { useVisitEffect } from '#runtime/services/visit';
 interface ProfileLoads {
   /** How often the profile has been loaded. */
   count: Facet<number>;
-  /** The load that each event has told of last. It outlives the tabs, which go while a list is shown. */
+  /** The load that each event has told of last. It outlives the tabs, which go while there is an error. */
   reported: Map<string, number>;
 }
 

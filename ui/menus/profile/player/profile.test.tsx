@@ -169,6 +169,23 @@ test('a profile that the player may not see is not reported as loaded', async ()
   expect(telemetry.mock.calls.map(([event]) => event)).not.toContain('ProfileLoaded');
 });
 
+test('what keeps a profile away is reported when the player sees it', async () => {
+  const telemetry = vi.spyOn(report, 'telemetry');
+  const errors = () => telemetry.mock.calls.filter(([event]) => event === 'ProfileError').length;
+  showProfile('/profile/overview?zuid=1002');
+  await hear(/^TinLantern's profile/);
+  const { history } = world.read('core.router');
+  history.push('/elsewhere');
+  world.change('core.deviceInformation', (device) => {
+    device.isOnline = false;
+  });
+  const message = page.getByText('There is no connection to the internet.');
+  await expect.element(message).toBeInTheDocument();
+  expect(errors()).toBe(0);
+  history.goBack();
+  await vi.waitFor(() => expect(errors()).toBe(1));
+});
+
 test('nothing of another player is shown while the game knows nothing of the next', async () => {
   showProfile('/profile/overview?zuid=1002');
   const options = page.getByTestId('options-button');
