@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { createFacet } from '#runtime/facets/values';
+import { tellBrowser } from '../../../host/testing/devtools';
 import { testEngine } from '../../../host/testing/engine';
 import { find, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
 import { BaseTextField } from './baseTextField';
@@ -160,5 +161,10 @@ test('a field for numbers takes as many digits as fit, and nothing else', async 
   expect([input.type, ...heard.slice(1)]).toEqual(['number', ['1', '1', 0], ['12', '2', 1], ['123', '3', 2]]);
   input.select();
   await userEvent.keyboard('4');
-  expect(heard.at(-1)).toEqual(['4', '4', 0]);
+  // as a phone's keyboard types
+  for (const text of ['-', '5']) await tellBrowser('Input.insertText', { text });
+  expect(heard.slice(-2)).toEqual([
+    ['4', '4', 0],
+    ['45', '5', 1],
+  ]);
 });

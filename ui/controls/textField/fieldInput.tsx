@@ -7,7 +7,7 @@ import { joinClassNames } from '#runtime/renderer/classNames';
 import { useFeatureFlag } from '#runtime/services/features/featureFlags';
 import { useColorTokens, useTokenModifiers } from '#theme/tokens/tokenAccess';
 import type { RoleName } from '#theme/tokens/vocabulary';
-import { keepToDigits } from './numberKeys';
+import { useDigitsOnly } from './digitsOnly';
 import './fieldInput.css';
 
 /** Either kind; only what both have is used. */
@@ -71,14 +71,7 @@ export function FieldInput({
     [useFacetWrap(className), editing],
   );
   const type = useMapped((isOn) => (isOn ? 'number' : 'text'), [], [isNumber]);
-  const common = { ref: inputRef, className: joinedClassName, maxLength, onFocus, onBlur };
-  const handleKey = (event: KeyboardEvent) => {
-    if (inputRef.current?.type === 'number') keepToDigits(event);
-    onKeyDown?.(event);
-  };
-  return isArea ? (
-    <fast-textarea {...common} rows={rows} onKeyDown={handleKey} />
-  ) : (
-    <fast-input {...common} type={type} onKeyDown={handleKey} />
-  );
+  const common = { ref: inputRef, className: joinedClassName, maxLength, onKeyDown, onFocus, onBlur };
+  useDigitsOnly(inputRef);
+  return isArea ? <fast-textarea {...common} rows={rows} /> : <fast-input {...common} type={type} />;
 }
