@@ -13,12 +13,10 @@ export const CreateWorldTouchControlSelectionRoute = newForEachVisit(() => {
   const createWorld = useCreateWorld();
   const startWorld = useFacetCallback(
     (creation) => () => {
-      if (!creation.inWorldCreation) {
-        goBack();
-        return;
-      }
-      creation.inWorldCreation = false;
-      createWorld();
+      if (creation.inWorldCreation) {
+        creation.inWorldCreation = false;
+        createWorld();
+      } else if (!creation.isCreatingWorld) goBack();
     },
     [goBack, createWorld],
     [useSharedFacet(createNewWorldFacet)],

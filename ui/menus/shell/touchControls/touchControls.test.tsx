@@ -1,8 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { InputMethod } from '#runtime/catalogue/deviceEnums';
 import { TouchControlScheme } from '#runtime/catalogue/gameOptions';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
-import { find, hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { find, hear, pressGamepad, switchDevice, world } from '../../../../host/testing/showScreen';
 import { CreateWorldTouchControlSelectionRoute } from './createWorldTouchControlSelectionRoute';
 
 function open(): void {
@@ -34,10 +35,15 @@ test('makes the world that the player came from, once', async () => {
   world.change('zodired.createNewWorld', (creation) => {
     creation.inWorldCreation = true;
   });
-  const created = vi.spyOn(world.read('zodired.createNewWorld'), 'createWorld');
-  await userEvent.click(page.getByTestId('select-touch-control-button'));
-  await vi.waitFor(() => expect(created).toHaveBeenCalledOnce());
-  expect(world.read('zodired.createNewWorld').inWorldCreation).toBe(false);
+  const commands = vi.spyOn(world, 'onCommand');
+  await hear(/^Touch controls/);
+  switchDevice(InputMethod.MOUSE);
+  const button = find('[data-testid="select-touch-control-button"]');
+  button.click();
+  // before the page shows what the game does
+  button.click();
+  expect(commands.mock.calls.filter(([, member]) => member === 'createWorld')).toHaveLength(1);
+  expect(currentPath()).toBe('/touch-control-selection');
 });
 
 test('the choices are read with their places', async () => {

@@ -7,6 +7,8 @@ import { useSharedFacet } from '#runtime/facets/sharedFacets';
 export const useCreateWorld = (): (() => void) =>
   useFacetCallback(
     (creation, telemetry) => () => {
+      // a second press, before the page shows that the first has been heard
+      if (creation.isCreatingWorld) return;
       telemetry.fireEventButtonPressed('Create_World_Button_ZirvoUI', {});
       creation.createWorld();
     },
