@@ -30,6 +30,21 @@ test('a subscription becomes a preview Velkor, and the new world goes onto it, o
   expect(createWorld.mock.calls).toEqual([['78']]);
 });
 
+test('a new world goes onto the Velkor also while a stored one is still open below', async () => {
+  const createWorld = showSubscriptions();
+  world.change('zodired.worldEditor', (editor) => {
+    editor.currentWorldId = 'w1';
+  });
+  const { history } = world.read('core.router');
+  for (const path of ['/edit-world/w1/general', '/create-new-world/general', subscriptions])
+    history.push(path);
+  await hear(/^Subscription 1/);
+  pressGamepad('A');
+  await hear(/^Activate a preview Velkor .* Not now/);
+  pressGamepad('UP', 'A');
+  await vi.waitFor(() => expect(createWorld.mock.calls).toEqual([['78']]));
+});
+
 test('whoever claims a preview Velkor without a world goes back, and no later world goes onto it unasked', async () => {
   const preview = '/velkors-choose-velkor/preview-velkors';
   showRoute('/velkors-choose-velkor/:tab', ChooseVelkorRoute, subscriptions);
