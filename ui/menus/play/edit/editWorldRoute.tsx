@@ -70,8 +70,10 @@ function useOpenWorld(worldId: string) {
     [latest, worldId],
   );
   return useFacetMap(
-    (visit, lastOpenFor, { worldIsInitialized }, { isInitialized }) =>
-      lastOpenFor === (visit?.arrival ?? arrival.current) && worldIsInitialized && isInitialized,
+    (visit, lastOpenFor, { worldIsInitialized }, { isInitialized }) => {
+      const isOpen = lastOpenFor !== NEVER && (!visit || visit.arrival === lastOpenFor);
+      return isOpen && worldIsInitialized && isInitialized;
+    },
     [],
     [useVisit(), openFor, editor, packages],
   );
