@@ -1,13 +1,13 @@
 import { type RefObject, useEffect } from 'react';
 
-/** Also what a phone's keyboard types, which names no keys. What is pasted, the browser itself strips. */
+/** Hears also a phone's keyboard, which names no keys. What comes with digits in it, the browser itself strips. */
 function keepToDigits(event: InputEvent): void {
   const { value, maxLength } = event.currentTarget as HTMLInputElement;
   const { data, inputType } = event;
   if (!data || inputType !== 'insertText') return;
   const replaced = getSelection()?.toString().length ?? 0;
   const isTooLong = maxLength >= 0 && value.length - replaced + data.length > maxLength;
-  if (isTooLong || /\P{Nd}/u.test(data)) event.preventDefault();
+  if (isTooLong || !/\p{Nd}/u.test(data)) event.preventDefault();
 }
 
 function keepFromCounting(event: KeyboardEvent): void {
