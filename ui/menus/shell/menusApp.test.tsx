@@ -42,7 +42,7 @@ const BROKEN_KEY = /undefined|null|NaN|object|\.\.|\.$/;
 
 test.each([...menusPaths.values()])('%s opens and tells where the player is', async (path) => {
   holdTimers();
-  showMenus('/sign-in', (key) => textsMissed.push(key));
+  const reload = showMenus('/sign-in', (key) => textsMissed.push(key));
   const { history } = world.read('core.router');
   for (const answersLater of [false, true]) {
     testEngine.answersLater = answersLater;
@@ -59,6 +59,8 @@ test.each([...menusPaths.values()])('%s opens and tells where the player is', as
     expect(textsMissed.filter((key) => BROKEN_KEY.test(key))).toEqual([]);
     history.goBack();
     await waitInHaste(() => expect(titles()).toEqual([]));
+    // what was the last to be heard isn't said again
+    reload();
   }
 });
 
