@@ -1,5 +1,5 @@
-import { DeferredMount, DeferredMountProvider, useIsDeferring } from '#runtime/facets/deferredMount';
-import { useFacetEffect } from '#runtime/facets/hooks';
+import { useEffect } from 'react';
+import { DeferredMount, DeferredMountProvider } from '#runtime/facets/deferredMount';
 import { createFacet } from '#runtime/facets/values';
 import { render } from '#runtime/renderer/render';
 
@@ -29,19 +29,9 @@ function HeavyRow({ row }: { row: number }) {
   );
 }
 
-function List({ onDone }: { onDone: () => void }) {
-  useFacetEffect(
-    (isDeferring) => {
-      if (!isDeferring) onDone();
-    },
-    [onDone],
-    [useIsDeferring()],
-  );
-  return ROWS.map((row) => (
-    <DeferredMount key={row}>
-      <HeavyRow row={row} />
-    </DeferredMount>
-  ));
+function End({ onMounted }: { onMounted: () => void }) {
+  useEffect(onMounted, [onMounted]);
+  return null;
 }
 
 const at = (sorted: readonly number[], share: number) =>
@@ -68,7 +58,14 @@ export async function mountDeferredRows(): Promise<DeferredMounting> {
   await new Promise<void>((resolve) => {
     unmount = render(
       <DeferredMountProvider>
-        <List onDone={resolve} />
+        {ROWS.map((row) => (
+          <DeferredMount key={row}>
+            <HeavyRow row={row} />
+          </DeferredMount>
+        ))}
+        <DeferredMount>
+          <End onMounted={resolve} />
+        </DeferredMount>
       </DeferredMountProvider>,
       box,
     );

@@ -26,11 +26,11 @@ export function ItemBlocks<T>({ array, children }: ItemBlocksProps<T>) {
   return (
     <Map array={blocks}>
       {(block, blockIndex) => (
-        <MountInTurn isFirst={blockIndex === 0}>
-          <fast-div className="item-block">
+        <fast-div className="item-block">
+          <MountInTurn isFirst={blockIndex === 0}>
             <Map array={block}>{(item, index) => children(item, blockIndex * BLOCK_LENGTH + index)}</Map>
-          </fast-div>
-        </MountInTurn>
+          </MountInTurn>
+        </fast-div>
       )}
     </Map>
   );

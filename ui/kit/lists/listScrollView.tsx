@@ -6,7 +6,7 @@ import { type FacetOr, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
 import type { Facet } from '#runtime/facets/values';
 import { useReturnToRow } from './returnToRow';
 
-/** True until all that a scroll view holds has been mounted, and while its owner is loading. */
+/** True until all that the window shows of a scroll view has been mounted, and while its owner is loading. */
 export function useIsListLoading(loading: FacetOr<boolean> = false): Facet<boolean> {
   const isPaused = useIsPaused();
   return useFacetMap(
@@ -16,7 +16,7 @@ export function useIsListLoading(loading: FacetOr<boolean> = false): Facet<boole
   );
 }
 
-/** A scroll view with its spinner until the rows inside it have been mounted. */
+/** A scroll view with its spinner until the rows that the window shows have been mounted. */
 export function ListScrollView({ loading, innerRef, ...props }: ScrollViewProps) {
   const ownRef = useRef<HTMLElement>(null);
   const listRef = innerRef ?? ownRef;

@@ -53,6 +53,29 @@ test('parts mount in the next frame, and the screen knows when the first ones ar
   expect(box.textContent).toBe('abc');
 });
 
+test('a long list is ready when it fills the window', () => {
+  const style = { height: '100px' };
+  const parts = Array.from({ length: 100 }, (_, index) => index);
+  document.body.append(box);
+  show(
+    <DeferredMountProvider>
+      <Loading />
+      {parts.map((part) => (
+        <DeferredMount key={part}>
+          <fast-div style={style}>row</fast-div>
+        </DeferredMount>
+      ))}
+    </DeferredMountProvider>,
+  );
+  vi.advanceTimersToNextFrame();
+  expect(box.textContent).toMatch(/^(row)+$/);
+  expect(box.offsetHeight).toBeGreaterThan(window.innerHeight);
+  expect(box.childElementCount).toBeLessThan(100);
+  vi.advanceTimersByTime(5000);
+  expect(box.childElementCount).toBe(100);
+  box.remove();
+});
+
 test.each([
   ['without a provider', <DeferredMount key="part">now</DeferredMount>],
   [

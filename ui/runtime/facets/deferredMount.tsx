@@ -2,6 +2,7 @@ import {
   createContext,
   type PropsWithChildren,
   type ReactNode,
+  useCallback,
   useContext,
   useEffect,
   useMemo,
@@ -52,18 +53,34 @@ export function InnerDeferredMountProvider({ children, frameTimeBudget = 16 }: P
   );
 }
 
+/** Marks where a part will stand: a text without letters takes no room, and no style counts it as a neighbour. */
+function usePlace() {
+  const ref = useRef<Text>(null);
+  const isInWindow = useCallback(() => {
+    const before = ref.current?.previousElementSibling ?? ref.current?.parentElement;
+    const { top = 0, bottom = 0, width = 0 } = before?.getBoundingClientRect() ?? {};
+    return width > 0 ? top < window.innerHeight && bottom >= 0 : undefined;
+  }, []);
+  return { place: <fast-text ref={ref} text="" />, isInWindow };
+}
+
 /** Draws its children once the nearest provider grants it a turn. */
 export function DeferredMount({ children }: PropsWithChildren) {
   const request = useContext(RequestMountContext);
   const [deferred, setDeferred] = useState(request !== undefined);
-  useEffect(() => request?.((stillDeferred) => void setDeferred(stillDeferred)), [request]);
-  return deferred ? null : children;
+  const { place, isInWindow } = usePlace();
+  useEffect(
+    () => request?.((stillDeferred) => void setDeferred(stillDeferred), isInWindow),
+    [request, isInWindow],
+  );
+  return deferred ? place : children;
 }
 
 /** A `DeferredMount` whose turn lasts until a descendant calls the function of `useNotifyMountComplete`. */
 export function DeferredMountWithCallback({ children }: PropsWithChildren) {
   const request = useContext(RequestMountContext);
   const [deferred, setDeferred] = useState(request !== undefined);
+  const { place, isInWindow } = usePlace();
   const completed = useRef(false);
   const resumeQueue = useRef<ResumeQueue>(undefined);
   const [notifyComplete] = useState(() => () => {
@@ -78,19 +95,19 @@ export function DeferredMountWithCallback({ children }: PropsWithChildren) {
         if (completed.current) resume();
         else resumeQueue.current = resume;
       };
-    });
+    }, isInWindow);
     return () => {
       withdraw?.();
       // a part that leaves before it reports would hold the others for ever
       notifyComplete();
     };
-  }, [request, notifyComplete]);
-  return deferred ? null : <MountCompleteContext value={notifyComplete}>{children}</MountCompleteContext>;
+  }, [request, isInWindow, notifyComplete]);
+  return deferred ? place : <MountCompleteContext value={notifyComplete}>{children}</MountCompleteContext>;
 }
 
 export const useNotifyMountComplete = () => useContext(MountCompleteContext);
 
-/** True until the nearest provider's queue has drained for the first time. */
+/** True until the nearest provider has mounted all that the window shows for the first time. */
 export const useIsDeferring = () => useContext(IsDeferringContext);
 
 /** Provides `paused` until it is false for the first time, false from then on. */

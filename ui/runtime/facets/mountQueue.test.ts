@@ -53,6 +53,18 @@ test.each([
   expect(frames.size).toBe(0);
 });
 
+test('what the window shows comes first and together, however long it takes', () => {
+  const onReady = vi.fn();
+  const mounted: number[] = [];
+  const queue = createMountQueue(16, onReady);
+  for (let i = 0; i < 24; i++) queue.request(costing(40, mounted, i), () => i >= 12);
+  nextFrame();
+  expect(mounted).toEqual([12, 13, 14, 15, 16, 17, 18, 19, 20, 21, 22, 23]);
+  expect(onReady).toHaveBeenCalled();
+  nextFrame();
+  expect(mounted.slice(12)).toEqual([0]);
+});
+
 test('a withdrawn part gets no turn', () => {
   const mounted: string[] = [];
   const queue = createMountQueue(16, () => {});

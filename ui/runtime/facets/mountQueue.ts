@@ -6,18 +6,30 @@ export type ResumeQueue = () => void;
 /** Called with a part's new "deferred" flag at its turn. A function that it returns pauses the queue. */
 type MountFunction = (deferred: false) => undefined | ((resume: ResumeQueue) => void);
 
+/** Whether the window shows the place that a part will take; undefined while nothing is drawn there. */
+type IsInWindow = () => boolean | undefined;
+
 export interface MountQueue {
   /** Asks for a turn; the result withdraws the request. */
-  request(mount: MountFunction): () => void;
+  request(mount: MountFunction, isInWindow?: IsInWindow): () => void;
   dispose(): void;
 }
 
 /** Each commit costs something by itself, so several parts share one; too many would make a frame long. */
 const MOST_AT_ONCE = 8;
 
-/** Grants turns in order of request, as many in each frame as fit into `frameTimeBudget` ms and at least one. */
-export function createMountQueue(frameTimeBudget: number, onDrained: () => void): MountQueue {
-  const waiting = new Set<MountFunction>();
+/** Looking where a part will stand takes time, too. */
+const LOOK_AHEAD = 100;
+
+const unknownPlace: IsInWindow = () => undefined;
+
+/**
+ * Parts that the window shows get their turns first and together, for the player waits for them. The others get
+ * theirs in order of request, as many in each frame as fit into `frameTimeBudget` ms and at least one. `onReady`
+ * is called when only those are left, if any.
+ */
+export function createMountQueue(frameTimeBudget: number, onReady: () => void): MountQueue {
+  const waiting = new Map<MountFunction, IsInWindow>();
   let paused = false;
   let frame: number | undefined;
 
@@ -30,13 +42,13 @@ export function createMountQueue(frameTimeBudget: number, onDrained: () => void)
     frame = undefined;
   };
 
-  /** Mounts up to `count` parts in one commit, fewer if one of them pauses the queue; returns how many. */
-  const mountTogether = (count: number): number => {
+  /** Mounts the first `count` of the parts in one commit, fewer if one pauses the queue; returns how many. */
+  const mountTogether = (parts: Iterable<MountFunction>, count: number): number => {
     let mounted = 0;
     let pause = undefined as ReturnType<MountFunction>;
     // the batch ends with the parts in the document: their whole cost falls into their turns
     batch(() => {
-      for (const mount of waiting) {
+      for (const mount of parts) {
         waiting.delete(mount);
         mounted += 1;
         pause = mount(false);
@@ -50,32 +62,53 @@ export function createMountQueue(frameTimeBudget: number, onDrained: () => void)
     return mounted;
   };
 
+  /** Returns whether something was missing in the window. */
+  const fillWindow = (): boolean => {
+    let wasMissing = false;
+    while (!paused) {
+      const next = [...waiting].slice(0, LOOK_AHEAD);
+      const places = next.map(([mount, isInWindow]) => ({ mount, isShown: isInWindow() }));
+      const missing = places.filter(({ isShown }) => isShown).map(({ mount }) => mount);
+      if (missing.length === 0) {
+        if (places.some(({ isShown }) => isShown === false)) onReady();
+        break;
+      }
+      wasMissing = true;
+      mountTogether(missing, MOST_AT_ONCE);
+    }
+    return wasMissing;
+  };
+
   /** Milliseconds that each of the last parts took; the next ones are taken to cost as much. */
   let cost = frameTimeBudget;
   const countFitting = (time: number) =>
     time > cost ? Math.min(Math.ceil(time / cost) - 1, MOST_AT_ONCE) : 0;
 
-  const grantTurns = (frameStart: number) => {
-    // asked for first, so that a part that throws doesn't hold up the others
-    frame = requestAnimationFrame(grantTurns);
+  const fillFrame = (frameStart: number) => {
     let mark = frameStart;
     let count = Math.max(countFitting(frameTimeBudget), 1);
     while (waiting.size > 0 && !paused && count > 0) {
-      const mounted = mountTogether(count);
+      const mounted = mountTogether(waiting.keys(), count);
       const now = performance.now();
       cost = (now - mark) / mounted;
       mark = now;
       count = countFitting(frameTimeBudget - (now - frameStart));
     }
+  };
+
+  const grantTurns = (frameStart: number) => {
+    // asked for first, so that a part that throws doesn't hold up the others
+    frame = requestAnimationFrame(grantTurns);
+    if (!fillWindow()) fillFrame(frameStart);
     if (waiting.size === 0 && !paused) {
       stop();
-      onDrained();
+      onReady();
     }
   };
 
   return {
-    request(mount) {
-      waiting.add(mount);
+    request(mount, isInWindow = unknownPlace) {
+      waiting.set(mount, isInWindow);
       frame ??= requestAnimationFrame(grantTurns);
       return () => waiting.delete(mount);
     },

@@ -130,7 +130,7 @@ type Elements = HtmlElements & { [K in keyof HtmlElements as `fast-${K}`]: HtmlE
   [K in SvgName | `fast-${SvgName}` | 'fast-svg-text' | 'text' | 'symbol' | 'g' | 'defs']: SvgProperties;
 } & {
   /** A text node that follows a facet. */
-  'fast-text': { text: Text };
+  'fast-text': { text: Text; ref?: Ref<globalThis.Text> };
   style: ElementProperties<HTMLStyleElement>;
   video: MediaProperties<HTMLVideoElement>;
 };

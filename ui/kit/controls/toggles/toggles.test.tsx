@@ -20,6 +20,7 @@ const options = [
 
 test('options stand side by side where each gets 15 rem, and else in a menu', async () => {
   const width = createFacet({ initialValue: '44.9rem' });
+  const display = createFacet({ initialValue: 'none' });
   const onMountComplete = vi.fn();
   const show = (props?: Partial<TogglesProps<string>>) => (
     <fast-div style={{ width }}>
@@ -27,14 +28,15 @@ test('options stand side by side where each gets 15 rem, and else in a menu', as
     </fast-div>
   );
   showScreen(
-    <>
+    <fast-div style={{ display }}>
       {show({ onMountComplete })}
       {show({ lockToToggles: true })}
-    </>,
+    </fast-div>,
   );
   const count = () => document.querySelectorAll('.choice-box').length;
   expect([count(), document.querySelectorAll('.toggle-group-skeleton').length]).toEqual([0, 2]);
   expect(onMountComplete).not.toHaveBeenCalled();
+  display.set('');
   await vi.waitFor(() => expect(count()).toBe(3));
   width.set('45rem');
   await vi.waitFor(() => expect(count()).toBe(6));

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { useControlSound } from '#primitives/controlSound';
 import {
   useFacetEffect,
@@ -37,6 +37,11 @@ export function Toggles<V extends OptionValue>({
 }: TogglesProps<V>) {
   const ref = useRef<HTMLElement>(null);
   const [width, setWidth] = useFacetState<number>(NO_VALUE);
+  useLayoutEffect(() => {
+    // at once, for the fields below wait for this one; a hidden one has no width yet
+    const rect = ref.current?.getBoundingClientRect();
+    if (rect?.width) setWidth(rect.width);
+  }, [setWidth]);
   useObserveElementRect(ref, (rect) => setWidth(rect.width));
   const isNarrow = useFacetUnwrap(
     useFacetMap(

@@ -166,7 +166,7 @@ test('typing runs no component again', async () => {
   showRoute(route, Profiled, '/create-new-world/general');
   const name = await vi.waitFor(() => find<HTMLInputElement>('.tab-panel input'));
   await userEvent.fill(name, 'H');
-  await passTime(500);
+  await passTime(); // until the spinner has gone, too
   expect(onRender).toHaveBeenCalled();
   onRender.mockClear();
   await userEvent.keyboard('ill');

@@ -1,11 +1,6 @@
-import { memo, type ReactNode, useEffect } from 'react';
+import { memo, type ReactNode } from 'react';
 import type { Pack } from '#runtime/catalogue/templatesAndPacks';
-import {
-  DeferredMount,
-  DeferredMountProvider,
-  DeferredMountWithCallback,
-  useNotifyMountComplete,
-} from '#runtime/facets/deferredMount';
+import { DeferredMount } from '#runtime/facets/deferredMount';
 import { shallowArrayEqualityCheck } from '#runtime/facets/equality';
 import { useFacetMap, useFacetMemo, useFacetUnwrap } from '#runtime/facets/hooks';
 import { type Facet, NO_VALUE } from '#runtime/facets/values';
@@ -30,19 +25,8 @@ interface PackListProps {
   children: (row: PackRow) => ReactNode;
 }
 
-/** The tab is ready with these; the others come while the player looks at them. */
-const FIRST_ROWS = 15;
-
 /** One row for each pack, which stays the same row wherever its pack moves. */
-export const PackList = (props: PackListProps) => (
-  <DeferredMountWithCallback>
-    <DeferredMountProvider>
-      <PackRows {...props} />
-    </DeferredMountProvider>
-  </DeferredMountWithCallback>
-);
-
-function PackRows({ packs, children }: PackListProps): ReactNode {
+export function PackList({ packs, children }: PackListProps): ReactNode {
   const expansion = useExpandedPackState();
   const places = useFacetMemo(placesOf, [], [packs]);
   const ids = useFacetUnwrap(
@@ -50,26 +34,11 @@ function PackRows({ packs, children }: PackListProps): ReactNode {
     shallowArrayEqualityCheck,
   );
   if (ids === NO_VALUE) return null;
-  const rows = ids.map((packId) => (
+  return ids.map((packId) => (
     <PackListEntry key={packId} packId={packId} places={places} expansion={expansion}>
       {children}
     </PackListEntry>
   ));
-  rows.splice(
-    FIRST_ROWS,
-    0,
-    <DeferredMount key="">
-      <MountCompleted />
-    </DeferredMount>,
-  );
-  return rows;
-}
-
-/** Ends the turn of the list. */
-function MountCompleted() {
-  const notify = useNotifyMountComplete();
-  useEffect(notify, [notify]);
-  return null;
 }
 
 interface PackListEntryProps extends Pick<PackRow, 'packId' | 'expansion'>, Pick<PackListProps, 'children'> {
