@@ -4,21 +4,31 @@ const dispatch = (event: 'Touch' | 'Mouse', parameters: object) =>
   tellBrowser(`Input.dispatch${event}Event`, parameters);
 const touch = (type: string, touchPoints: object[]) => dispatch('Touch', { type, touchPoints });
 
+/** Where another finger rests. */
+let resting: object[] = [];
+
 /** A finger on the screen: the browser makes all events of it, a mouse's included. */
 export const finger = {
+  /** Puts another finger down first, which stays there until both are lifted: it goes up before this one. */
+  async besideAnother(x: number, y: number): Promise<void> {
+    resting = [{ x, y, id: 1 }];
+    await touch('touchStart', resting);
+  },
   /** Puts the finger on the middle of the element. */
   async down(element: Element): Promise<void> {
     const { x, y, width, height } = element.getBoundingClientRect();
-    await touch('touchStart', [{ x: x + width / 2, y: y + height / 2 }]);
+    await touch('touchStart', [...resting, { x: x + width / 2, y: y + height / 2, id: 2 }]);
   },
   async moveTo(x: number, y: number): Promise<void> {
-    await touch('touchMove', [{ x, y }]);
+    await touch('touchMove', [...resting, { x, y, id: 2 }]);
   },
   async up(): Promise<void> {
+    resting = [];
     await touch('touchEnd', []);
   },
   /** The device takes the finger away from the page. */
   async cancel(): Promise<void> {
+    resting = [];
     await touch('touchCancel', []);
   },
 };

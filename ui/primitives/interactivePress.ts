@@ -4,6 +4,7 @@ import { MouseButton } from '#runtime/catalogue/deviceEnums';
 import { currentValue } from '#runtime/facets/currentValue';
 import { type FacetOr, useFacetState } from '#runtime/facets/hooks';
 import { NO_VALUE } from '#runtime/facets/values';
+import { findTouch } from '#runtime/services/devices/touches';
 import { type SoundName, usePlayCurrentSound } from './currentSound';
 import { isMeant } from './meantClicks';
 import { useTimedSequence } from './timedSequence';
@@ -20,7 +21,11 @@ const TOUCH_TOLERANCE_PX = 3;
 export type ElementHandlers = { [K in keyof HTMLElementEventMap]?: (event: HTMLElementEventMap[K]) => void };
 
 /** Where a press began; a mouse gives its whole event. */
-export type PressEvent = Pick<MouseEvent, 'clientX' | 'clientY'> & Partial<MouseEvent>;
+export type PressEvent = Pick<MouseEvent, 'clientX' | 'clientY'> &
+  Partial<MouseEvent> & {
+    /** The number of the finger that presses. */
+    finger?: number;
+  };
 
 export interface PressProps {
   /** How long the pressed look lasts after a key, a gamepad button or a tap, in milliseconds. */
@@ -68,7 +73,7 @@ export function usePress(
   const [pressed, setPressed] = useFacetState(false);
   const playSound = usePlayCurrentSound();
   const runSequence = useTimedSequence();
-  const touchStart = useRef({ clientX: 0, clientY: 0 });
+  const touchStart = useRef<PressEvent>(undefined);
 
   const show = (event?: PressEvent) => {
     setPressed(true);
@@ -96,7 +101,10 @@ export function usePress(
     setLastPress(() => hurry(ACTION_DELAY_MS));
   };
 
-  const endTouch = () => {
+  const findHolder = (touches: TouchList) => findTouch(touches, touchStart.current?.finger);
+  const endTouch = ({ changedTouches }: TouchEvent) => {
+    if (!findHolder(changedTouches)) return;
+    touchStart.current = undefined;
     if (!byTouch()) return;
     // also for a control that was disabled under the finger
     runSequence([end]);
@@ -126,9 +134,12 @@ export function usePress(
       event.stopPropagation();
       if (!isDisabled() && !event.button) onDoubleClick?.(event);
     },
-    touchstart({ touches: [touch] }) {
+    touchstart({ touches, changedTouches: [touch] }) {
       if (!byTouch() || isDisabled() || !touch) return;
-      const point = { clientX: touch.clientX, clientY: touch.clientY };
+      const { clientX, clientY, identifier: finger } = touch;
+      // another finger has the control already
+      if (touchStart.current?.finger !== finger && findHolder(touches)) return;
+      const point = { clientX, clientY, finger };
       touchStart.current = point;
       if (touchDetectionDelay > 0) runSequence([touchDetectionDelay, () => start(point)]);
       else {
@@ -138,8 +149,9 @@ export function usePress(
       }
       onPressChanged?.(true);
     },
-    touchmove({ touches: [touch] }) {
-      if (!byTouch() || isDisabled() || !touch) return;
+    touchmove({ changedTouches }) {
+      const touch = findHolder(changedTouches);
+      if (!byTouch() || isDisabled() || !touch || !touchStart.current) return;
       const { clientX, clientY } = touchStart.current;
       const distance = Math.max(Math.abs(touch.clientX - clientX), Math.abs(touch.clientY - clientY));
       if (distance > TOUCH_TOLERANCE_PX) runSequence([end]);

@@ -87,7 +87,7 @@ test('each press acts before the next one, however slow the timers are', () => {
   // a second tap may begin before the first one has become a click
   switchDevice(InputMethod.TOUCH);
   named('play').click();
-  named('play').dispatchEvent(new TouchEvent('touchend', { bubbles: true }));
+  named('play').dispatchEvent(new TouchEvent('touchmove', { bubbles: true }));
   named('play').click();
   named('play').dispatchEvent(new TouchEvent('touchstart', { bubbles: true }));
   expect(takeTold()).toEqual(['play clicked', 'play clicked']);
@@ -191,8 +191,11 @@ test('a tap clicks; a finger that rests presses, one that moves does not', async
   expect(onMouseDown.mock.calls).toEqual([[undefined]]);
 
   onMouseDown.mockClear();
+  await finger.besideAnother(300, 400);
   await finger.down(named('play'));
-  await vi.waitFor(() => expect(onMouseDown).toHaveBeenCalledWith({ clientX: 50, clientY: 20 }));
+  await vi.waitFor(() =>
+    expect(onMouseDown).toHaveBeenCalledWith(expect.objectContaining({ clientX: 50, clientY: 20 })),
+  );
   expect(named('play').className).toContain('pressed');
   await finger.moveTo(50, 300);
   await vi.waitFor(() => expect(named('play').className).not.toContain('pressed'));

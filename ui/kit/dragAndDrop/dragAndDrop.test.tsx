@@ -319,9 +319,10 @@ test('a row that a gamepad takes down a long list stays in sight', async () => {
   });
 });
 
-test('a finger takes a row along, also one that moves at once', async () => {
+test('a finger takes a row along, also one that moves at once, or beside another finger', async () => {
   const { order } = showList('abcd');
   await frames(3);
+  await finger.besideAnother(300, 400);
   const isHeldAtOnce = new Promise((resolve) => {
     window.addEventListener('touchstart', () => resolve(isCovered()), { once: true });
   });
@@ -329,6 +330,10 @@ test('a finger takes a row along, also one that moves at once', async () => {
   expect(await isHeldAtOnce).toBe(true);
   const { x, y } = grip('c').getBoundingClientRect();
   await finger.moveTo(x + 10, y + 10);
+  const isStillHeld = new Promise((resolve) => {
+    window.addEventListener('touchend', () => resolve(isCovered()), { once: true });
+  });
   await finger.up();
+  expect(await isStillHeld).toBe(true);
   await vi.waitFor(() => expect(order()).toBe('bcad'));
 });

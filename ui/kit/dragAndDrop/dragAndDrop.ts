@@ -1,5 +1,6 @@
 import { nextFrame } from '#runtime/facets/frames';
 import { createFacet, type Facet } from '#runtime/facets/values';
+import { findTouch } from '#runtime/services/devices/touches';
 import {
   createRegister,
   type Draggable,
@@ -21,9 +22,11 @@ export interface DragAndDrop {
   removeDraggable(id: string): void;
   addDroppable(droppable: DroppableRegistration): void;
   removeDroppable(id: string): void;
-  /** Picks a row up with the mouse or a finger. */
-  pointerDragStart(id: string, x: number, y: number): void;
+  /** Picks a row up with the mouse, or with the finger of this number. */
+  pointerDragStart(id: string, x: number, y: number, finger?: number): void;
   pointerDragMove(x: number, y: number): void;
+  /** Among the fingers of an event the one that holds the row. */
+  findHolder(touches: TouchList): Touch | undefined;
   /** Picks a row up with the gamepad, or drops the one it holds. */
   focusDragToggle(id: string): void;
   focusDragMove(direction: string): void;
@@ -58,6 +61,7 @@ export function createDragAndDrop(): DragAndDrop {
   const droppables = createFacet({ initialValue: places });
   const measurements = new Map<string, () => void>();
   let pointer = { x: 0, y: 0 };
+  let holder: number | undefined;
   let heldId = '';
 
   const findHeld = () => rows[heldId];
@@ -221,10 +225,11 @@ export function createDragAndDrop(): DragAndDrop {
       follow();
     },
 
-    pointerDragStart(id, x, y) {
+    pointerDragStart(id, x, y, finger) {
       const row = pickUp(id, 'pointer');
       if (!row) return;
       pointer = { x, y };
+      holder = finger;
       const rect = row.ref.current?.getBoundingClientRect();
       if (rect) {
         const beyondX = row.pointerAxisLock === 'y' ? 0 : x - rect.left;
@@ -245,6 +250,8 @@ export function createDragAndDrop(): DragAndDrop {
       pointer = { x, y };
       followPointer(row);
     },
+
+    findHolder: (touches) => findTouch(touches, holder),
 
     focusDragToggle(id) {
       if (rows[id]?.dragging) {

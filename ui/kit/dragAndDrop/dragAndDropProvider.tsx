@@ -41,14 +41,19 @@ export function DragAndDropProvider({ children }: PropsWithChildren) {
     // a finger makes a mouse's events, too
     if (isPointerMouse.current) dragAndDrop.pointerDragMove(clientX, clientY);
   });
-  useWindowEvent('touchmove', ({ touches: [touch] }) => {
-    if (touch && !isPointerMouse.current) dragAndDrop.pointerDragMove(touch.clientX, touch.clientY);
+  useWindowEvent('touchmove', ({ changedTouches }) => {
+    const touch = dragAndDrop.findHolder(changedTouches);
+    if (touch) dragAndDrop.pointerDragMove(touch.clientX, touch.clientY);
   });
   useWindowEvent('touchstart', dragAndDrop.focusDragStop);
   useWindowEvent('mouseup', dragAndDrop.drop);
-  useWindowEvent('touchend', dragAndDrop.drop);
+  useWindowEvent('touchend', ({ touches }) => {
+    if (!dragAndDrop.findHolder(touches)) dragAndDrop.drop();
+  });
   // the device took the finger for a gesture of its own: nothing will end the drag any more
-  useWindowEvent('touchcancel', dragAndDrop.putBack);
+  useWindowEvent('touchcancel', ({ touches }) => {
+    if (!dragAndDrop.findHolder(touches)) dragAndDrop.putBack();
+  });
 
   const coverPage = useContext(DragOverlayContext);
   useFacetEffect(coverPage, [coverPage], [isDragging]);

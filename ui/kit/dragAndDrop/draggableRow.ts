@@ -65,9 +65,10 @@ export function useDraggable({ index, onDragStart, disabled = false, ...registra
   };
   return {
     draggable,
-    onMouseDown: useLatestCallback((event?: PressEvent | TouchEvent) => {
-      const point = event && 'touches' in event ? event.touches[0] : event;
-      if (point) begin(untilRelease(() => dragAndDrop?.pointerDragStart(id, point.clientX, point.clientY)));
+    onMouseDown: useLatestCallback((event?: PressEvent) => {
+      if (!event) return;
+      const { clientX, clientY, finger } = event;
+      begin(untilRelease(finger, () => dragAndDrop?.pointerDragStart(id, clientX, clientY, finger)));
     }),
     onGamepadClick: useLatestCallback(() => begin(() => dragAndDrop?.focusDragToggle(id))),
     onUp: useLatestCallback(() => handle('up')),

@@ -68,6 +68,7 @@ test('the thumb follows the pointer that drags it, and then goes to its step', a
   const onChange = showSlider(0);
   const { left, width, top } = find('.slider-track').getBoundingClientRect();
   const thumb = find('.slider-thumb');
+  await finger.besideAnother(5, 500);
   await finger.down(thumb);
   await finger.moveTo(left + 0.4 * width, top + 50);
   expect(onChange.mock.calls).toEqual([[50]]);

@@ -22,8 +22,8 @@ interface SliderThumbProps {
   hoverExitSound: SoundName;
   /** Called when the mouse comes over it. */
   onHover: () => void;
-  /** Called when a pointer takes it. */
-  onHold: (byMouse: boolean) => void;
+  /** Called when the mouse takes it, or a finger, which has a number. */
+  onHold: (finger?: number) => void;
 }
 
 export function SliderThumb({
@@ -72,9 +72,9 @@ export function SliderThumb({
         playSound(leaveSound);
       }}
       onMouseDown={({ button }) => {
-        if (button === MouseButton.Left) onHold(true);
+        if (button === MouseButton.Left) onHold();
       }}
-      onTouchStart={() => onHold(false)}
+      onTouchStart={({ changedTouches: [touch] }) => onHold(touch?.identifier)}
     />
   );
 }

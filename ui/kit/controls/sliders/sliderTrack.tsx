@@ -40,7 +40,7 @@ export interface SliderTrackProps extends Pick<SliderFocusProps, 'gamepad' | 'on
 
 /** What holds the thumb, and where the slider was when it was taken. */
 interface Drag {
-  byMouse: boolean;
+  finger: number | undefined;
   rect: DOMRect;
   /** What it chose last: the owner may answer when the pointer is elsewhere again. */
   index: number;
@@ -120,10 +120,10 @@ export function SliderTrack({
 
   const [drag, setDrag] = useFacetState<Drag | null>(null);
   const [heldPercent, setHeldPercent] = useFacetState<number | null>(null);
-  const startDrag = (byMouse: boolean) => {
+  const startDrag = (finger?: number) => {
     const slider = sliderRef.current;
-    if (!slider || isDisabled.current) return;
-    setDrag({ byMouse, rect: slider.getBoundingClientRect(), index: currentIndex.current });
+    if (!slider || isDisabled.current || drag.get()) return;
+    setDrag({ finger, rect: slider.getBoundingClientRect(), index: currentIndex.current });
     onDragChange?.(true);
   };
   const moveThumb = (held: Drag, percent: number) => {
@@ -150,7 +150,7 @@ export function SliderTrack({
       joinClassNames(
         'slider-track',
         isOff && joinClassNames('slider-track-disabled', modifiers.disabled),
-        held?.byMouse && 'slider-held',
+        held && held.finger === undefined && 'slider-held',
       ),
     [modifiers],
     [useFacetWrap(disabled), drag],
@@ -171,9 +171,7 @@ export function SliderTrack({
         onHold={startDrag}
       />
       <UnwrapFacet data={drag}>
-        {(held) =>
-          held && <ThumbDrag rect={held.rect} onEnd={endDrag} onMove={(place) => moveThumb(held, place)} />
-        }
+        {(held) => held && <ThumbDrag {...held} onEnd={endDrag} onMove={(place) => moveThumb(held, place)} />}
       </UnwrapFacet>
     </fast-div>
   );
