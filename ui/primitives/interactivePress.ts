@@ -1,10 +1,11 @@
-import { useRef } from 'react';
+import { useContext, useRef } from 'react';
 import { setLastPress } from '#focus/lastPress';
 import { MouseButton } from '#runtime/catalogue/deviceEnums';
 import { currentValue } from '#runtime/facets/currentValue';
 import { type FacetOr, useFacetState } from '#runtime/facets/hooks';
 import { NO_VALUE } from '#runtime/facets/values';
 import { findTouch } from '#runtime/services/devices/touches';
+import { IsLeavingContext } from '#runtime/services/routing';
 import { type SoundName, usePlayCurrentSound } from './currentSound';
 import { isMeant } from './meantClicks';
 import { useTimedSequence } from './timedSequence';
@@ -75,6 +76,16 @@ export function usePress(
   const runSequence = useTimedSequence();
   const touchStart = useRef<PressEvent>(undefined);
 
+  const isLeaving = useContext(IsLeavingContext);
+  const hasLedAway = useRef(false);
+  /** What leads to another screen is done once, however often it is pressed before the game answers. */
+  const act = (action: () => void) => {
+    const wasLeaving = isLeaving();
+    if (wasLeaving && hasLedAway.current) return;
+    action();
+    hasLedAway.current = !wasLeaving && isLeaving();
+  };
+
   const show = (event?: PressEvent) => {
     setPressed(true);
     playSound(soundEffectPressed);
@@ -124,10 +135,10 @@ export function usePress(
     click(event) {
       if (byMouse()) event.stopPropagation();
       if (!isMeant(event) || isDisabled() || !onClick) return;
-      if (byMouse() && !event.button) onClick(event);
+      if (byMouse() && !event.button) act(() => onClick(event));
       else if (byTouch()) {
         event.stopPropagation();
-        run(start, () => onClick());
+        run(start, () => act(onClick));
       }
     },
     dblclick(event) {
@@ -167,7 +178,7 @@ export function usePress(
     const action = onGamepadOrKeyboardSelect ?? onClick;
     run(
       () => !isDisabled() && show(),
-      () => action(),
+      () => act(action),
     );
   };
   return { pressed, select, handlers };

@@ -59,6 +59,7 @@ export function createNavigationGuard() {
     },
 
     admitsGo: leave,
+    isLeaving: () => isAnswerDue,
   };
 }
 

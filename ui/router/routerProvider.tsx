@@ -12,7 +12,12 @@ import {
 import { useFacetCallback, useFacetLayoutEffect, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
-import { NavigateContext, RouterApiContext, RouterHistoryContext } from '#runtime/services/routing';
+import {
+  IsLeavingContext,
+  NavigateContext,
+  RouterApiContext,
+  RouterHistoryContext,
+} from '#runtime/services/routing';
 import { usePlaySound } from '#runtime/services/sound';
 import { useSoundTokens } from '#theme/tokens/tokenAccess';
 import { createNavigationGuard, type NavigationGuard } from './navigationGuard';
@@ -108,7 +113,7 @@ export function RouterProvider({
       {/* before the screens: one that navigates while it hears of its location must find the guard there */}
       <GuardedLocation guard={guard} history={history} />
       <RouterContextProvider state={history} api={api}>
-        {children}
+        <IsLeavingContext value={guard.isLeaving}>{children}</IsLeavingContext>
       </RouterContextProvider>
     </EngineFocusRoot>
   );

@@ -30,6 +30,9 @@ export const NavigateContext = createContext<Navigate>(() => {});
 const outsideRoutes = createStaticFacet(false as boolean);
 const always = createStaticFacet(true as boolean);
 
+/** Tells whether the page has asked for another location and the game has yet to answer. */
+export const IsLeavingContext = createContext((): boolean => false);
+
 /** Whether the enclosing route is the one shown. */
 export const RouteActiveContext = createContext(outsideRoutes);
 

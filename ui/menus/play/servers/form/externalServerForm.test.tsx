@@ -1,8 +1,11 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { InputMethod } from '#runtime/catalogue/deviceEnums';
 import { NetworkWorldType } from '#runtime/catalogue/networkWorlds';
+import { testEngine } from '../../../../../host/testing/engine';
 import { showRoute } from '../../../../../host/testing/showRoute';
-import { hear, pressGamepad, world } from '../../../../../host/testing/showScreen';
+import { hear, pressGamepad, switchDevice, world } from '../../../../../host/testing/showScreen';
+import { holdTimers } from '../../../../../host/testing/time';
 import { ExternalServerFormRoute } from './externalServerFormRoute';
 
 const paths = () => world.read('core.router').history.list.map(({ pathname }) => pathname);
@@ -38,6 +41,24 @@ test.each([
     expect(join.mock.calls).toEqual(hasSeen ? [['2']] : []);
   },
 );
+
+test('who presses twice before the game answers adds one server', async () => {
+  add();
+  await enter(0, 'Friday');
+  await enter(1, 'friday.example');
+  holdTimers();
+  testEngine.answersLater = true;
+  onTestFinished(() => {
+    testEngine.answersLater = false;
+  });
+  switchDevice(InputMethod.MOUSE);
+  const button = page.getByText('Add', { exact: true }).element() as HTMLElement;
+  button.click();
+  button.click();
+  await vi.waitFor(() => expect(paths()).toEqual(['/play/servers/2/external']));
+  expect(servers()).toEqual(['Saturday Builders', 'Friday']);
+  expect(document.querySelector('.modal')).toBeNull();
+});
 
 test('what the game refuses stays in the form, which asks before it is lost', async () => {
   add();
