@@ -3,7 +3,14 @@ import { userEvent } from 'vitest/browser';
 import { Button } from '#controls/button/button';
 import { createFacet } from '#runtime/facets/values';
 import { finger } from '../../../../host/testing/pointers';
-import { find, focusedText, hear, pressGamepad, showScreen } from '../../../../host/testing/showScreen';
+import {
+  type ButtonName,
+  find,
+  focusedText,
+  hear,
+  pressGamepad,
+  showScreen,
+} from '../../../../host/testing/showScreen';
 import { Slider, type SliderProps } from './slider';
 
 /** Where the middle of the thumb stands on the slider, from 0 to 1. */
@@ -38,6 +45,36 @@ test('left and right change the value, and leave the slider at its ends', async 
   expect(find('.slider-value').textContent).toBe('100%');
   pressGamepad('RIGHT', 'LEFT');
   expect(onChange.mock.calls).toEqual([[75], [100], [75]]);
+});
+
+test('steps add up while the owner answers one after the other, until it has a value of its own', () => {
+  const value = createFacet({ initialValue: 0 });
+  const onChange = vi.fn();
+  showSlider(0, { value, onChange, step: 10 });
+  const chosenBy = (...buttons: ButtonName[]) => {
+    onChange.mockClear();
+    pressGamepad(...buttons);
+    return onChange.mock.calls.flat();
+  };
+  expect(chosenBy('RIGHT', 'RIGHT', 'LEFT', 'RIGHT', 'RIGHT')).toEqual([10, 20, 10, 20, 30]);
+  value.set(10);
+  value.set(20);
+  expect(chosenBy('RIGHT')).toEqual([40]);
+  value.set(80);
+  expect(chosenBy('RIGHT')).toEqual([90]);
+  // whoever comes back counts from what is shown
+  expect(chosenBy('DOWN', 'UP', 'RIGHT')).toEqual([90]);
+});
+
+test('a click counts also where the thumb still is, while the answer to another choice is due', async () => {
+  const onChange = vi.fn();
+  showSlider(0, { onChange });
+  const track = find('.slider-track');
+  const click = (place: number) =>
+    userEvent.click(track, { position: { x: place * track.clientWidth, y: 15 } });
+  await click(0.9);
+  await click(0.1);
+  expect(onChange.mock.calls).toEqual([[100], [0]]);
 });
 
 test.each([

@@ -14,6 +14,7 @@ import type { RoleName } from '#theme/tokens/vocabulary';
 import { useLateNarration } from '../../shared/lateNarration';
 import type { OptionalText } from '../parts/settingTexts';
 import { SliderBar, SliderFill } from './sliderBar';
+import { useSliderChoices } from './sliderChoices';
 import { type SliderFocusProps, useSliderFocus } from './sliderFocus';
 import { pointerPercent, snapSliderToStep } from './sliderSteps';
 import { SliderThumb } from './sliderThumb';
@@ -86,11 +87,15 @@ export function SliderTrack({
   const isDisabled = useFacetRef(useFacetWrap(disabled), true);
   const currentIndex = useFacetRef(selectedValueIndex, 0);
   const currentValues = useFacetRef(values, []);
+  const choices = useSliderChoices(selectedValueIndex);
+  /** No place counts as chosen already while an answer is due: it may lead to another one. */
+  const findChosenIndex = () => (choices.getLast() === undefined ? currentIndex.current : -1);
 
   const { narrateText, preventNarrateText } = useNarrateText();
   const getContext = useLateNarration({ unit, label }, describeContext);
   const choose = (value: number) => {
     if (isDisabled.current) return;
+    choices.add(currentValues.current.indexOf(value));
     onChange(value);
     preventNarrateText();
     narrateText(joinNarration([`${value}`, getContext()]));
@@ -99,17 +104,21 @@ export function SliderTrack({
     const slider = sliderRef.current;
     if (!slider || !isMeant(event, slider)) return;
     const percent = pointerPercent(event.clientX, slider.getBoundingClientRect());
-    snapSliderToStep(percent, currentIndex.current, currentValues.current, choose);
+    snapSliderToStep(percent, findChosenIndex(), currentValues.current, choose);
   };
 
   const { isFocused, onFocus } = useSliderFocus(
     {
       gamepad,
-      onFocusChanged,
+      onFocusChanged(hasFocus) {
+        if (!hasFocus) choices.forget();
+        onFocusChanged?.(hasFocus);
+      },
       disabled,
       getNarration: useLateNarration({ t, values, index: selectedValueIndex, unit }, describe),
       onStep: (difference) => {
-        const value = currentValues.current[currentIndex.current + difference];
+        const index = choices.getLast() ?? currentIndex.current;
+        const value = currentValues.current[index + difference];
         if (isDisabled.current || value === undefined) return false;
         choose(value);
         return true;
@@ -123,7 +132,7 @@ export function SliderTrack({
   const startDrag = (finger?: number) => {
     const slider = sliderRef.current;
     if (!slider || isDisabled.current || drag.get()) return;
-    setDrag({ finger, rect: slider.getBoundingClientRect(), index: currentIndex.current });
+    setDrag({ finger, rect: slider.getBoundingClientRect(), index: findChosenIndex() });
     onDragChange?.(true);
   };
   const moveThumb = (held: Drag, percent: number) => {
