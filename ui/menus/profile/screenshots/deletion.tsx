@@ -4,7 +4,7 @@ import { GalleryLoadError, screenshotGalleryFacet } from '#runtime/catalogue/pro
 import { Mount } from '#runtime/facets/components';
 import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
-import { createFacet, type Facet } from '#runtime/facets/values';
+import { createFacet, type Facet, NO_VALUE } from '#runtime/facets/values';
 import { ScreenshotDeleteErrors } from './dialogs/galleryErrorDialogs';
 
 interface Deletion {
@@ -14,20 +14,23 @@ interface Deletion {
 }
 
 /** For the whole page: the screen that deletes a screenshot is left before the game has done it. */
-const deletionUnderWay = createFacet<Deletion | null>({ initialValue: null });
+const deletionsUnderWay = createFacet<readonly Deletion[]>({ initialValue: [] });
 
 export const useDeleteScreenshots = (): ((ids: readonly string[], notice: string) => void) =>
   useFacetCallback(
     (gallery) => (ids: readonly string[], notice: string) => {
-      deletionUnderWay.set({ ids, notice });
+      const isAskedAgain = (earlier: Deletion) => earlier.ids.every((id) => ids.includes(id));
+      deletionsUnderWay.setWithCallback((earlier) => [
+        ...(earlier === NO_VALUE ? [] : earlier.filter((each) => !isAskedAgain(each))),
+        { ids, notice },
+      ]);
       gallery.deleteScreenshots(ids);
     },
     [],
     [useSharedFacet(screenshotGalleryFacet)],
   );
 
-const useIsDeleting = (): Facet<boolean> =>
-  useFacetMap((deletion) => deletion !== null, [], [deletionUnderWay]);
+const useIsDeleting = (): Facet<boolean> => useFacetMap(({ length }) => length > 0, [], [deletionsUnderWay]);
 
 /** Tells how a deletion has ended, wherever the player is by then. */
 export const DeletionNews = () => (
@@ -48,19 +51,23 @@ function DeletionNotice() {
   const showSnackbar = useSnackbar();
   const hasFailed = useRef(false);
   useFacetEffect(
-    (deletion, { screenshots, deleteScreenshotsError }) => {
-      if (!deletion) return;
+    (deletions, { screenshots, deleteScreenshotsError }) => {
       if (deleteScreenshotsError === GalleryLoadError.HttpError) {
         // over once the player has closed the dialog that says so
         hasFailed.current = true;
         return;
       }
-      if (!hasFailed.current && screenshots.some(({ id }) => deletion.ids.includes(id))) return;
-      deletionUnderWay.set(null);
-      if (!hasFailed.current) showSnackbar(deletion.notice);
+      const isOver = ({ ids }: Deletion) => !screenshots.some(({ id }) => ids.includes(id));
+      const others = deletions.filter((deletion) => !isOver(deletion));
+      // the game doesn't say which one has failed, but does one after the other
+      if (hasFailed.current) others.shift();
+      hasFailed.current = false;
+      if (others.length === deletions.length) return;
+      deletionsUnderWay.set(others);
+      for (const { notice } of deletions.filter(isOver)) showSnackbar(notice);
     },
     [showSnackbar],
-    [deletionUnderWay, useSharedFacet(screenshotGalleryFacet)],
+    [deletionsUnderWay, useSharedFacet(screenshotGalleryFacet)],
   );
   return null;
 }

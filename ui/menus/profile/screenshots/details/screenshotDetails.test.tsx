@@ -20,8 +20,8 @@ test('the player pages through what the gallery showed, and goes back to it', as
   await isAtPath('/before');
 });
 
-async function deleteShown() {
-  await hear(/Screenshot 4 of 60/);
+async function deleteShown(place = 4) {
+  await hear(new RegExp(`Screenshot ${place} of 60`));
   await press('More');
   await press('Delete');
   await hear(/^Delete this screenshot\?/);
@@ -53,6 +53,28 @@ test.each([
   await isAtPath('/inbox/news');
   if (end) await hear(/^Nothing was deleted/);
   else await vi.waitFor(() => expect(tell).toHaveBeenCalledExactlyOnceWith('Screenshot deleted'));
+});
+
+test('the player hears of each deletion, also when the next one begins before the game has done the first', async () => {
+  showMenus('/inbox/news');
+  const notices: string[] = [];
+  world.change('zodired.notifications', (notifications) => {
+    notifications.queueSnackbar = (text) => void notices.push(text);
+  });
+  world.change('zodired.screenshotGallery', (gallery) => {
+    gallery.deleteScreenshots = () => {};
+  });
+  for (const place of [4, 5]) {
+    world.read('core.router').history.push(`/screenshot-details/s${place}`);
+    await deleteShown(place);
+    await isAtPath('/inbox/news');
+  }
+  for (const told of [1, 2]) {
+    world.change('zodired.screenshotGallery', (gallery) => {
+      gallery.screenshots = gallery.screenshots.filter(({ id }) => id !== `s${3 + told}`);
+    });
+    await vi.waitFor(() => expect(notices).toHaveLength(told));
+  }
 });
 
 test('there is nothing to look at in an empty gallery', async () => {
