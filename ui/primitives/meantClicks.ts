@@ -13,7 +13,9 @@ export function isMeant(
   { detail: clicksInARow, timeStamp, currentTarget }: MouseEvent,
   control: EventTarget | null = currentTarget,
 ): boolean {
-  if (timeStamp < lastDialogAt || (clicksInARow > 1 && control !== lastClicked)) return false;
+  // a runtime may send events without a time
+  const isTooEarly = timeStamp > 0 && timeStamp < lastDialogAt;
+  if (isTooEarly || (clicksInARow > 1 && control !== lastClicked)) return false;
   lastClicked = control;
   return true;
 }
