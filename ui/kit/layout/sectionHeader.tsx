@@ -15,17 +15,16 @@ interface SectionHeaderProps {
 export const SectionHeader = ({ title, description, role = 'neutral' }: SectionHeaderProps) => (
   <fast-div className={useColorTokens(role).background.base}>
     <Spacing size={6} />
-    <Text type="sectionHeader" role={role}>
-      <Spacing size={6} />
-      <fast-text text={title} />
-    </Text>
-    {description !== undefined && (
-      <fast-div className="section-header-description">
+    <fast-div className="section-header-text">
+      <Text type="sectionHeader" role={role}>
+        {title}
+      </Text>
+      {description !== undefined && (
         <Text type="captionShort" variant="dimmer" role={role}>
           {description}
         </Text>
-      </fast-div>
-    )}
+      )}
+    </fast-div>
     <Spacing size={1} />
   </fast-div>
 );
