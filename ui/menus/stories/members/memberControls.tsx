@@ -106,6 +106,7 @@ export function MemberControls(field: MemberSearchFieldProps) {
       </Grid.Column>
       <Grid.Column wideSize={4} narrowSize={4}>
         <ModalMenuDropdown
+          matchButtonHeight
           title={t('.filter.title')}
           dropdownOptionRoleHint={t('.filter.title')}
           dropdownEnumeration={t('.enumeration', ['2', '3'])}
@@ -124,6 +125,7 @@ export function MemberControls(field: MemberSearchFieldProps) {
       </Grid.Column>
       <Grid.Column wideSize={4} narrowSize={4}>
         <ModalMenuDropdown
+          matchButtonHeight
           title={t('.sort.title')}
           dropdownOptionRoleHint={t('.sort.title')}
           dropdownEnumeration={t('.enumeration', ['3', '3'])}
