@@ -43,6 +43,7 @@ function ExportWorldButtons({ exportCallback, cancelCallback, isRegularExport }:
   return (
     <fast-div className={joinClassNames('export-world-buttons', background.base)}>
       <Button
+        linebreak
         horizontal
         inputLegend={t('.cancel')}
         narrationSuffix={joinNarration([t('.buttonsEnumaration', ['1', '2']), t('.cancelHint')])}
@@ -52,6 +53,7 @@ function ExportWorldButtons({ exportCallback, cancelCallback, isRegularExport }:
       </Button>
       <Spacing size={2} />
       <Button
+        linebreak
         horizontal
         variant="primary"
         inputLegend={exportLabel}
@@ -95,6 +97,7 @@ function ExportError({ result }: { result: Facet<ExportWorldResult | null> }) {
 export const ExportWorldRoute = newForEachVisit(() => {
   const t = useExportTexts();
   const isNarrow = useBreakpoint() === 'narrow';
+  const { border } = useColorTokens('neutral');
   const isRegular =
     useFacetUnwrap(useFacetMap(({ type }) => type === ExportWorldType.Regular, [], [useRouteParams()])) ===
     true;
@@ -135,48 +138,50 @@ export const ExportWorldRoute = newForEachVisit(() => {
             <MiddleColumn narrowSize={6}>
               <ExportError result={result} />
               <Spacing size={2} />
-              <NarrationGroup
-                text={joinNarration([
-                  t('.headerTitle'),
-                  t('.exportationSettingsGroup'),
-                  t('.headerDescription'),
-                ])}
-              >
-                <SectionHeader title={t('.headerTitle')} description={t('.headerDescription')} />
-                <Switch
-                  title={t('.clearPlayerDataTitle')}
-                  description={useFacetMap(
-                    (isExcluded) =>
-                      t(
-                        isExcluded
-                          ? '.clearPlayerDataDescription.alreadyInHardcoreMode'
-                          : '.clearPlayerDataDescription',
-                      ),
-                    [t],
-                    [isHardcore],
+              <fast-div className={joinClassNames('export-world-form', border.base)}>
+                <NarrationGroup
+                  text={joinNarration([
+                    t('.headerTitle'),
+                    t('.exportationSettingsGroup'),
+                    t('.headerDescription'),
+                  ])}
+                >
+                  <SectionHeader title={t('.headerTitle')} description={t('.headerDescription')} />
+                  <Switch
+                    title={t('.clearPlayerDataTitle')}
+                    description={useFacetMap(
+                      (isExcluded) =>
+                        t(
+                          isExcluded
+                            ? '.clearPlayerDataDescription.alreadyInHardcoreMode'
+                            : '.clearPlayerDataDescription',
+                        ),
+                      [t],
+                      [isHardcore],
+                    )}
+                    value={isPlayerDataCleared}
+                    onChange={setIsPlayerDataCleared}
+                    disabled={isHardcore}
+                  />
+                  {!isRegular && (
+                    <>
+                      <Switch
+                        title={t('.exportHardcoreModeTitle')}
+                        description={t('.exportHardcoreModeDescription')}
+                        value={isMadeHardcore}
+                        onChange={setIsMadeHardcore}
+                      />
+                      <Switch
+                        title={t('.exportAsTemplateTitle')}
+                        description={t('.exportAsTemplateDescription')}
+                        value={isTemplate}
+                        onChange={setIsTemplate}
+                      />
+                    </>
                   )}
-                  value={isPlayerDataCleared}
-                  onChange={setIsPlayerDataCleared}
-                  disabled={isHardcore}
-                />
-                {!isRegular && (
-                  <>
-                    <Switch
-                      title={t('.exportHardcoreModeTitle')}
-                      description={t('.exportHardcoreModeDescription')}
-                      value={isMadeHardcore}
-                      onChange={setIsMadeHardcore}
-                    />
-                    <Switch
-                      title={t('.exportAsTemplateTitle')}
-                      description={t('.exportAsTemplateDescription')}
-                      value={isTemplate}
-                      onChange={setIsTemplate}
-                    />
-                  </>
-                )}
-              </NarrationGroup>
-              {!isNarrow && buttons}
+                </NarrationGroup>
+                {!isNarrow && buttons}
+              </fast-div>
               <InputLegend.Space />
             </MiddleColumn>
           </Grid>
