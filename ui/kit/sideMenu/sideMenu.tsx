@@ -105,6 +105,7 @@ SideMenu.displayName = 'SideMenu';
 SideMenu.ListItem = SideMenuListItem;
 SideMenu.Item = sideMenuParts.Item;
 SideMenu.ItemList = sideMenuParts.ItemList;
+SideMenu.ItemRow = sideMenuParts.ItemRow;
 SideMenu.ItemMain = sideMenuParts.ItemMain;
 SideMenu.ItemCell = sideMenuParts.ItemCell;
 SideMenu.Divider = sideMenuParts.Divider;

@@ -4,6 +4,7 @@ import { Map } from '#runtime/facets/components';
 import { createFacetContext, useFacetMap } from '#runtime/facets/hooks';
 import type { Facet } from '#runtime/facets/values';
 import { joinClassNames } from '#runtime/renderer/classNames';
+import { useBreakpoint } from '#runtime/services/scale/breakpoints';
 import type { RoleName } from '#theme/tokens/vocabulary';
 import { BevelDivider } from '../layout/bevelDivider';
 import './sideMenuParts.css';
@@ -40,6 +41,27 @@ const ItemList = <T,>({ items, renderItem }: SideMenuItemListProps<T>) => (
   </ItemCountContext>
 );
 
+interface SideMenuItemRowProps extends PartProps {
+  /** Leaves more room above and below. */
+  isTall?: boolean;
+}
+
+/** A picture with texts beside it, which a compact menu shows below the picture where they would have no room. */
+function ItemRow({ children, isTall = false }: SideMenuItemRowProps) {
+  const isDesktop = useBreakpoint() === 'desktop';
+  return (
+    <fast-div
+      className={joinClassNames(
+        'side-menu-item-row',
+        useContext(CompactContext) && 'side-menu-item-row-compact',
+        isTall && (isDesktop ? 'side-menu-item-row-tallest' : 'side-menu-item-row-tall'),
+      )}
+    >
+      {children}
+    </fast-div>
+  );
+}
+
 const ItemMain = ({ children }: PartProps) => <fast-div className="side-menu-item-main">{children}</fast-div>;
 
 interface SideMenuItemCellProps extends PartProps {
@@ -67,4 +89,4 @@ const Divider = ({ label, role = 'inherit' }: SideMenuDividerProps) => (
   </>
 );
 
-export const sideMenuParts = { Item, ItemList, ItemMain, ItemCell, Divider };
+export const sideMenuParts = { Item, ItemList, ItemRow, ItemMain, ItemCell, Divider };

@@ -9,12 +9,15 @@ import { Mount } from '#runtime/facets/components';
 import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
 import { PlatformContext } from '#runtime/services/devices/deviceContexts';
 import { RouteParamsContext, useRouterApi } from '#runtime/services/routing';
+import { useBreakpoint } from '#runtime/services/scale/breakpoints';
 import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
 import { useTranslation } from '#runtime/services/translation';
 import type { InboxCategoryView } from '../messages/inboxCategories';
 import { type InboxMenuEntry, listMenuEntries } from './inboxMenuEntries';
+import './inboxCategoryMenu.css';
 
 const aliasOf = (category: string) => `inbox-category-${category}`;
 
@@ -44,6 +47,7 @@ function Entry({ entry }: { entry: Facet<InboxMenuEntry> }) {
   const { t } = useTranslation('InboxRoute');
   const { replace } = useRouterApi();
   const recordButton = useButtonPressedTelemetry();
+  const isNarrow = useBreakpoint() === 'narrow';
   const displayName = useFacetMap((current) => current.displayName, [], [entry]);
   const isSelected = useFacetMap(
     ({ value }, { tab = '' }) => value === decodePathValue(tab),
@@ -61,6 +65,7 @@ function Entry({ entry }: { entry: Facet<InboxMenuEntry> }) {
   );
   return (
     <SideMenu.ListItem
+      hasSubtitle={isNarrow}
       value={useFacetMap(({ value }) => value, [], [entry])}
       gamepadAlias={useFacetMap(({ value }) => aliasOf(value), [], [entry])}
       selected={isSelected}
@@ -68,24 +73,26 @@ function Entry({ entry }: { entry: Facet<InboxMenuEntry> }) {
       narrationText={displayName}
       inputLegend={t('.select')}
     >
-      <SideMenu.ItemCell margin="end">
-        <HighlightedIcon
-          iconSrc={useFacetMap(({ imageUrl }) => imageUrl, [], [entry])}
-          selected={isSelected}
-        />
-      </SideMenu.ItemCell>
-      <SideMenu.ItemMain>
-        <Text type="body" overflowEllipsis>
-          {displayName}
-        </Text>
-      </SideMenu.ItemMain>
-      <Mount when={useFacetMap(({ count }) => count > 0, [], [entry])}>
-        <SideMenu.ItemCell margin="start">
-          <Tag role="destructiveTint" align="center">
-            {useFacetMap(({ count }) => `${count}`, [], [entry])}
-          </Tag>
+      <fast-div className={joinClassNames('inbox-menu-entry', isNarrow && 'inbox-menu-entry-narrow')}>
+        <SideMenu.ItemCell margin="end">
+          <HighlightedIcon
+            iconSrc={useFacetMap(({ imageUrl }) => imageUrl, [], [entry])}
+            selected={isSelected}
+          />
         </SideMenu.ItemCell>
-      </Mount>
+        <SideMenu.ItemMain>
+          <Text type="body" overflowEllipsis>
+            {displayName}
+          </Text>
+        </SideMenu.ItemMain>
+        <Mount when={useFacetMap(({ count }) => count > 0, [], [entry])}>
+          <SideMenu.ItemCell margin="start">
+            <Tag role="destructiveTint" align="center">
+              {useFacetMap(({ count }) => `${count}`, [], [entry])}
+            </Tag>
+          </SideMenu.ItemCell>
+        </Mount>
+      </fast-div>
     </SideMenu.ListItem>
   );
 }

@@ -93,27 +93,29 @@ function PlayerPermissionsSideMenuItem({ player }: { player: Facet<WorldPlayer> 
         [player, level],
       )}
     >
-      <SideMenu.ItemCell margin="end">
-        <DeferredMount>
-          <Avatar
-            variant="large"
-            src={useFacetMap(({ profileImage }) => profileImage || noPlayerProfile, [], [player])}
-          />
-        </DeferredMount>
-      </SideMenu.ItemCell>
-      <Mount when={hasNetworkLogo}>
+      <SideMenu.ItemRow>
         <SideMenu.ItemCell margin="end">
           <DeferredMount>
-            <Image src={networkLogo} width="2.2rem" height="2.2rem" imageRendering="pixelated" />
+            <Avatar
+              variant="large"
+              src={useFacetMap(({ profileImage }) => profileImage || noPlayerProfile, [], [player])}
+            />
           </DeferredMount>
         </SideMenu.ItemCell>
-      </Mount>
-      <SideMenu.ItemMain>
-        <Text type="body" overflowEllipsis>
-          {useFacetMap(({ name }) => name, [], [player])}
-        </Text>
-        <With data={level}>{(current) => <LevelLine level={current} />}</With>
-      </SideMenu.ItemMain>
+        <Mount when={hasNetworkLogo}>
+          <SideMenu.ItemCell margin="end">
+            <DeferredMount>
+              <Image src={networkLogo} width="2.2rem" height="2.2rem" imageRendering="pixelated" />
+            </DeferredMount>
+          </SideMenu.ItemCell>
+        </Mount>
+        <SideMenu.ItemMain>
+          <Text type="body" overflowEllipsis>
+            {useFacetMap(({ name }) => name, [], [player])}
+          </Text>
+          <With data={level}>{(current) => <LevelLine level={current} />}</With>
+        </SideMenu.ItemMain>
+      </SideMenu.ItemRow>
     </SideMenu.ListItem>
   );
 }

@@ -10,12 +10,10 @@ import { DeferredMount } from '#runtime/facets/deferredMount';
 import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import type { Facet } from '#runtime/facets/values';
 import { useRouterApi } from '#runtime/services/routing';
-import { useBreakpoint } from '#runtime/services/scale/breakpoints';
 import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
 import { useTranslation } from '#runtime/services/translation';
 import { SERVER_TAB } from '../../join/joinNetworkWorld';
 import { useServerDetails } from '../serverDetails';
-import './serverSideMenuItem.css';
 
 /** A server as the player chooses it. */
 export interface ServerMenuEntry {
@@ -32,7 +30,6 @@ export function ServerSideMenuItem({ item }: { item: Facet<ServerMenuEntry> }) {
   const { t } = useTranslation('PlayScreen.serverTab');
   const { replace } = useRouterApi();
   const recordButton = useButtonPressedTelemetry();
-  const isDesktop = useBreakpoint() === 'desktop';
   const label = useFacetMap((server) => server.label, [], [item]);
   const message = useFacetMap((server) => server.message, [], [item]);
   const image = useFacetMap((server) => server.image, [], [item]);
@@ -60,7 +57,7 @@ export function ServerSideMenuItem({ item }: { item: Facet<ServerMenuEntry> }) {
       inputLegend={t('.sideMenuInputLegend')}
       hasSubtitle
     >
-      <fast-div className={isDesktop ? 'server-menu-item' : 'server-menu-item server-menu-item-small'}>
+      <SideMenu.ItemRow isTall>
         <Mount when={useFacetMap(Boolean, [], [image])}>
           <SideMenu.ItemCell>
             <DeferredMount>
@@ -78,7 +75,7 @@ export function ServerSideMenuItem({ item }: { item: Facet<ServerMenuEntry> }) {
             </Text>
           </Mount>
         </SideMenu.ItemMain>
-      </fast-div>
+      </SideMenu.ItemRow>
     </SideMenu.ListItem>
   );
 }

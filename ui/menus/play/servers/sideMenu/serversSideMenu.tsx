@@ -30,6 +30,7 @@ function AddServerButton() {
   return (
     <SideMenu.Item>
       <Button
+        linebreak
         Icon={Icons.Plus}
         inputLegend={t('.addServer')}
         disabled={useServersDisabled()}

@@ -9,14 +9,11 @@ import { Mount, With } from '#runtime/facets/components';
 import { DeferredMount } from '#runtime/facets/deferredMount';
 import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import type { Facet } from '#runtime/facets/values';
-import { joinClassNames } from '#runtime/renderer/classNames';
 import { useRouterApi } from '#runtime/services/routing';
-import { useBreakpoint } from '#runtime/services/scale/breakpoints';
 import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
 import { type ScopedTranslate, useTranslation } from '#runtime/services/translation';
 import { useSelectedVelkorId } from '../selectedVelkor';
 import type { VelkorMenuEntry } from '../velkorOrder';
-import './velkorSideMenuItem.css';
 
 /** What keeps the player out of the Velkor, as texts name it. */
 function findObstacle({ expired, closed, full, ownsVelkor }: VelkorMenuEntry) {
@@ -54,7 +51,6 @@ export function VelkorSideMenuItem({ item }: { item: Facet<VelkorMenuEntry> }) {
   const { t: narration } = useTranslation('PlayScreen.velkorsTab.sideMenu.narration');
   const { replace } = useRouterApi();
   const recordButton = useButtonPressedTelemetry();
-  const isDesktop = useBreakpoint() === 'desktop';
   const label = useFacetMap((velkor) => velkor.label, [], [item]);
   const value = useFacetMap((velkor) => velkor.value, [], [item]);
   const obstacle = useFacetMap(findObstacle, [], [item]);
@@ -85,7 +81,7 @@ export function VelkorSideMenuItem({ item }: { item: Facet<VelkorMenuEntry> }) {
           [item],
         )}
       >
-        <fast-div className={joinClassNames('velkor-menu-item', !isDesktop && 'velkor-menu-item-small')}>
+        <SideMenu.ItemRow isTall>
           <SideMenu.ItemCell>
             <Avatar
               variant="large"
@@ -119,7 +115,7 @@ export function VelkorSideMenuItem({ item }: { item: Facet<VelkorMenuEntry> }) {
               <Badge />
             </SideMenu.ItemCell>
           </Mount>
-        </fast-div>
+        </SideMenu.ItemRow>
       </SideMenu.ListItem>
     </DeferredMount>
   );

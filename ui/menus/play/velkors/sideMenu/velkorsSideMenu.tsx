@@ -35,6 +35,7 @@ function InvitationsButton({ count }: { count: Facet<number> }) {
   return (
     <SideMenu.Item>
       <BadgeButton
+        linebreak
         showBadge
         badgeRole="neutral"
         badgeCount={count}
@@ -98,6 +99,7 @@ function AddOrJoinButton({ hasInvitations }: { hasInvitations: Facet<boolean> })
   return (
     <SideMenu.Item>
       <Button
+        linebreak
         Icon={Icons.Plus}
         inputLegend={label}
         narrationSuffix={useFacetMap(
