@@ -1,4 +1,4 @@
-import type { PropsWithChildren, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Spacing } from '#primitives/spacing';
 import { Text, type TextProps } from '#primitives/text';
 import type { FacetOr } from '#runtime/facets/hooks';
@@ -6,8 +6,24 @@ import { useDisplayUnless } from '#runtime/renderer/display';
 import { PingIcons } from '../icons/pingIcons';
 import './listItemParts.css';
 
+interface ListItemMainProps {
+  children?: ReactNode;
+  /** What the row tells besides: at its end, or below the texts where they would have no room. */
+  beside?: ReactNode;
+}
+
 /** The column of texts, as wide as the other parts of the row allow. */
-const Main = ({ children }: PropsWithChildren) => <fast-div className="list-item-main">{children}</fast-div>;
+function Main({ children, beside }: ListItemMainProps) {
+  const texts = <fast-div className="list-item-main">{children}</fast-div>;
+  return beside === undefined ? (
+    texts
+  ) : (
+    <fast-div className="list-item-body">
+      {texts}
+      {beside}
+    </fast-div>
+  );
+}
 
 interface ListItemCellProps {
   children?: ReactNode;

@@ -31,7 +31,7 @@ export function SectionTitleTag({ label = '', role = 'neutral' }: SectionTitleTa
   return (
     <fast-div className="section-title-tag">
       <fast-div className={tabClassName}>
-        <Text type="captionShort" role={role}>
+        <Text type="captionShort" role={role} overflowEllipsis>
           {label}
         </Text>
       </fast-div>

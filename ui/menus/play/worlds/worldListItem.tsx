@@ -9,6 +9,7 @@ import { createStaticFacet, type Facet } from '#runtime/facets/values';
 import { joinClassNames } from '#runtime/renderer/classNames';
 import { NarrationGroup } from '#runtime/services/narration/narration';
 import { joinNarration } from '#runtime/services/narration/narrationReading';
+import { useBreakpoint } from '#runtime/services/scale/breakpoints';
 import { useTranslation } from '#runtime/services/translation';
 import { useColorTokens } from '#theme/tokens/tokenAccess';
 import {
@@ -55,6 +56,7 @@ function Row({ metadataList = noMetadata, hidePlayButton = false, ...world }: Wo
   const { onEdit, gameModeTags } = world;
   const [isLively, setIsLively] = useFacetState(false);
   const canEdit = onEdit !== undefined;
+  const isNarrow = useBreakpoint() === 'narrow';
   // a world that is only chosen can be, whoever may join it
   const press = useWorldPress(hidePlayButton ? never : world.isMultiplayerWorld, world.onWorldClick);
   const action = useFacetMap(
@@ -86,19 +88,24 @@ function Row({ metadataList = noMetadata, hidePlayButton = false, ...world }: Wo
           onHoverChanged={setIsLively}
         >
           <Picture {...world} isLively={isLively} />
-          <FlatListItem.Main>
+          <FlatListItem.Main
+            beside={
+              <>
+                <Mount when={useFacetMap(({ length }) => length > 0, [], [metadataList])}>
+                  <FlatListItem.Cell align={isNarrow ? 'start' : 'end'}>
+                    <Map array={metadataList}>{(entry) => <Metadata entry={entry} />}</Map>
+                  </FlatListItem.Cell>
+                </Mount>
+                <FlatListItem.Cell>
+                  <WorldPlayers {...world} />
+                </FlatListItem.Cell>
+              </>
+            }
+          >
             <WorldName {...world} />
             <Spacing size={1} />
             <TagList tags={tags} />
           </FlatListItem.Main>
-          <Mount when={useFacetMap(({ length }) => length > 0, [], [metadataList])}>
-            <FlatListItem.Cell>
-              <Map array={metadataList}>{(entry) => <Metadata entry={entry} />}</Map>
-            </FlatListItem.Cell>
-          </Mount>
-          <FlatListItem.Cell>
-            <WorldPlayers {...world} />
-          </FlatListItem.Cell>
         </FlatListItem.Action>
         <FlatListItem.AdditionalAction
           hidden={!canEdit}

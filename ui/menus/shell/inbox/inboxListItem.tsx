@@ -94,7 +94,18 @@ function InboxViewAction({ message }: MessageProps) {
         <Badge />
         <Spacing size={1} />
       </Mount>
-      <ListItem.Main>
+      <ListItem.Main
+        beside={
+          <ListItem.Cell direction="row" align="center">
+            <Mount when={isInvitation} condition={false}>
+              <Text type="body" variant="dimmer" overflowEllipsis>
+                {useFacetMap(({ dateString }) => dateString, [], [message])}
+              </Text>
+            </Mount>
+            <InboxStatusTag message={message} />
+          </ListItem.Cell>
+        }
+      >
         <Text type="body">
           <EllipsisText>{useFacetMap(({ title }) => title ?? '', [], [message])}</EllipsisText>
         </Text>
@@ -102,14 +113,6 @@ function InboxViewAction({ message }: MessageProps) {
           <EllipsisText>{useFacetMap(({ sender }) => sender, [], [message])}</EllipsisText>
         </Text>
       </ListItem.Main>
-      <Mount when={isInvitation} condition={false}>
-        <ListItem.Cell align="center">
-          <Text type="body" variant="dimmer">
-            {useFacetMap(({ dateString }) => dateString, [], [message])}
-          </Text>
-        </ListItem.Cell>
-      </Mount>
-      <InboxStatusTag message={message} />
       <Spacing size={1} />
     </ListItem.Action>
   );
@@ -120,10 +123,9 @@ function InboxStatusTag({ message }: MessageProps) {
   return (
     <With data={useFacetMap(statusOf, [], [message])}>
       {(status) => (
-        <ListItem.Cell direction="row" align="center">
-          <Spacing size={2} />
+        <fast-div className="inbox-status">
           <StatusTag status={status} t={t} />
-        </ListItem.Cell>
+        </fast-div>
       )}
     </With>
   );

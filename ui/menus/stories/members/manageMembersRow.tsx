@@ -25,6 +25,7 @@ export function ManageMembersRow({
           <Grid.Row fullHeight>
             <Grid.Column wideSize={4} narrowSize={3}>
               <Button
+                linebreak
                 variant="secondary"
                 inputLegend={t('.manage')}
                 gamepadAlias="manage-members-button"

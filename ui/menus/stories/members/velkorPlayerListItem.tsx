@@ -6,6 +6,7 @@ import { type StoryPlayer, VelkorRole } from '#runtime/catalogue/velkorStories';
 import { UnwrapFacet } from '#runtime/facets/components';
 import { type FacetOr, useFacetCallback, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
 import type { Facet } from '#runtime/facets/values';
+import { joinClassNames } from '#runtime/renderer/classNames';
 import { joinNarration } from '#runtime/services/narration/narrationReading';
 import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
@@ -15,6 +16,7 @@ import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import type { RoleName } from '#theme/tokens/vocabulary';
 import { MemberPicture } from './memberPicture';
 import { presenceKeyOf, roleKeyOf } from './memberTexts';
+import './velkorPlayerListItem.css';
 
 function RoleTag({ role }: { role: VelkorRole }) {
   const { t } = useTranslation('VelkorsStories');
@@ -84,20 +86,25 @@ export function VelkorPlayerListItem({
           [velkorPlayer],
         )}
       >
-        <MemberPicture member={velkorPlayer} />
-        <ListItem.Main>
-          <Text type="body" overflowEllipsis>
-            {useFacetMap(({ callsign }) => callsign, [], [velkorPlayer])}
-          </Text>
-          {!isSimpleLayout && (
-            <Text type="captionShort" variant="dimmer" overflowEllipsis>
-              {presence}
+        <fast-div className={joinClassNames('velkor-player', isSimpleLayout && 'velkor-player-simple')}>
+          <MemberPicture member={velkorPlayer} />
+          <ListItem.Main
+            beside={
+              !isSimpleLayout && (
+                <UnwrapFacet data={membership}>{(current) => <RoleTag role={current} />}</UnwrapFacet>
+              )
+            }
+          >
+            <Text type="body" overflowEllipsis>
+              {useFacetMap(({ callsign }) => callsign, [], [velkorPlayer])}
             </Text>
-          )}
-        </ListItem.Main>
-        {!isSimpleLayout && (
-          <UnwrapFacet data={membership}>{(current) => <RoleTag role={current} />}</UnwrapFacet>
-        )}
+            {!isSimpleLayout && (
+              <Text type="captionShort" variant="dimmer" overflowEllipsis>
+                {presence}
+              </Text>
+            )}
+          </ListItem.Main>
+        </fast-div>
       </ListItem.Action>
     </ListItem>
   );

@@ -83,7 +83,15 @@ export function ChooseVelkorListItem({
           )}
           onClick={onItemClick}
         >
-          <ListItem.Main>
+          <ListItem.Main
+            beside={
+              <ListItem.Cell>
+                <Tag role={asSubscription ? 'primaryTint' : 'neutral100'} align="center">
+                  {useFacetMap(({ tag }) => tag, [], [description])}
+                </Tag>
+              </ListItem.Cell>
+            }
+          >
             <Text type="body" overflowEllipsis>
               {useFacetMap(({ firstLine }) => firstLine, [], [description])}
             </Text>
@@ -91,11 +99,6 @@ export function ChooseVelkorListItem({
               {useFacetMap(({ secondLine }) => secondLine, [], [description])}
             </Text>
           </ListItem.Main>
-          <ListItem.Cell>
-            <Tag role={asSubscription ? 'primaryTint' : 'neutral100'} align="center">
-              {useFacetMap(({ tag }) => tag, [], [description])}
-            </Tag>
-          </ListItem.Cell>
         </ListItem.Action>
       </ListItem>
     </SemanticTokenCollectionProvider>

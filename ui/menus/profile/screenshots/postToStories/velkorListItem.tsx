@@ -54,7 +54,18 @@ export function VelkorListItem({ velkor, onItemClick, index, count }: VelkorList
         <fast-div className={joinClassNames('velkor-list-item-picture', border.base)}>
           <Image src={defaultPicture} aspectRatio={Image.AspectRatio['16:9']} />
         </fast-div>
-        <ListItem.Main>
+        <ListItem.Main
+          beside={
+            <ListItem.Cell>
+              <Text type="captionShort" variant="dimmer">
+                {t('.lastPlayed')}
+              </Text>
+              <Text type="captionShort" variant="dimmer">
+                {lastPlayed}
+              </Text>
+            </ListItem.Cell>
+          }
+        >
           <Text type="body" overflowEllipsis>
             {name}
           </Text>
@@ -66,14 +77,6 @@ export function VelkorListItem({ velkor, onItemClick, index, count }: VelkorList
             <Tag role="primaryTint">{role}</Tag>
           </SemanticTokenCollectionProvider>
         </ListItem.Main>
-        <ListItem.Cell>
-          <Text type="captionShort" variant="dimmer">
-            {t('.lastPlayed')}
-          </Text>
-          <Text type="captionShort" variant="dimmer">
-            {lastPlayed}
-          </Text>
-        </ListItem.Cell>
       </ListItem.Action>
     </ListItem>
   );

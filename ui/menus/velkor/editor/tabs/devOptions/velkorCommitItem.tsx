@@ -109,23 +109,24 @@ export function VelkorCommitItem({
 function CommitTexts({ commitData }: Pick<VelkorCommitItemProps, 'commitData'>) {
   const { t } = useTranslation('EditWorld.devOptions');
   return (
-    <>
-      <ListItem.Main>
-        <Text type="body" overflowEllipsis>
-          {useFacetMap(({ branch }) => branch, [], [commitData])}
-        </Text>
-        <Text type="captionShort" variant="dimmer" overflowEllipsis>
-          {useFacetMap(({ reference }) => reference, [], [commitData])}
-        </Text>
-      </ListItem.Main>
-      <ListItem.Cell>
-        <Text type="captionShort" variant="dimmer">
-          {useFacetMap(({ releaseDateString }) => releaseDateString, [], [commitData])}
-        </Text>
-        <Text type="captionShort" variant="dimmer">
-          {useFacetMap(({ protocol }) => t('.protocolVersion', [protocol]), [t], [commitData])}
-        </Text>
-      </ListItem.Cell>
-    </>
+    <ListItem.Main
+      beside={
+        <ListItem.Cell>
+          <Text type="captionShort" variant="dimmer">
+            {useFacetMap(({ releaseDateString }) => releaseDateString, [], [commitData])}
+          </Text>
+          <Text type="captionShort" variant="dimmer">
+            {useFacetMap(({ protocol }) => t('.protocolVersion', [protocol]), [t], [commitData])}
+          </Text>
+        </ListItem.Cell>
+      }
+    >
+      <Text type="body" overflowEllipsis>
+        {useFacetMap(({ branch }) => branch, [], [commitData])}
+      </Text>
+      <Text type="captionShort" variant="dimmer" overflowEllipsis>
+        {useFacetMap(({ reference }) => reference, [], [commitData])}
+      </Text>
+    </ListItem.Main>
   );
 }
