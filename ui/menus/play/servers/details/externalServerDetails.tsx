@@ -85,6 +85,7 @@ function AddressRow({ details }: { details: Facet<NetworkWorldDetails> }) {
       button={
         <fast-div className="external-server-button">
           <Button
+            linebreak
             horizontal
             inputLegend={label}
             narrationSuffix={useFacetMap(
@@ -109,6 +110,7 @@ function EditServerFooter({ details }: { details: Facet<NetworkWorldDetails> }) 
   return (
     <SurfacePanel role="neutral80">
       <Button
+        linebreak
         Icon={Icons.Edit}
         inputLegend={t('.editButton')}
         narrationSuffix={t('.editBtnHint')}

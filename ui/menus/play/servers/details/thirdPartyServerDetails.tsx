@@ -105,7 +105,6 @@ function ServerActivityItem({ activity, index, activitiesCount }: ServerActivity
               <Image src={picture} aspectRatio={Image.AspectRatio['1:1']} imageRendering="pixelated" />
             </Frame>
           </fast-div>
-          <Spacing size={3} />
         </Mount>
         <fast-div className="server-activity-texts">
           <Text type="body">{useFacetMap(({ title }) => title, [], [activity])}</Text>
