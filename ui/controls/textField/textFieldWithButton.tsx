@@ -66,6 +66,7 @@ export function TextFieldWithButton({
         <Spacing size={2} />
         <fast-div className="text-field-with-button-end">
           <Button
+            linebreak
             variant={buttonVariant}
             inputLegend={buttonInputLegend}
             onClick={buttonOnClick}

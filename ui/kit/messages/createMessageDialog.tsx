@@ -161,6 +161,7 @@ function MessageModal({
             <Fragment key={index}>
               {index > 0 && <Spacing size={sideBySide ? 2 : 1} />}
               <Button
+                linebreak
                 variant={button.variant}
                 disabled={button.disabled}
                 delayedClick={button.delayedClick}

@@ -43,6 +43,7 @@ export function ButtonHeader({ navigationButtons, layoutButton }: ButtonHeaderPr
             <Fragment key={text}>
               {index > 0 && gap}
               <Button
+                linebreak
                 {...button}
                 horizontal
                 inputLegend={inputLegend}

@@ -55,6 +55,7 @@ function UpsellButton({ state, disabled }: UpsellButtonProps) {
   return (
     <>
       <Button
+        linebreak
         horizontal
         variant="primary"
         disabled={disabled}
@@ -114,6 +115,7 @@ export function VelkorsHeaderButtons({ disabled = false }: VelkorsHeaderButtonsP
         {(current) => <UpsellButton state={current} disabled={disabled} />}
       </UnwrapFacet>
       <BadgeButton
+        linebreak
         horizontal
         disabled={useFacetMap((isIn) => !isIn, [], [isLoggedIn])}
         showBadge={useFacetMap((isIn, count) => isIn && count !== 0, [], [isLoggedIn, invitations])}
@@ -136,6 +138,7 @@ export function VelkorsHeaderButtons({ disabled = false }: VelkorsHeaderButtonsP
       </BadgeButton>
       <Spacing size={2} />
       <Button
+        linebreak
         horizontal
         disabled={disabled}
         inputLegend={t('.joinVelkor')}

@@ -10,7 +10,7 @@ import './inboxFeedbackButtons.css';
 export function InboxFeedbackButtons() {
   const { t } = useTranslation('InboxRoute');
   const button = (label: string, onClick: () => void) => (
-    <Button horizontal Icon={Icons.ExternalLink} inputLegend={label} onClick={onClick}>
+    <Button linebreak horizontal Icon={Icons.ExternalLink} inputLegend={label} onClick={onClick}>
       {label}
     </Button>
   );

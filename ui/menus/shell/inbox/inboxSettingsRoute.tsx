@@ -141,6 +141,7 @@ export function InboxSettingsRoute() {
                     </NarrationGroup>
                     <SurfacePanel>
                       <Button
+                        linebreak
                         inputLegend={t('.markAllRead')}
                         narrationSuffix={place(3)}
                         onClick={markAllRead}
@@ -149,6 +150,7 @@ export function InboxSettingsRoute() {
                       </Button>
                       <Spacing size={2} />
                       <Button
+                        linebreak
                         variant="destructive"
                         inputLegend={t('.deleteAllRead')}
                         narrationSuffix={place(4)}

@@ -71,6 +71,7 @@ export function NewPlayerPathCharacterSelectorRoute() {
           </NewPlayerPathLayout.Body>
           <NewPlayerPathLayout.Footer>
             <Button
+              linebreak
               horizontal
               variant="primary"
               inputLegend={t('.next')}

@@ -93,6 +93,7 @@ export function NewPlayerPathSignInRoute() {
             </TransientScreenLayout.Body>
             <TransientScreenLayout.Footer>
               <Button
+                linebreak
                 horizontal
                 inputLegend={t('.laterButton')}
                 onClick={press('MaybeLater', chooseCharacter)}
@@ -101,6 +102,7 @@ export function NewPlayerPathSignInRoute() {
               </Button>
               <Spacing size={2} />
               <Button
+                linebreak
                 horizontal
                 variant="primary"
                 inputLegend={t('.signInButton')}

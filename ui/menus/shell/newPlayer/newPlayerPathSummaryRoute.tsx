@@ -121,6 +121,7 @@ export function NewPlayerPathSummaryRoute() {
           </NewPlayerPathLayout.Body>
           <NewPlayerPathLayout.Footer>
             <Button
+              linebreak
               horizontal
               variant="hero"
               inputLegend={t('.play')}

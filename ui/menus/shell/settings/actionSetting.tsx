@@ -66,6 +66,7 @@ export function ActionSetting({ id }: SettingProps) {
         buttonPosition="right"
         buttons={
           <Button
+            linebreak
             horizontal
             inputLegend={label}
             disabled={disabled}

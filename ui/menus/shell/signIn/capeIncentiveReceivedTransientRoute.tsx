@@ -72,6 +72,7 @@ export function CapeIncentiveReceivedTransientRoute() {
           </TransientScreenLayout.Body>
           <TransientScreenLayout.Footer>
             <Button
+              linebreak
               horizontal
               inputLegend={t('.dressingRoomButton')}
               narrationSuffix={t('.buttonEnumeration', placeInList(0, 2))}
@@ -81,6 +82,7 @@ export function CapeIncentiveReceivedTransientRoute() {
             </Button>
             <Spacing size={3} />
             <Button
+              linebreak
               variant="primary"
               horizontal
               inputLegend={t('.continueButton')}

@@ -79,6 +79,7 @@ export function SignInPrompt({
       </Modal.Content>
       <Modal.Buttons horizontal>
         <Button
+          linebreak
           horizontal
           inputLegend={t('.laterButton')}
           narrationSuffix={place(0)}
@@ -88,6 +89,7 @@ export function SignInPrompt({
         </Button>
         <Spacing size={4} />
         <Button
+          linebreak
           horizontal
           variant="primary"
           inputLegend={t('.signInButton')}

@@ -144,11 +144,12 @@ function ListButtons({ accordionId, accordionRef, scrollViewRef, isComplete, onL
   const place = (index: number) => t('.narration.enumeration', placeInList(index, 2));
   return (
     <fast-div className="add-friend-list-buttons">
-      <Button horizontal inputLegend={t('.backToTop')} narrationSuffix={place(0)} onClick={goToTop}>
+      <Button linebreak horizontal inputLegend={t('.backToTop')} narrationSuffix={place(0)} onClick={goToTop}>
         {t('.backToTop')}
       </Button>
       <ButtonPanel.ButtonSpacing />
       <Button
+        linebreak
         horizontal
         inputLegend={t('.loadMoreResults')}
         narrationSuffix={place(1)}

@@ -36,6 +36,7 @@ export function FeedSideColumn() {
       <fast-div ref={ref} className="feed-side-column">
         <Mount when={useIsPrimaryUser()}>
           <Button
+            linebreak
             variant="hero"
             inputLegend={t('.addStory')}
             gamepadAlias={ADD_STORY_ALIAS}

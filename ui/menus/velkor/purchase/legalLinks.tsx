@@ -13,6 +13,7 @@ export function LegalLinks({ isNarrow }: { isNarrow: boolean }) {
   const openPrivacyPolicy = useOpenHelp(HelpLink.PrivacyPolicyPage);
   const link = (name: string, index: number, onClick: () => void) => (
     <Button
+      linebreak
       horizontal={!isNarrow}
       Icon={Icons.ExternalLink}
       inputLegend={t('.select')}

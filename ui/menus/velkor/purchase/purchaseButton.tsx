@@ -24,6 +24,7 @@ export function PurchaseButton({ order, price, hasAcceptedTerms, onClick }: Purc
   return (
     <SurfacePanel>
       <Button
+        linebreak
         variant="hero"
         inputLegend={t('.select')}
         disabled={useFacetMap((hasAccepted) => !hasAccepted, [], [hasAcceptedTerms])}

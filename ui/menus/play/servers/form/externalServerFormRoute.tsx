@@ -50,6 +50,7 @@ function ServerActionButtons({ buttons }: { buttons: readonly [ActionButtonProps
   const { t } = useTranslation(SCOPE);
   const [secondary, primary] = buttons.map(({ label, ...button }, index) => (
     <Button
+      linebreak
       key={label}
       {...button}
       horizontal

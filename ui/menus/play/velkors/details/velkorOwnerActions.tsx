@@ -2,7 +2,6 @@ import { useContext } from 'react';
 import { Button, type ButtonProps } from '#controls/button/button';
 import { SurfacePanel } from '#controls/surfacePanel/surfacePanel';
 import { Icons } from '#kit/icons/icons';
-import { Spacing } from '#primitives/spacing';
 import { path } from '#router/routePatterns';
 import { useFacetCallback } from '#runtime/facets/hooks';
 import { useRouterApi } from '#runtime/services/routing';
@@ -23,6 +22,7 @@ function OwnerButton({ label, place, toPath, ...button }: OwnerButtonProps) {
   const { push } = useRouterApi();
   return (
     <Button
+      linebreak
       {...button}
       horizontal
       delayedClick
@@ -52,7 +52,6 @@ export const VelkorOwnerActions = () => (
         data-testid="velkor-add-members-button"
         toPath={(velkorId) => path`/settings/members/${velkorId}`}
       />
-      <Spacing size={2} />
       <OwnerButton
         label=".settings"
         place="4"

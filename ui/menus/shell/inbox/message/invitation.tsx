@@ -159,6 +159,7 @@ function AnswerButton({ name, index, count, ...button }: AnswerButtonProps) {
   return (
     <SideMenu.Item>
       <Button
+        linebreak
         {...button}
         inputLegend={label}
         narrationSuffix={t('.narration.buttonSiblings', placeInList(index, count))}

@@ -165,6 +165,7 @@ function MessageActionButton({ message, button }: MessageActionButtonProps) {
         {(style) => (
           <MessageStyleProvider style={style}>
             <Button
+              linebreak
               variant="primary"
               data-testid="message-side-menu-cta"
               inputLegend={button.text}

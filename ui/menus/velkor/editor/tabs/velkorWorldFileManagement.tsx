@@ -58,13 +58,14 @@ export function VelkorWorldFileManagement() {
         )}
       >
         <ButtonRow>
-          <Button horizontal {...label('Reset')} disabled={isExpired} onClick={useReset()} />
+          <Button linebreak horizontal {...label('Reset')} disabled={isExpired} onClick={useReset()} />
           <ButtonPanel.ButtonSpacing />
-          <Button horizontal {...label('Replace')} disabled={isExpired} onClick={useReplace()} />
+          <Button linebreak horizontal {...label('Replace')} disabled={isExpired} onClick={useReplace()} />
         </ButtonRow>
         <Spacing size={1} />
         <ButtonRow>
           <Button
+            linebreak
             horizontal
             {...label('Download')}
             disabled={useFacetMap(isStorageFull, [], [useSharedFacet(deviceInformationFacet)])}

@@ -42,9 +42,10 @@ export function FileManagementSection() {
     <>
       <FileManagementPanel details={details}>
         <ButtonRow>
-          <Button horizontal {...label('.fileManagementDuplicateWorldLabel')} onClick={duplicate} />
+          <Button linebreak horizontal {...label('.fileManagementDuplicateWorldLabel')} onClick={duplicate} />
           <ButtonPanel.ButtonSpacing />
           <Button
+            linebreak
             horizontal
             variant="destructive"
             {...label('.fileManagementDeleteWorldLabel')}
@@ -55,6 +56,7 @@ export function FileManagementSection() {
           <Spacing size={1} />
           <ButtonRow>
             <Button
+              linebreak
               horizontal
               data-testid="general-export-world-button"
               {...label('.fileManagementExportWorldLabel')}

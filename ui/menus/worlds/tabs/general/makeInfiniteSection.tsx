@@ -21,7 +21,7 @@ export function MakeInfiniteSection() {
         <FieldLabel>{t('.makeInfiniteHeader')}</FieldLabel>
         <Spacing size={1} />
         <ButtonRow>
-          <Button horizontal inputLegend={t('.makeInfiniteButton')} onClick={onMakeWorldInfinite}>
+          <Button linebreak horizontal inputLegend={t('.makeInfiniteButton')} onClick={onMakeWorldInfinite}>
             {t('.makeInfiniteButton')}
           </Button>
         </ButtonRow>
