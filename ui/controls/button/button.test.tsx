@@ -46,6 +46,20 @@ test('a button is pressed by every device, and stays under the pointer while it 
   expect(played).toEqual(['random.click', 'random.click', 'random.click']);
 });
 
+test.each([
+  ['14rem', false],
+  ['8rem', false],
+  ['4rem', true],
+])('a button that is %s wide cuts its label: %s', (width, isCut) => {
+  showScreen(
+    <fast-div style={{ width }}>
+      <Button>Create</Button>
+    </fast-div>,
+  );
+  const { scrollWidth, clientWidth } = find('.ellipsis-text');
+  expect(scrollWidth > clientWidth).toBe(isCut);
+});
+
 test('a button grows with the lines of its label, not with its neighbour', () => {
   const label = 'Download the missing packs and play';
   showScreen(

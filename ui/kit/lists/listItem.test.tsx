@@ -1,10 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { useInputLegends } from '#focus/contexts';
+import { Text } from '#primitives/text';
 import { GamepadButton } from '#runtime/catalogue/deviceEnums';
 import { useFacetMap } from '#runtime/facets/hooks';
 import { createFacet } from '#runtime/facets/values';
-import { played, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
+import { find, played, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
 import { FlatListItem } from './flatListItem';
 import { ListItem } from './listItem';
 import type { ListItemAdditionalActionProps } from './listItemActions';
@@ -94,4 +95,31 @@ test.each<[Partial<ListItemAdditionalActionProps>, boolean, string]>([
   const widthOf = (id: string) =>
     document.querySelector(`[data-testid="${id}"]`)?.getBoundingClientRect().width;
   expect(widthOf('button')).toBe(widthOf('measure'));
+});
+
+test.each([
+  ['40rem', 'beside'],
+  ['24rem', 'below'],
+])('a row that is %s wide shows the date %s the whole name, and is no higher', (width, place) => {
+  showScreen(
+    <fast-div style={{ width }}>
+      <ListItem disableDeferredMount>
+        <ListItem.Action>
+          <ListItem.Main beside={<Text type="body">Dec 30, 2026</Text>}>
+            <Text type="body" overflowEllipsis>
+              Harbour Town
+            </Text>
+            <Text type="captionShort">Survival</Text>
+          </ListItem.Main>
+        </ListItem.Action>
+        <ListItem.AdditionalAction>Delete</ListItem.AdditionalAction>
+      </ListItem>
+      <fast-div className="measure" style={{ height: '7.2rem' }} />
+    </fast-div>,
+  );
+  const [name, , date] = document.querySelectorAll('.text');
+  const boxOf = (element: Element | null | undefined) => element?.getBoundingClientRect() as DOMRect;
+  expect(name?.scrollWidth).toBe(name?.clientWidth);
+  expect(boxOf(date).left > boxOf(name).right ? 'beside' : 'below').toBe(place);
+  expect(boxOf(find('.list-item')).height).toBe(boxOf(find('.measure')).height);
 });
