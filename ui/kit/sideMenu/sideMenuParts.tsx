@@ -62,7 +62,21 @@ function ItemRow({ children, isTall = false }: SideMenuItemRowProps) {
   );
 }
 
-const ItemMain = ({ children }: PartProps) => <fast-div className="side-menu-item-main">{children}</fast-div>;
+interface SideMenuItemMainProps extends PartProps {
+  beside?: ReactNode;
+}
+
+function ItemMain({ children, beside }: SideMenuItemMainProps) {
+  const texts = <fast-div className="side-menu-item-main">{children}</fast-div>;
+  return beside === undefined ? (
+    texts
+  ) : (
+    <fast-div className="side-menu-item-body">
+      {texts}
+      {beside}
+    </fast-div>
+  );
+}
 
 interface SideMenuItemCellProps extends PartProps {
   margin?: 'end' | 'start';

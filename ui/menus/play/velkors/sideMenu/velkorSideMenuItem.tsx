@@ -34,14 +34,12 @@ function describeState(velkor: VelkorMenuEntry, t: ScopedTranslate, narration: S
 function ObstacleTag({ obstacle }: { obstacle: Facet<string> }) {
   const { t } = useTranslation('VelkorTag');
   return (
-    <SideMenu.ItemCell margin="start">
-      <Tag
-        align="center"
-        role={useFacetMap((key) => (key === '.full' ? 'noticeTint' : 'destructiveTint'), [], [obstacle])}
-      >
-        {useFacetMap((key) => t(key), [t], [obstacle])}
-      </Tag>
-    </SideMenu.ItemCell>
+    <Tag
+      align="center"
+      role={useFacetMap((key) => (key === '.full' ? 'noticeTint' : 'destructiveTint'), [], [obstacle])}
+    >
+      {useFacetMap((key) => t(key), [t], [obstacle])}
+    </Tag>
   );
 }
 
@@ -94,7 +92,7 @@ export function VelkorSideMenuItem({ item }: { item: Facet<VelkorMenuEntry> }) {
               grayscaleAvatar={useFacetMap(({ closed, expired }) => closed || expired, [], [item])}
             />
           </SideMenu.ItemCell>
-          <SideMenu.ItemMain>
+          <SideMenu.ItemMain beside={<With data={obstacle}>{(key) => <ObstacleTag obstacle={key} />}</With>}>
             <Text type="body" overflowEllipsis>
               {label}
             </Text>
@@ -102,7 +100,6 @@ export function VelkorSideMenuItem({ item }: { item: Facet<VelkorMenuEntry> }) {
               {owner.profileName}
             </Text>
           </SideMenu.ItemMain>
-          <With data={obstacle}>{(key) => <ObstacleTag obstacle={key} />}</With>
           <Mount
             when={useFacetMap(
               ({ areStoriesNotificationsEnabled, storiesUnreadCount }) =>
