@@ -5,7 +5,7 @@ import { currentValue } from '#runtime/facets/currentValue';
 import { type FacetOr, useFacetState } from '#runtime/facets/hooks';
 import { NO_VALUE } from '#runtime/facets/values';
 import { findTouch } from '#runtime/services/devices/touches';
-import { IsLeavingContext } from '#runtime/services/routing';
+import { DepartureContext } from '#runtime/services/routing';
 import { type SoundName, usePlayCurrentSound } from './currentSound';
 import { isMeant } from './meantClicks';
 import { useTimedSequence } from './timedSequence';
@@ -17,6 +17,9 @@ export const defaultTouchDetectionDelay = 150;
 const ACTION_DELAY_MS = 10;
 /** A finger that moves further scrolls or drags. */
 const TOUCH_TOLERANCE_PX = 3;
+
+/** Stands for the control that has acted last. */
+let lastActed: object | undefined;
 
 /** What a control does on its element's events, by their names. */
 export type ElementHandlers = { [K in keyof HTMLElementEventMap]?: (event: HTMLElementEventMap[K]) => void };
@@ -76,14 +79,19 @@ export function usePress(
   const runSequence = useTimedSequence();
   const touchStart = useRef<PressEvent>(undefined);
 
-  const isLeaving = useContext(IsLeavingContext);
-  const hasLedAway = useRef(false);
-  /** What leads to another screen is done once, however often it is pressed before the game answers. */
+  const getDeparture = useContext(DepartureContext);
+  const ownDeparture = useRef<number>(undefined);
+  /**
+   * What leads to another screen is done once, however often it is pressed before the game answers. The game may also
+   * refuse: after anything else that the player does, it is done again.
+   */
   const act = (action: () => void) => {
-    const wasLeaving = isLeaving();
-    if (wasLeaving && hasLedAway.current) return;
+    const before = getDeparture();
+    if (before !== undefined && before === ownDeparture.current && lastActed === ownDeparture) return;
+    lastActed = ownDeparture;
     action();
-    hasLedAway.current = !wasLeaving && isLeaving();
+    const after = getDeparture();
+    ownDeparture.current = after === before ? undefined : after;
   };
 
   const show = (event?: PressEvent) => {

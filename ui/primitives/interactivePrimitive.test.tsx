@@ -1,10 +1,13 @@
 import type { PropsWithChildren } from 'react';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { gamepadButtonsByEngineIndex } from '#focus/inputDriver';
 import { GamepadButton, InputMethod } from '#runtime/catalogue/deviceEnums';
 import { useFacetEffect } from '#runtime/facets/hooks';
 import { createFacet, NO_VALUE } from '#runtime/facets/values';
 import { NarrationGroup } from '#runtime/services/narration/narration';
+import { useRouterApi } from '#runtime/services/routing';
+import { testEngine } from '../../host/testing/engine';
 import { finger } from '../../host/testing/pointers';
 import { find, hear, played, pressGamepad, showScreen, switchDevice } from '../../host/testing/showScreen';
 import { holdTimers } from '../../host/testing/time';
@@ -91,6 +94,40 @@ test('each press acts before the next one, however slow the timers are', () => {
   named('play').click();
   named('play').dispatchEvent(new TouchEvent('touchstart', { bubbles: true }));
   expect(takeTold()).toEqual(['play clicked', 'play clicked']);
+});
+
+test('what leads away acts once until the game answers or the player does something else', () => {
+  holdTimers();
+  const Screen = () => {
+    const { push, goBack } = useRouterApi();
+    const lead = (name: string) => () => {
+      tell(name);
+      push(`/${name}`);
+    };
+    return (
+      <>
+        <Shortcut options={{ button: GamepadButton.B }} onClick={goBack} />
+        <Control name="play" onClick={lead('play')} />
+        <Control name="edit" onClick={lead('edit')} />
+        <Control name="mark" onClick={() => tell('mark')} />
+      </>
+    );
+  };
+  showScreen(<Screen />);
+  switchDevice(InputMethod.MOUSE);
+  testEngine.answersLater = true;
+  onTestFinished(() => {
+    testEngine.answersLater = false;
+  });
+  const click = (...names: string[]) => {
+    takeTold();
+    for (const name of names) named(name).click();
+    return takeTold();
+  };
+  expect(click('play', 'play', 'edit', 'edit')).toEqual(['play', 'edit']);
+  expect(click('mark', 'mark', 'edit')).toEqual(['mark', 'mark', 'edit']);
+  testEngine.send('engine:gamepad:onPress', gamepadButtonsByEngineIndex.indexOf(GamepadButton.B));
+  expect(click('edit', 'edit')).toEqual(['edit']);
 });
 
 test('of controls inside each other, the mouse focuses the innermost', async () => {

@@ -16,6 +16,8 @@ export function createNavigationGuard() {
   let currentLength = 0;
   /** The next history is taken as the answer to a push or a go-back of the page. */
   let isAnswerDue = false;
+  /** How often the page has asked for either. */
+  let departures = 0;
 
   const leave = (): boolean => {
     if (currentPath === backFromPath && currentLength === backFromLength) return false;
@@ -49,17 +51,19 @@ export function createNavigationGuard() {
       lastPushedPath = pushedPath;
       backFromPath = '';
       isAnswerDue = true;
+      departures += 1;
       return true;
     },
 
     admitsGoBack(): boolean {
-      const isAdmitted = leave();
-      isAnswerDue ||= isAdmitted;
-      return isAdmitted;
+      if (!leave()) return false;
+      isAnswerDue = true;
+      departures += 1;
+      return true;
     },
 
     admitsGo: leave,
-    isLeaving: () => isAnswerDue,
+    getDeparture: () => (isAnswerDue ? departures : undefined),
   };
 }
 

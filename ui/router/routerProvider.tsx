@@ -13,7 +13,7 @@ import { useFacetCallback, useFacetLayoutEffect, useFacetMap, useFacetWrap } fro
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
 import {
-  IsLeavingContext,
+  DepartureContext,
   NavigateContext,
   RouterApiContext,
   RouterHistoryContext,
@@ -113,7 +113,7 @@ export function RouterProvider({
       {/* before the screens: one that navigates while it hears of its location must find the guard there */}
       <GuardedLocation guard={guard} history={history} />
       <RouterContextProvider state={history} api={api}>
-        <IsLeavingContext value={guard.isLeaving}>{children}</IsLeavingContext>
+        <DepartureContext value={guard.getDeparture}>{children}</DepartureContext>
       </RouterContextProvider>
     </EngineFocusRoot>
   );

@@ -30,8 +30,8 @@ export const NavigateContext = createContext<Navigate>(() => {});
 const outsideRoutes = createStaticFacet(false as boolean);
 const always = createStaticFacet(true as boolean);
 
-/** Tells whether the page has asked for another location and the game has yet to answer. */
-export const IsLeavingContext = createContext((): boolean => false);
+/** Gives the number of the page's last step to another location, until the game answers. */
+export const DepartureContext = createContext((): number | undefined => undefined);
 
 /** Whether the enclosing route is the one shown. */
 export const RouteActiveContext = createContext(outsideRoutes);
