@@ -26,23 +26,15 @@ const commandsByGesture: Readonly<
   doubleClick: ['coalesceOrAutoPlaceItems'],
 };
 
-const doNothing = () => {};
-
-/** Looks up the commands for a slot; the returned function asks the game for what a gesture means. */
-export function getSlotActions(
+/** Asks the game for what a gesture on a slot means. */
+export function sendGesture(
+  gesture: SlotGesture,
+  isHolding: boolean,
   container: ContainerId | undefined,
   slot: number | undefined,
-): (gesture: SlotGesture, isHolding: boolean) => void {
-  if (container === undefined || slot === undefined) return doNothing;
-  const commands = new Map(
-    Object.entries(firstArguments).map(([name, first]) => {
-      const command = getContainerCommand(name);
-      return [name, () => command(...first, container, slot)];
-    }),
-  );
-  return (gesture, isHolding) => {
-    const [holding, emptyHanded] = commandsByGesture[gesture];
-    const name = isHolding ? holding : emptyHanded;
-    if (name) commands.get(name)?.();
-  };
+): void {
+  const [holding, emptyHanded] = commandsByGesture[gesture];
+  const name = isHolding ? holding : emptyHanded;
+  if (name === undefined || container === undefined || slot === undefined) return;
+  getContainerCommand(name)(...firstArguments[name], container, slot);
 }

@@ -1,6 +1,6 @@
 import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import type { Facet } from '#runtime/facets/values';
-import { getSlotActions, type SlotGesture } from '../containerCommands';
+import { type SlotGesture, sendGesture } from '../containerCommands';
 import type { ContainerId } from '../containerIds';
 import { type ContainerItemData, useHeldItem } from '../containerQueries';
 import { DropOutArea } from './dropOutArea';
@@ -23,12 +23,11 @@ export function ContainerItem({
   interactionCollectionIndex: slot,
   ...view
 }: ContainerItemProps) {
-  const act = getSlotActions(container, slot);
   const handle = useFacetCallback(
     ({ amount }) =>
       (gesture: SlotGesture) =>
-        act(gesture, amount !== 0),
-    [act],
+        sendGesture(gesture, amount !== 0, container, slot),
+    [container, slot],
     [useHeldItem()],
   );
   return (
