@@ -53,16 +53,20 @@ test.each([
   expect(frames.size).toBe(0);
 });
 
-test('what the window shows comes first and together, however long it takes', () => {
+test('what the window shows comes first and together, also where the player scrolls to', () => {
   const onReady = vi.fn();
   const mounted: number[] = [];
   const queue = createMountQueue(16, onReady);
-  for (let i = 0; i < 24; i++) queue.request(costing(40, mounted, i), () => i >= 12);
+  let top = 0;
+  for (let i = 0; i < 300; i++) queue.request(costing(40, mounted, i), () => i >= top && i < top + 12);
   nextFrame();
-  expect(mounted).toEqual([12, 13, 14, 15, 16, 17, 18, 19, 20, 21, 22, 23]);
+  expect(mounted).toHaveLength(12);
   expect(onReady).toHaveBeenCalled();
   nextFrame();
-  expect(mounted.slice(12)).toEqual([0]);
+  expect(mounted).toHaveLength(13);
+  top = 250;
+  for (let i = 0; i < 3; i++) nextFrame();
+  expect(mounted).toEqual(expect.arrayContaining([250, 261]));
 });
 
 test('a withdrawn part gets no turn', () => {

@@ -18,8 +18,8 @@ export interface MountQueue {
 /** Each commit costs something by itself, so several parts share one; too many would make a frame long. */
 const MOST_AT_ONCE = 8;
 
-/** Looking where a part will stand takes time, too. */
-const LOOK_AHEAD = 100;
+/** Looking where a part will stand takes time, too: of a long list so many are looked at in each frame. */
+const MOST_LOOKED_AT = 100;
 
 const unknownPlace: IsInWindow = () => undefined;
 
@@ -62,15 +62,18 @@ export function createMountQueue(frameTimeBudget: number, onReady: () => void): 
     return mounted;
   };
 
+  let lookFrom = 0;
   /** Returns whether something was missing in the window. */
   const fillWindow = (): boolean => {
     let wasMissing = false;
     while (!paused) {
-      const next = [...waiting].slice(0, LOOK_AHEAD);
+      const next = [...waiting].slice(lookFrom, lookFrom + MOST_LOOKED_AT);
       const places = next.map(([mount, isInWindow]) => ({ mount, isShown: isInWindow() }));
       const missing = places.filter(({ isShown }) => isShown).map(({ mount }) => mount);
       if (missing.length === 0) {
         if (places.some(({ isShown }) => isShown === false)) onReady();
+        // the player may have scrolled to where the others are
+        lookFrom = next.length < MOST_LOOKED_AT ? 0 : lookFrom + MOST_LOOKED_AT;
         break;
       }
       wasMissing = true;
