@@ -33,6 +33,8 @@ engine.watch = (event) => log.addEvent(event);
 engine.answersLater = settings.get('answers') !== 'at-once';
 
 const world = new World(engine);
+// for the console, and for scripts that play the page
+Object.assign(window, { world });
 const report = {
   spoken: (text: string) => log.add('said', `“${text}”`),
   played: (sound: string) => log.add('said', `♪ ${sound}`),
