@@ -33,7 +33,6 @@ export { CreateNewWorldRoute } from '#menus/worlds/create/createNewWorldRoute';
 export { EditWorldThumbnailRoute } from '#menus/worlds/thumbnail/editWorldThumbnailRoute';
 export { PlayerPermissionsRoute } from '#menus/worlds/players/playerPermissionsRoute';
 export { RenderDistanceWarningRoute } from '#menus/worlds/renderDistance/renderDistanceWarningRoute';
-export { SettingsRoute } from './settings/settingsRoute';
 export { StartFromTemplateRoute } from '#menus/worlds/templates/startFromTemplateRoute';
 
 // velkor
@@ -89,6 +88,7 @@ export { NewPlayerPathSummaryRoute } from './newPlayer/newPlayerPathSummaryRoute
 export { NewPlayerPathTouchControlSelectionRoute } from './touchControls/newPlayerPathTouchControlSelectionRoute';
 export { PlayWorldTouchControlSelectionRoute } from './touchControls/playWorldTouchControlSelectionRoute';
 export { PlayerBannedModalRoute } from './dialogs/playerBannedModalRoute';
+export { SettingsRoute } from './settings/settingsRoute';
 export { SignInAchievementsRoute } from './signIn/signInRoutes';
 export { SignInAddFriendRoute } from './signIn/signInRoutes';
 export { SignInDressingRoomRoute } from './signIn/signInRoutes';
