@@ -37,7 +37,7 @@ export function PlanOffer({ plan, state, hasFreeTrial }: PlanOfferProps) {
           </Text>
           <Spacing size={2} />
           <fast-div className="plan-price">
-            <Text type="header4B" variant="stronger">
+            <Text type="header4B" variant="stronger" align="center">
               {price}
             </Text>
             <Text type="body">/{t('.priceMonthly')}</Text>
