@@ -218,6 +218,19 @@ test('a Velkor is bought once, however often the player presses before the game 
   ]);
 });
 
+test('nothing is bought before the store has told the price', async () => {
+  const { buy } = await showForm('/velkors-purchase-subscription/core');
+  const setPrice = (coreSubscriptionPrice: string) =>
+    world.change('zodired.offerRepository', (store) => Object.assign(store, { coreSubscriptionPrice }));
+  setPrice('');
+  pressOf('Buy for … a month')();
+  await frames(3);
+  expect(buy).not.toHaveBeenCalled();
+  setPrice('4.99 €');
+  pressOf('Buy for 4.99 € a month')();
+  await vi.waitFor(() => expect(buy).toHaveBeenCalledOnce());
+});
+
 /** Presses the button that buys while the game still prepares the store, and then goes through the states. */
 async function buyWhilePreparing(...states: ReconcilerState[]) {
   const { buy } = await showForm('/velkors-purchase-subscription/core');

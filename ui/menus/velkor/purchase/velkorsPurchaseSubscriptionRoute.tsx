@@ -58,11 +58,12 @@ function PurchaseScreen({ order }: { order: Order }) {
   const { background, border } = useColorTokens('neutral');
   const isNarrow = useBreakpoint() === 'narrow';
   const isPlus = order.plan !== 'core';
-  const price = useFacetMap(
+  const knownPrice = useFacetMap(
     (offers) => (isPlus ? offers.plusSubscriptionPrice : offers.coreSubscriptionPrice),
     [isPlus],
     [useSharedFacet(offerRepositoryFacet)],
   );
+  const price = useFacetMap((amount) => amount || '…', [], [knownPrice]);
   const [velkorName, setVelkorName] = useFacetState(order.velkorName);
   const [hasAcceptedTerms, setHasAcceptedTerms] = useFacetState(false);
   const [checkName, profanityWarning] = useProfanityCheck(false);
@@ -116,6 +117,7 @@ function PurchaseScreen({ order }: { order: Order }) {
                 <PurchaseButton
                   order={order}
                   price={price}
+                  isPriceKnown={useFacetMap((amount) => amount !== '', [], [knownPrice])}
                   hasAcceptedTerms={hasAcceptedTerms}
                   onClick={() => proceed(false)}
                 />
