@@ -231,13 +231,14 @@ test('nothing is bought before the store has told the price', async () => {
   await vi.waitFor(() => expect(buy).toHaveBeenCalledOnce());
 });
 
+const enter = (state: ReconcilerState) =>
+  world.change('zodired.velkorsPurchaseReconcilerQueries', (reconciler) =>
+    Object.assign(reconciler, { state }),
+  );
+
 /** Presses the button that buys while the game still prepares the store, and then goes through the states. */
 async function buyWhilePreparing(...states: ReconcilerState[]) {
   const { buy } = await showForm('/velkors-purchase-subscription/core');
-  const enter = (state: ReconcilerState) =>
-    world.change('zodired.velkorsPurchaseReconcilerQueries', (reconciler) =>
-      Object.assign(reconciler, { state }),
-    );
   enter(ReconcilerState.PREPARING_APP_STORE);
   await userEvent.click(button('Buy for 3.99 € a month'));
   await hear(/^Talking to the store/);
@@ -256,6 +257,15 @@ test('whoever has paid already does not pay again when the game finds that out l
   await buyWhilePreparing(ReconcilerState.APP_STORE_READY, ReconcilerState.BLOCKED_BY_PRIOR_PURCHASE_CREATE);
   await hear(/^An earlier purchase/);
   expect(world.read('zodired.velkorsPurchaseQueries').state).toBe(IDLE);
+});
+
+test('whoever has paid already is asked about that, though the game ignores that they buy again', async () => {
+  const { buy } = await showForm('/velkors-purchase-subscription/core');
+  buy.mockImplementation(() => {});
+  await userEvent.click(button('Buy for 3.99 € a month'));
+  await hear(/^Talking to the store/);
+  enter(ReconcilerState.BLOCKED_BY_PRIOR_PURCHASE_CREATE);
+  await hear(/^An earlier purchase/);
 });
 
 test('the purchase goes on as soon as the store is ready', async () => {

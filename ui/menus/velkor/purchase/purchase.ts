@@ -29,6 +29,10 @@ const preparing = {
 /** The game knows of no earlier purchase. */
 const freeStates = [ReconcilerState.IDLE, ReconcilerState.APP_STORE_READY];
 
+/** The game has found an earlier purchase, paid but not delivered. */
+const isOwed = ({ state }: VelkorsPurchaseReconcilerQueriesData): boolean =>
+  isBlocked(state) || state === ReconcilerState.RECONCILIATION_STARTED;
+
 /** The game is at work, and has not asked the store for the money yet. */
 const isUnpaid = ({ state }: VelkorsPurchaseQueriesData): boolean =>
   state !== PurchaseState.IDLE && state < PurchaseState.PURCHASE_STARTED;
@@ -90,16 +94,18 @@ export function usePurchase({ plan, playerCount, subscriptionId }: Order, velkor
   );
   const resetPurchase = useFacetCallback((store) => () => store.resetPurchase(), [], [commands]);
   const wouldPayTwice = useFacetMap(
-    (purchase, earlier) => isUnpaid(purchase) && isBlocked(earlier.state),
+    (isAwaited, purchase, earlier) => (isAwaited || isUnpaid(purchase)) && isOwed(earlier),
     [],
-    [progress, reconciler],
+    [payment.isAwaited, progress, reconciler],
   );
-  // the game may find an earlier purchase only when this one has begun
+  // the game may find an earlier purchase only when this one has begun, and may have ignored this one meanwhile
   useFacetEffect(
     (would) => {
-      if (would) resetPurchase();
+      if (!would) return;
+      payment.stopWaiting();
+      resetPurchase();
     },
-    [resetPurchase],
+    [payment, resetPurchase],
     [useWhileShown(wouldPayTwice)],
   );
   const search = useFacetCallback(
