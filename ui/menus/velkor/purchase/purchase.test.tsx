@@ -376,6 +376,11 @@ test('the new Velkor can be played on also under the id of the one from before',
   await userEvent.click(button('Buy for 3.99 € a month'));
   await hear(/^Talking to the store/);
   completePurchase();
+  await frames(3);
+  // what the game has told so far is about the one from before
+  expect(find('.modal').textContent).toMatch(/^Talking to the store/);
+  setContext(VelkorWorldFetchState.FETCHING_WORLD, '71');
+  setContext(VelkorWorldFetchState.WORLD_AVAILABLE, '71');
   await hear(/^Your Velkor is ready .* Play now . Button/);
   pressGamepad('A');
   await vi.waitFor(() => expect(join.mock.calls).toEqual([['71', JoinVelkorSource.SettingsScreen]]));

@@ -11,9 +11,11 @@ import {
   velkorsPurchaseQueriesFacet,
   velkorsPurchaseReconcilerQueriesFacet,
 } from '#runtime/catalogue/velkors';
+import { VelkorWorldFetchState, velkorsWorldContextQueriesFacet } from '#runtime/catalogue/velkorWorlds';
 import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
+import { useReply } from '#runtime/services/reply';
 import { useIsOnScreen, useWhileShown } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
 import { isBlocked } from './earlierPurchase';
@@ -56,6 +58,26 @@ export const useCallsign = (): Facet<string> =>
     [useCurrentPlayerProfile()],
   );
 
+/** The Velkor that the game has found for the player since their last order; undefined until then. */
+function useFoundVelkor(): [id: Facet<string | undefined>, awaitVelkor: () => void] {
+  const context = useSharedFacet(velkorsWorldContextQueriesFacet);
+  const [reply, awaitReply] = useReply(context);
+  const [hasOrdered, setHasOrdered] = useFacetState(false);
+  const id = useFacetMap(
+    (latest, latestReply, hasOwn) => {
+      const velkor = hasOwn ? latestReply : latest;
+      return velkor?.state === VelkorWorldFetchState.FETCHING_WORLD ? undefined : velkor?.velkorId;
+    },
+    [],
+    [context, reply, hasOrdered],
+  );
+  const awaitVelkor = () => {
+    setHasOrdered(true);
+    awaitReply();
+  };
+  return [id, awaitVelkor];
+}
+
 export type Purchase = ReturnType<typeof usePurchase>;
 
 /** What can be asked of the store. Whatever may cost money reaches it once, however often the player presses. */
@@ -65,8 +87,9 @@ export function usePurchase({ plan, playerCount, subscriptionId }: Order, velkor
   const account = useSharedFacet(userAccountFacet);
   const reconciler = useSharedFacet(velkorsPurchaseReconcilerQueriesFacet);
   const progress = useSharedFacet(velkorsPurchaseQueriesFacet);
-  const payment = useSingleCommand(progress, paymentStates);
-  const delivery = useSingleCommand(reconciler, deliveryStates);
+  const [velkorId, awaitVelkor] = useFoundVelkor();
+  const payment = useSingleCommand(progress, paymentStates, awaitVelkor);
+  const delivery = useSingleCommand(reconciler, deliveryStates, awaitVelkor);
   const [isWanted, setIsWanted] = useFacetState(false);
 
   const order = useFacetCallback(
@@ -144,6 +167,7 @@ export function usePurchase({ plan, playerCount, subscriptionId }: Order, velkor
       [],
       [isWanted, payment.isAwaited, delivery.isAwaited],
     ),
+    velkorId,
     buy: () => setIsWanted(true),
     prepareStoreForPurchase: () => order(preparing),
     /** Has the game look for something that was paid and never came. */

@@ -3,11 +3,7 @@ import { path } from '#router/routePatterns';
 import { JoinVelkorSource } from '#runtime/catalogue/enums';
 import { networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
 import type { RouterHistory } from '#runtime/catalogue/runtimeServices';
-import {
-  VelkorWorldFetchState,
-  velkorsWorldContextCommandsFacet,
-  velkorsWorldContextQueriesFacet,
-} from '#runtime/catalogue/velkorWorlds';
+import { velkorsWorldContextCommandsFacet } from '#runtime/catalogue/velkorWorlds';
 import { useFacetCallback, useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
 import { useLatestCallback } from '#runtime/facets/latestCallback';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
@@ -32,23 +28,22 @@ interface PurchaseCompleteProps {
 export function PurchaseComplete({ purchase, onDone }: PurchaseCompleteProps) {
   const { push, go } = useRouterApi();
   const history = useContext(RouterHistoryContext);
-  const context = useSharedFacet(velkorsWorldContextQueriesFacet);
   const end = useLatestCallback(() => {
     purchase.reset();
     onDone();
   });
   const playWithFriends = useFacetCallback(
-    ({ velkorId }, pages) =>
+    (velkorId = '', pages) =>
       () => {
         end();
         push(path`/velkors_allowlist/${velkorId}` + (isForWorld(pages) ? CHOICE_SCREEN : ''));
       },
     [end, push],
-    [context, history],
+    [purchase.velkorId, history],
   );
   const hasJoined = useRef(false);
   const playSolo = useFacetCallback(
-    ({ velkorId }, pages, joiner) =>
+    (velkorId = '', pages, joiner) =>
       () => {
         // the dialog stays until the game has answered
         if (!isForWorld(pages) && !hasJoined.current) {
@@ -59,7 +54,7 @@ export function PurchaseComplete({ purchase, onDone }: PurchaseCompleteProps) {
         if (isForWorld(pages)) go(-2);
       },
     [end, go],
-    [context, history, useSharedFacet(networkWorldJoinerFacet)],
+    [purchase.velkorId, history, useSharedFacet(networkWorldJoinerFacet)],
   );
   const close = useFacetCallback(
     (commands, pages) => () => {
@@ -70,12 +65,7 @@ export function PurchaseComplete({ purchase, onDone }: PurchaseCompleteProps) {
     [end, go],
     [useSharedFacet(velkorsWorldContextCommandsFacet), history],
   );
-  // until its world is found, the id may be that of a Velkor from before
-  const canPlay = useFacetMap(
-    ({ velkorId, state }) => velkorId !== '' && state !== VelkorWorldFetchState.FETCHING_WORLD,
-    [],
-    [context],
-  );
+  const canPlay = useFacetMap(Boolean, [], [purchase.velkorId]);
   return (
     <PurchaseCompleteModal.Component
       canPlay={useFacetUnwrap(canPlay) === true}

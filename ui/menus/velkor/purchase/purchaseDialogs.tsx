@@ -2,6 +2,7 @@ import { Fragment, type ReactNode } from 'react';
 import { ProfanityWarningModalRoute } from '#kit/messages/profanityCheck';
 import { ProgressSpinnerModal } from '#kit/messages/progressSpinnerModal';
 import { useOpenHelp } from '#kit/shared/openHelp';
+import { useTimeoutFlag } from '#kit/shared/timeoutFlag';
 import { HelpLink } from '#runtime/catalogue/enums';
 import {
   PurchaseFailureReason,
@@ -10,7 +11,6 @@ import {
   velkorsPurchaseQueriesFacet,
   velkorsPurchaseReconcilerQueriesFacet,
 } from '#runtime/catalogue/velkors';
-import { VelkorWorldFetchState, velkorsWorldContextQueriesFacet } from '#runtime/catalogue/velkorWorlds';
 import { Mount, UnwrapFacet } from '#runtime/facets/components';
 import { useFacetCallback, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useLatestCallback } from '#runtime/facets/latestCallback';
@@ -33,6 +33,9 @@ const unclearFailures: readonly PurchaseFailureReason[] = [
   PurchaseFailureReason.FULFILLMENT_FAILED,
 ];
 
+/** Whoever has paid learns so by then, also if the game still looks for the Velkor. */
+const LONGEST_SEARCH_MS = 10_000;
+
 interface OfPurchase {
   order: Order;
   purchase: Purchase;
@@ -53,33 +56,43 @@ export function PurchaseDialogs({ order, purchase, onPaid }: PurchaseDialogsProp
     onPaid();
     purchase.search();
   });
-  const [waitsForWorld, setWaitsForWorld] = useFacetState(true);
+  const isDone = useFacetMap(
+    ({ state }, { state: reconcilerState }) =>
+      state === PurchaseState.COMPLETED || reconcilerState === ReconcilerState.COMPLETED,
+    [],
+    [payment, reconciler],
+  );
+  const [waitsForVelkor, setWaitsForVelkor] = useFacetState(true);
+  const hasWaitedLong = useTimeoutFlag(
+    useFacetMap((done, velkorId) => !done || velkorId !== undefined, [], [isDone, purchase.velkorId]),
+    LONGEST_SEARCH_MS,
+  );
   const outcome = useFacetMap(
-    ({ state, failureReason }, { state: reconcilerState }, { state: world }, isAwaited, waits) =>
+    ({ state, failureReason }, { state: reconcilerState }, velkorId, isAwaited, waits, waitedLong) =>
       purchaseOutcome({
         isAwaited,
         purchase: state,
         failureReason,
         reconciler: reconcilerState,
-        isFetchingWorld: waits && world === VelkorWorldFetchState.FETCHING_WORLD,
+        isFetchingWorld: waits && !waitedLong && velkorId === undefined,
       }),
     [],
-    [payment, reconciler, useSharedFacet(velkorsWorldContextQueriesFacet), purchase.isAwaited, waitsForWorld],
+    [payment, reconciler, purchase.velkorId, purchase.isAwaited, waitsForVelkor, hasWaitedLong],
   );
   const stopWaiting = useFacetCallback(
-    ({ state }, { state: reconcilerState }) =>
+    (done, { state }) =>
       () => {
         // what is paid must not look as if it weren't
-        if (state === PurchaseState.COMPLETED || reconcilerState === ReconcilerState.COMPLETED) {
-          setWaitsForWorld(false);
+        if (done) {
+          setWaitsForVelkor(false);
           return;
         }
         purchase.reset();
-        if (reconcilerState === ReconcilerState.IDLE) lookForPayment();
+        if (state === ReconcilerState.IDLE) lookForPayment();
         else goBack();
       },
-    [purchase, goBack, setWaitsForWorld, lookForPayment],
-    [payment, reconciler],
+    [purchase, goBack, setWaitsForVelkor, lookForPayment],
+    [isDone, reconciler],
   );
   const dialogs: Readonly<Record<PurchaseOutcome, ReactNode>> = {
     nothing: null,

@@ -15,8 +15,15 @@ interface SingleCommand {
   stopWaiting(): void;
 }
 
-/** For commands that cost money: `send` drops all that come before the game is through with the last. */
-export function useSingleCommand<T>(record: Facet<T>, { isReady, isAnswer }: Conversation<T>): SingleCommand {
+/**
+ * For commands that cost money: `send` drops all that come before the game is through with the last. `onSend` runs
+ * right before each.
+ */
+export function useSingleCommand<T>(
+  record: Facet<T>,
+  { isReady, isAnswer }: Conversation<T>,
+  onSend: () => void,
+): SingleCommand {
   const [isAwaited, setIsAwaited] = useFacetState(false);
   useFacetEffect(
     (current) => {
@@ -30,9 +37,10 @@ export function useSingleCommand<T>(record: Facet<T>, { isReady, isAnswer }: Con
       if (awaits || !isReady(current)) return;
       // first, for the game may answer at once
       setIsAwaited(true);
+      onSend();
       command();
     },
-    [isReady, setIsAwaited],
+    [isReady, setIsAwaited, onSend],
     [record, isAwaited],
   );
   return { isAwaited, send, stopWaiting: () => setIsAwaited(false) };
