@@ -1,10 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { TaskState } from '#runtime/catalogue/enums';
+import { OperationState, TaskState } from '#runtime/catalogue/enums';
 import type { FacetName, FacetValues } from '#runtime/catalogue/facetValues';
 import { DuplicateWorldError, StartWorldResult } from '#runtime/catalogue/localWorlds';
 import { PackErrorCode, PackType } from '#runtime/catalogue/templatesAndPacks';
 import { GameEngine } from '../gameEngine';
 import { everything } from './everything';
+import { sampleVelkors } from './velkors/samples';
 import { World } from './world';
 
 const report = { spoken() {}, played() {}, telemetry() {}, did() {} };
@@ -35,6 +36,30 @@ test('an operation ends once as the host has chosen, and then well again', () =>
     [TaskState.FAILED, DuplicateWorldError.InsufficientDiskSpace],
     [TaskState.DONE, DuplicateWorldError.Ok],
   ]);
+});
+
+test('only the newer one of two overlapping operations ends', () => {
+  const editor = () => record('zodired.worldEditor');
+  const backup = () => record('zodired.worldStartup').backupThenStartLocalWorld;
+  const velkor = () => record('zodired.velkorsStories.velkorData');
+  const begin = (id: string, velkorId: string) => {
+    editor().loadWorld(id);
+    backup().run(id);
+    record('zodired.velkorsStories.actions').init(velkorId);
+    wait(0.5);
+  };
+  begin('w1', '71');
+  begin('w2', '72');
+  expect([editor().loadWorldTaskState, velkor().isFetchingVelkorWorld]).toEqual([TaskState.RUNNING, true]);
+  wait(0.4);
+  expect([editor().currentWorldId, velkor().name]).toEqual(['w2', sampleVelkors[1]?.world.velkorName]);
+  wait(2);
+  expect(backup().state).toBe(OperationState.Completed);
+  expect(
+    record('zodired.localWorldList')
+      .localWorlds.map(({ name }) => name)
+      .slice(0, 2),
+  ).toEqual(['Copy of The Long Valley', 'Harbour Town']);
 });
 
 test('a world that lacks packs starts once they are there', () => {

@@ -8,6 +8,9 @@ const DONE = 2;
 
 type NumberMember<T> = { [K in keyof T]-?: NonNullable<T[K]> extends number ? K : never }[keyof T];
 
+/** The newest work on the members of each record, by their names. */
+const newestWork = new WeakMap<object, Record<string, object>>();
+
 /** How the game's own code changes one record, or a part of it, and shows long work in it. */
 export function stateOf<N extends FacetName, T = FacetValues[N]>(
   world: World,
@@ -17,16 +20,25 @@ export function stateOf<N extends FacetName, T = FacetValues[N]>(
   const set = (members: Partial<T>) =>
     world.change(name, () => Object.assign(find(world.read(name)) ?? {}, members));
 
-  const isUnchanged = (members: Partial<T>) => {
-    const record = find(world.read(name));
-    return Object.entries(members).every(([key, value]) => record?.[key as keyof T] === value);
+  const begin = (now: Partial<T>) => {
+    const record = find(world.read(name)) ?? {};
+    const works = Object.fromEntries(Object.keys(now).map((key) => [key, now]));
+    newestWork.set(record, { ...newestWork.get(record), ...works });
+  };
+  /** Whether what the work has set is unchanged, also by newer work that sets the same. */
+  const isGoingOn = (now: Partial<T>) => {
+    const record = find(world.read(name)) ?? ({} as Partial<T>);
+    return Object.entries(now).every(
+      ([key, value]) => record[key as keyof T] === value && newestWork.get(record)?.[key] === now,
+    );
   };
 
   /** Sets some members now and others when the work is done, unless the first were changed meanwhile. */
   const work = (now: Partial<T>, atEnd: () => Partial<T>, steps = 1) => {
+    begin(now);
     set(now);
     world.later(steps, () => {
-      if (isUnchanged(now)) set(atEnd());
+      if (isGoingOn(now)) set(atEnd());
     });
   };
 
@@ -37,7 +49,7 @@ export function stateOf<N extends FacetName, T = FacetValues[N]>(
     grow(now: Partial<T>, member: NumberMember<T>, atEnd: () => Partial<T>, steps = 3) {
       const PARTS = 10;
       const goOn = (done: number) => {
-        if (done > 0 && !isUnchanged(now)) return;
+        if (done > 0 && !isGoingOn(now)) return;
         set(
           done < PARTS
             ? ({ ...now, [member]: done / PARTS } as Partial<T>)
@@ -45,6 +57,7 @@ export function stateOf<N extends FacetName, T = FacetValues[N]>(
         );
         if (done < PARTS) world.later(steps / PARTS, () => goOn(done + 1));
       };
+      begin(now);
       goOn(0);
     },
     /** Takes a member through the stages of long work; the outcome may name another last stage. */

@@ -35,6 +35,8 @@ export function velkorStories(world: World) {
 
   const feed = createFeed(world, endOfPost);
   let openVelkorId = '';
+  const fetchSettings = () =>
+    settings.run('currentFetchState', () => ({ currentFetchState: endOfFetch() ?? FetchStatus.Success }));
   return {
     'zodired.velkorsStories.velkorData': {
       name: ownVelkor.world.velkorName,
@@ -94,17 +96,14 @@ export function velkorStories(world: World) {
         const found = (sample ?? world.read('zodired.velkorsListFacet').velkors?.find(isOpened))?.world;
         feed.open(id, !sample && found !== undefined);
         const { velkorName, ownerZuid, isHardcore } = found ?? ownVelkor.world;
-        settings.set({ currentFetchState: FetchStatus.InProgress });
-        velkor.work({ isFetchingVelkorWorld: true }, () => {
-          settings.set({ currentFetchState: endOfFetch() ?? FetchStatus.Success });
-          return {
-            isFetchingVelkorWorld: false,
-            isVelkorWorldValid: found !== undefined,
-            name: velkorName,
-            ownerZuid,
-            isHardcore,
-          };
-        });
+        fetchSettings();
+        velkor.work({ isFetchingVelkorWorld: true }, () => ({
+          isFetchingVelkorWorld: false,
+          isVelkorWorldValid: found !== undefined,
+          name: velkorName,
+          ownerZuid,
+          isHardcore,
+        }));
       },
       reset() {
         stories.set({
@@ -140,8 +139,7 @@ export function velkorStories(world: World) {
         })),
       fetchEvents: () =>
         stories.run('eventsStatus', () => ({ eventsStatus: endOfFetch() ?? FetchStatus.Success })),
-      fetchSettings: () =>
-        settings.run('currentFetchState', () => ({ currentFetchState: endOfFetch() ?? FetchStatus.Success })),
+      fetchSettings,
 
       postStory: () =>
         stories.run('postStoryStatus', () => {

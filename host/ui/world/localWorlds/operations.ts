@@ -25,21 +25,20 @@ export function worldOperations(world: World, report: Report) {
   const endOfConversion = world.endings.declare('Making a world infinite', { FAILED: TaskState.FAILED });
   const endOfClearing = world.endings.declare('Clearing player data', { FAILED: TaskState.FAILED });
 
-  const exportWorld = () => {
-    operations.set({
-      exportWorldStatus: ExportWorldStatus.SelectingFileDestination,
-      exportWorldResult: null,
-    });
-    world.later(1, () =>
-      operations.work({ exportWorldStatus: ExportWorldStatus.Exporting }, () => {
-        report.did('writes a world into a file');
-        return {
-          exportWorldStatus: ExportWorldStatus.Idle,
-          exportWorldResult: endOfExport() ?? ExportWorldResult.Ok,
-        };
-      }),
+  const exportWorld = () =>
+    operations.work(
+      { exportWorldStatus: ExportWorldStatus.SelectingFileDestination, exportWorldResult: null },
+      () => {
+        operations.work({ exportWorldStatus: ExportWorldStatus.Exporting }, () => {
+          report.did('writes a world into a file');
+          return {
+            exportWorldStatus: ExportWorldStatus.Idle,
+            exportWorldResult: endOfExport() ?? ExportWorldResult.Ok,
+          };
+        });
+        return {};
+      },
     );
-  };
   const setPicture = (id: string, previewImgPath: string) => {
     world.change('zodired.localWorldList', ({ localWorlds }) => {
       for (const stored of localWorlds) if (stored.id === id) Object.assign(stored, { previewImgPath });

@@ -31,26 +31,29 @@ export function packsOfNewWorld(world: World, report: Report) {
     change((lists) => usePack(lists, id, true));
     packs.set({ lastActivatedPackId: id, status: ResourcePacksStatus.Idle, resourcePackToDownload: null });
   };
-  const download = (id: string, title: string) => {
-    packs.set({
-      resourcePackToDownload: { title },
-      importProgress: 0,
-      status: ResourcePacksStatus.StartDownload,
-    });
-    world.later(0.5, () => {
-      const isRunning = { status: ResourcePacksStatus.DownloadingResourcePacks };
-      packs.grow(isRunning, 'downloadProgress', () => {
-        world.later(0, () =>
-          packs.grow(isRunning, 'importProgress', () => {
-            world.downloaded.add(id);
-            world.later(0, () => activate(id));
-            return { status: ResourcePacksStatus.ActivateDownloadedPack };
-          }),
-        );
+  const download = (id: string, title: string) =>
+    packs.work(
+      {
+        resourcePackToDownload: { title },
+        importProgress: 0,
+        status: ResourcePacksStatus.StartDownload,
+      },
+      () => {
+        const isRunning = { status: ResourcePacksStatus.DownloadingResourcePacks };
+        packs.grow(isRunning, 'downloadProgress', () => {
+          world.later(0, () =>
+            packs.grow(isRunning, 'importProgress', () => {
+              world.downloaded.add(id);
+              world.later(0, () => activate(id));
+              return { status: ResourcePacksStatus.ActivateDownloadedPack };
+            }),
+          );
+          return {};
+        });
         return {};
-      });
-    });
-  };
+      },
+      0.5,
+    );
   /** Asks until one of the answers is given; the first of them goes on. */
   const ask = (question: Pick<Prompt, 'title' | 'body'>, answers: readonly string[], goOn: () => void) =>
     prompt.set({

@@ -54,7 +54,7 @@ export function packsOfStoredWorld(world: World) {
           const packDownloadError = endOfDownload();
           if (packDownloadError !== undefined)
             return { packDownloadTaskState: TaskState.FAILED, packDownloadError };
-          world.later(1, () =>
+          world.later(0, () =>
             packages.grow(isRunning, 'packDownloadProgress', () => {
               for (const id of ids) world.downloaded.add(id);
               return {
