@@ -1,11 +1,11 @@
 import { useContext, useRef } from 'react';
-import { setLastPress } from '#focus/lastPress';
+import { setLastPress } from '#runtime/bridge/lastPress';
 import { MouseButton } from '#runtime/catalogue/deviceEnums';
 import { currentValue } from '#runtime/facets/currentValue';
 import { type FacetOr, useFacetState } from '#runtime/facets/hooks';
 import { NO_VALUE } from '#runtime/facets/values';
 import { findTouch } from '#runtime/services/devices/touches';
-import { DepartureContext } from '#runtime/services/routing';
+import { DepartureContext, RouteMatchedContext } from '#runtime/services/routing';
 import { type SoundName, usePlayCurrentSound } from './currentSound';
 import { isMeant } from './meantClicks';
 import { useTimedSequence } from './timedSequence';
@@ -79,13 +79,16 @@ export function usePress(
   const runSequence = useTimedSequence();
   const touchStart = useRef<PressEvent>(undefined);
 
+  const isAtLocation = useContext(RouteMatchedContext);
   const getDeparture = useContext(DepartureContext);
   const ownDeparture = useRef<number>(undefined);
   /**
    * What leads to another screen is done once, however often it is pressed before the game answers. The game may also
-   * refuse: after anything else that the player does, it is done again.
+   * refuse: after anything else that the player does, it is done again. When it has answered, a press that was made
+   * before still comes to the screen that was left.
    */
   const act = (action: () => void) => {
+    if (isAtLocation.get() === false) return;
     const before = getDeparture();
     if (before !== undefined && before === ownDeparture.current && lastActed === ownDeparture) return;
     lastActed = ownDeparture;
@@ -112,12 +115,13 @@ export function usePress(
   const run = (begin: () => void, action: () => void) => {
     const current = currentValue(pressDuration);
     const duration = current === NO_VALUE ? defaultPressDuration : current;
+    const isDelayed = currentValue(delayedClick) === true;
     const hurry = runSequence(
-      currentValue(delayedClick) === true
+      isDelayed
         ? [begin, ACTION_DELAY_MS + duration, end, action]
         : [begin, ACTION_DELAY_MS, action, duration, end],
     );
-    setLastPress(() => hurry(ACTION_DELAY_MS));
+    setLastPress((isBeforeNews) => hurry(ACTION_DELAY_MS + (isDelayed && isBeforeNews ? duration : 0)));
   };
 
   const findHolder = (touches: TouchList) => findTouch(touches, touchStart.current?.finger);

@@ -3,13 +3,22 @@ import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { gamepadButtonsByEngineIndex } from '#focus/inputDriver';
 import { GamepadButton, InputMethod } from '#runtime/catalogue/deviceEnums';
-import { useFacetEffect } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { type SharedFacetDefinition, sharedFacet, useSharedFacet } from '#runtime/facets/sharedFacets';
 import { createFacet, NO_VALUE } from '#runtime/facets/values';
 import { NarrationGroup } from '#runtime/services/narration/narration';
 import { useRouterApi } from '#runtime/services/routing';
 import { testEngine } from '../../host/testing/engine';
 import { finger } from '../../host/testing/pointers';
-import { find, hear, played, pressGamepad, showScreen, switchDevice } from '../../host/testing/showScreen';
+import {
+  find,
+  hear,
+  played,
+  pressGamepad,
+  showScreen,
+  switchDevice,
+  world,
+} from '../../host/testing/showScreen';
 import { holdTimers } from '../../host/testing/time';
 import { ChildFocusableMountedProvider, useChildFocusables } from './childFocusables';
 import { InteractivePrimitive, type InteractivePrimitiveProps } from './interactivePrimitive';
@@ -96,6 +105,42 @@ test('each press acts before the next one, however slow the timers are', () => {
   expect(takeTold()).toEqual(['play clicked', 'play clicked']);
 });
 
+test.each([false, true])('a press is for what the player saw, delayed: %s', (delayedClick) => {
+  holdTimers();
+  const setWorlds = (...worlds: string[]) => testEngine.setFacet('worlds', worlds);
+  const Worlds = ({ definition }: { definition: SharedFacetDefinition<string[]> }) => {
+    const worlds = useSharedFacet(definition);
+    const removeFirst = useFacetCallback(
+      ([first, ...others]) =>
+        () => {
+          tell(`${first} removed`);
+          setWorlds(...others);
+        },
+      [],
+      [worlds],
+    );
+    return (
+      <Control name="remove" onClick={removeFirst} delayedClick={delayedClick} onPressChanged={undefined}>
+        <fast-text text={useFacetMap(String, [], [worlds])} />
+      </Control>
+    );
+  };
+  const definitions = [sharedFacet<string[]>('worlds'), sharedFacet<string[]>('worlds')] as const;
+  setWorlds('old', 'middle');
+  showScreen(
+    <>
+      <Worlds definition={definitions[0]} />
+      <Worlds definition={definitions[1]} />
+    </>,
+  );
+  pressGamepad('DOWN', 'A');
+  takeTold();
+  setWorlds('new', 'old', 'middle');
+  expect(takeTold()).toEqual(['old removed']);
+  // the game's answer is newer than what it was about to say
+  expect(named('remove').parentElement?.textContent).toBe('middlemiddle');
+});
+
 test('what leads away acts once until the game answers or the player does something else', () => {
   holdTimers();
   const Screen = () => {
@@ -128,6 +173,16 @@ test('what leads away acts once until the game answers or the player does someth
   expect(click('mark', 'mark', 'edit')).toEqual(['mark', 'mark', 'edit']);
   testEngine.send('engine:gamepad:onPress', gamepadButtonsByEngineIndex.indexOf(GamepadButton.B));
   expect(click('edit', 'edit')).toEqual(['edit']);
+});
+
+test('a screen that has been left takes no more presses', () => {
+  holdTimers();
+  showScreen(<Control name="add" onFocusChanged={undefined} />);
+  switchDevice(InputMethod.MOUSE);
+  named('add').click();
+  world.read('core.router').history.push('/list');
+  named('add').click();
+  expect(takeTold()).toEqual(['add clicked']);
 });
 
 test('of controls inside each other, the mouse focuses the innermost', async () => {

@@ -1,3 +1,4 @@
+import { completeLastPress } from '#runtime/bridge/lastPress';
 import { GamepadButton } from '#runtime/catalogue/deviceEnums';
 import { batch, scheduleTask } from '#runtime/facets/batch';
 import { nextFrame } from '#runtime/facets/frames';
@@ -11,7 +12,6 @@ import {
   NavigationDirection,
   ScrollAxis,
 } from '../enums';
-import { completeLastPress } from '../lastPress';
 import {
   ancestors,
   bindingAncestor,

@@ -92,6 +92,17 @@ test.each<[string, (slot: HTMLElement) => Promise<unknown>, emptyHanded: string[
     ['placeAllItems 59 0 7'],
   ],
   [
+    'double tap',
+    async (slot) => {
+      for (const _tap of [1, 2]) {
+        await finger.down(slot);
+        await finger.up();
+      }
+    },
+    ['takeAllItems 59 0 7', 'takeAllItems 59 0 7'],
+    ['placeAllItems 59 0 7', 'placeAllItems 59 0 7', 'coalesceOrAutoPlaceItems 7'],
+  ],
+  [
     'gamepad',
     async (slot) => {
       await userEvent.hover(slot);

@@ -10,6 +10,7 @@ import { type Facet, NO_VALUE } from '../facets/values';
 import { render } from '../renderer/render';
 import { onEngineEvent } from './engineBinding';
 import { getCommand } from './hostCommands';
+import { setLastPress } from './lastPress';
 import { QueryCacheProvider, queryFacetDriver, queryId, queryKeyText, useQuery } from './queries';
 import { sharedFacetDriver } from './sharedFacetDriver';
 
@@ -103,6 +104,15 @@ test('null is a value of a query', () => {
   const stop = item.observe((value) => seen.push(value));
   expect([seen, item.get()]).toEqual([[null], null]);
   stop();
+});
+
+test('an answer to a query comes after what the last press has begun', () => {
+  testEngine.setQuery('held item', () => 'coal');
+  const seen: unknown[] = [];
+  setLastPress(() => seen.push('pressed'));
+  queryFacetDriver('held item', [], 1).observe((value) => seen.push(value))();
+  setLastPress(() => {});
+  expect(seen).toEqual(['pressed', 'coal']);
 });
 
 test('an engine listener ends alone', () => {

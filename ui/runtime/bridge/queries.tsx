@@ -2,6 +2,7 @@ import { createContext, type ReactNode, useContext, useMemo } from 'react';
 import { createGameFacet } from '../facets/gameFacet';
 import { createFacet, type Facet, NO_VALUE } from '../facets/values';
 import { engine } from './engineBinding';
+import { afterLastPress } from './lastPress';
 
 export type QueryParameter = number | string | boolean;
 type QueryLookup = (name: string, parameters: readonly QueryParameter[]) => Facet<unknown>;
@@ -25,7 +26,7 @@ export function queryId(keyText: string): number {
 export const queryFacetDriver: QueryFacetDriver = (name, parameters, id) =>
   createGameFacet<unknown>(name, (update) => {
     const events = [`query:subscribed/${id}`, `query:updated/${id}`];
-    const receive = (value: unknown) => update(value);
+    const receive = afterLastPress(update);
     for (const event of events) engine.on(event, receive);
     engine.trigger(`query:subscribe/${name}`, id, ...parameters);
     return () => {

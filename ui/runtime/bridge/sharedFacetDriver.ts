@@ -1,15 +1,37 @@
 import { reportFacetError } from '../facets/gameFacet';
 import type { SharedFacetDriver } from '../facets/sharedFacets';
+import type { Listener } from '../facets/values';
 import { engine } from './engineBinding';
+import { afterLastPress } from './lastPress';
 
 const NOT_FOUND = 'activate-facet-not-found';
 
-/** Users of each facet name: the first asks the engine for it, the last releases it. */
-const sharedFacetRefCounts = new Map<string, number>();
+/** Those who use a facet of the game: the first asks the engine for it, the last releases it. */
+interface SharedFeed {
+  readonly users: Set<Listener<unknown>>;
+  readonly updated: Listener<unknown>;
+}
+
+const sharedFeeds = new Map<string, SharedFeed>();
 /** The last value of each facet in use, so that a later user need not wait for the next one. */
 const sharedFacetValueCache = new Map<string, unknown>();
 /** What stands in for facets that the engine does not know, for the page's life. */
 const sharedFacetFallbackCache = new Map<string, unknown>();
+
+function feedOf(name: string): SharedFeed {
+  let feed = sharedFeeds.get(name);
+  if (!feed) {
+    const users = new Set<Listener<unknown>>();
+    const updated = afterLastPress((value: unknown) => {
+      sharedFacetValueCache.set(name, value);
+      // one user may make the game answer before the next one is told
+      for (const tell of users) tell(sharedFacetValueCache.get(name));
+    });
+    feed = { users, updated };
+    sharedFeeds.set(name, feed);
+  }
+  return feed;
+}
 
 export const sharedFacetDriver: SharedFacetDriver = <T>(
   name: string,
@@ -22,10 +44,6 @@ export const sharedFacetDriver: SharedFacetDriver = <T>(
     return () => {};
   }
 
-  const updated = (value: T) => {
-    sharedFacetValueCache.set(name, value);
-    onChange(value);
-  };
   const failed = (error: string) => {
     if (error === NOT_FOUND && fallback !== undefined && fallback !== null) {
       sharedFacetFallbackCache.set(name, fallback);
@@ -34,21 +52,22 @@ export const sharedFacetDriver: SharedFacetDriver = <T>(
     else reportFacetError(name, error);
   };
 
-  const users = sharedFacetRefCounts.get(name) ?? 0;
-  const cached = sharedFacetValueCache.get(name) as T | null | undefined;
+  const { users, updated } = feedOf(name);
+  const tell = (value: unknown) => onChange(value as T);
+  const isFirst = users.size === 0;
+  const cached = sharedFacetValueCache.get(name);
   // Everything is in place before the request: the engine may answer while it is being asked.
-  sharedFacetRefCounts.set(name, users + 1);
-  engine.on(`facet:updated:${name}`, updated);
+  users.add(tell);
   engine.on(`facet:error:${name}`, failed);
-  if (users === 0) engine.trigger('facet:request', name, name, {});
-  else if (cached !== null && cached !== undefined) onChange(cached);
+  if (isFirst) {
+    engine.on(`facet:updated:${name}`, updated);
+    engine.trigger('facet:request', name, name, {});
+  } else if (cached !== null && cached !== undefined) tell(cached);
 
   return () => {
-    const left = (sharedFacetRefCounts.get(name) ?? 0) - 1;
-    engine.off(`facet:updated:${name}`, updated);
     engine.off(`facet:error:${name}`, failed);
-    sharedFacetRefCounts.set(name, Math.max(left, 0));
-    if (left !== 0) return;
+    if (!users.delete(tell) || users.size > 0) return;
+    engine.off(`facet:updated:${name}`, updated);
     sharedFacetValueCache.delete(name);
     engine.trigger('facet:discard', name);
   };

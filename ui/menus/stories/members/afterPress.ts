@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { completeLastPress } from '#focus/lastPress';
+import { completeLastPress } from '#runtime/bridge/lastPress';
 
 /** Runs an action at once, or as soon as what the player is pressing has been let go and has acted. */
 export function useAfterPress(): (action: () => void) => void {
