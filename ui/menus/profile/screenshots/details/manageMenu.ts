@@ -18,7 +18,10 @@ enum ScreenshotOption {
   SetWorldThumbnail = 3,
 }
 
-/** Opens the menu of what else can be done with a screenshot of the player's own. */
+/**
+ * Opens the menu of what else can be done with a screenshot of the player's own. It is about the one that is shown when
+ * the player chooses: the page may still turn under the menu.
+ */
 export function useManageMenu(screenshot: Facet<Screenshot | undefined>): () => void {
   const { t } = useTranslation('ScreenshotDetailsSideMenu');
   const { push, goBack } = useRouterApi();
@@ -26,8 +29,27 @@ export function useManageMenu(screenshot: Facet<Screenshot | undefined>): () => 
   const showMenu = ScreenshotOptionsModal.useShowModal();
   const showQuestion = ScreenshotDeleteModal.useShowModal();
   const deleteScreenshots = useDeleteScreenshots();
+  const deleteShown = useFacetCallback(
+    (shown) => () => {
+      if (!shown) return;
+      deleteScreenshots([shown.id], t('.screenshotDeleted'));
+      goBack();
+    },
+    [t, goBack, deleteScreenshots],
+    [screenshot],
+  );
+  const choose = useFacetCallback(
+    (shown) => (option: ScreenshotOption) => {
+      if (!shown) return;
+      if (option === ScreenshotOption.DeviceStorage) push('/settings/storage');
+      if (option === ScreenshotOption.SetWorldThumbnail) push(path`/set-world-thumbnail/${shown.id}`);
+      if (option === ScreenshotOption.DeleteScreenshot) showQuestion({ onConfirm: deleteShown });
+    },
+    [push, showQuestion, deleteShown],
+    [screenshot],
+  );
   return useFacetCallback(
-    ({ isInGame }, shown) =>
+    ({ isInGame }) =>
       () => {
         const option = (label: string, value: ScreenshotOption) => ({
           label: t(label),
@@ -42,21 +64,10 @@ export function useManageMenu(screenshot: Facet<Screenshot | undefined>): () => 
         showMenu({
           title: t('.manage'),
           menuOptions: numberOptions(options, (place) => t('.optionsEnumeration', place)),
-          onItemSelect(value) {
-            if (!shown) return;
-            if (value === ScreenshotOption.DeviceStorage) push('/settings/storage');
-            if (value === ScreenshotOption.SetWorldThumbnail) push(path`/set-world-thumbnail/${shown.id}`);
-            if (value === ScreenshotOption.DeleteScreenshot)
-              showQuestion({
-                onConfirm() {
-                  deleteScreenshots([shown.id], t('.screenshotDeleted'));
-                  goBack();
-                },
-              });
-          },
+          onItemSelect: choose,
         });
       },
-    [t, push, goBack, hasShowcase, showMenu, showQuestion, deleteScreenshots],
-    [useSharedFacet(inGameFacet), screenshot],
+    [t, hasShowcase, showMenu, choose],
+    [useSharedFacet(inGameFacet)],
   );
 }

@@ -20,6 +20,26 @@ test('the player pages through what the gallery showed, and goes back to it', as
   await isAtPath('/before');
 });
 
+test('a menu is about the screenshot that is shown when the player chooses', async () => {
+  open('');
+  await hear(/Screenshot 4 of 60/);
+  const did = vi.spyOn(world, 'onCommand');
+  // as when the game is late to answer a press on the pager
+  const turnTo = (id: string) => world.read('core.router').history.replace(`/screenshot-details/${id}`);
+  await press('Share');
+  turnTo('s5');
+  await press('With another app');
+  const file = world.read('zodired.screenshotGallery').screenshots[4]?.filePath;
+  expect(did).toHaveBeenCalledWith('zodired.share', 'shareFile', expect.anything(), expect.anything(), file);
+  await press('More');
+  turnTo('s6');
+  await press('Delete');
+  await hear(/^Delete this screenshot\?/);
+  turnTo('s4');
+  await press('Delete');
+  expect(did).toHaveBeenCalledWith('zodired.screenshotGallery', 'deleteScreenshots', ['s4']);
+});
+
 async function deleteShown(place = 4) {
   await hear(new RegExp(`Screenshot ${place} of 60`));
   await press('More');

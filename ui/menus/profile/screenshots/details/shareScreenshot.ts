@@ -14,37 +14,43 @@ enum ScreenshotShareTarget {
   PostToVelkorsStories = 2,
 }
 
-/** Asks where to share a screenshot, on devices that leave a choice. */
+/** Asks where to share the screenshot that is shown when the player has chosen, on devices that leave a choice. */
 export function useShareScreenshot(screenshot: Facet<Screenshot | undefined>): () => void {
   const { t } = useTranslation('ScreenshotDetailsSideMenu');
   const { push } = useRouterApi();
   const showMenu = ScreenshotOptionsModal.useShowModal();
-  return useFacetCallback(
-    (sharing, shown) => () => {
-      const shareTo = (target: ScreenshotShareTarget) => {
-        if (!shown) return;
-        if (target === ScreenshotShareTarget.ShareToExternal)
-          sharing.shareFile(t('.shareTitle'), t('.shareText'), shown.filePath);
-        else push(path`/post-to-velkor-stories?screenshotId=${shown.id}`);
-      };
-      if (!sharing.isShareSupported) return shareTo(ScreenshotShareTarget.PostToVelkorsStories);
-      showMenu({
-        title: t('.share'),
-        menuOptions: numberOptions(
-          [
-            { label: t('.shareOptions.shareToExternal'), value: ScreenshotShareTarget.ShareToExternal },
-            {
-              label: t('.shareOptions.postToVelkorsStories'),
-              value: ScreenshotShareTarget.PostToVelkorsStories,
-            },
-          ],
-          (place) => t('.shareOptions.enumeration', place),
-          'share-menu-modal-option-',
-        ),
-        onItemSelect: shareTo,
-      });
+  const service = useSharedFacet(shareFacet);
+  const shareTo = useFacetCallback(
+    (sharing, shown) => (target: ScreenshotShareTarget) => {
+      if (!shown) return;
+      if (target === ScreenshotShareTarget.ShareToExternal)
+        sharing.shareFile(t('.shareTitle'), t('.shareText'), shown.filePath);
+      else push(path`/post-to-velkor-stories?screenshotId=${shown.id}`);
     },
-    [t, push, showMenu],
-    [useSharedFacet(shareFacet), screenshot],
+    [t, push],
+    [service, screenshot],
+  );
+  return useFacetCallback(
+    ({ isShareSupported }) =>
+      () => {
+        if (!isShareSupported) return void shareTo(ScreenshotShareTarget.PostToVelkorsStories);
+        showMenu({
+          title: t('.share'),
+          menuOptions: numberOptions(
+            [
+              { label: t('.shareOptions.shareToExternal'), value: ScreenshotShareTarget.ShareToExternal },
+              {
+                label: t('.shareOptions.postToVelkorsStories'),
+                value: ScreenshotShareTarget.PostToVelkorsStories,
+              },
+            ],
+            (place) => t('.shareOptions.enumeration', place),
+            'share-menu-modal-option-',
+          ),
+          onItemSelect: shareTo,
+        });
+      },
+    [t, showMenu, shareTo],
+    [service],
   );
 }
