@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { useSnackbar } from '#kit/shared/snackbar';
+import { notificationsFacet } from '#runtime/catalogue/messages';
 import { GalleryLoadError, screenshotGalleryFacet } from '#runtime/catalogue/progress';
 import { Mount } from '#runtime/facets/components';
 import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
@@ -67,7 +68,12 @@ function DeletionNotice() {
       for (const { notice } of deletions.filter(isOver)) showSnackbar(notice);
     },
     [showSnackbar],
-    [deletionsUnderWay, useSharedFacet(screenshotGalleryFacet)],
+    [
+      deletionsUnderWay,
+      useSharedFacet(screenshotGalleryFacet),
+      // what is told before the game can listen would be lost
+      useFacetMap(() => true, [], [useSharedFacet(notificationsFacet)]),
+    ],
   );
   return null;
 }

@@ -1,5 +1,6 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { testEngine } from '../../../../../host/testing/engine';
 import { showMenus } from '../../../../../host/testing/showMenus';
 import { currentPath, showRoute } from '../../../../../host/testing/showRoute';
 import { hear, pressGamepad, world } from '../../../../../host/testing/showScreen';
@@ -95,6 +96,27 @@ test('the player hears of each deletion, also when the next one begins before th
     });
     await vi.waitFor(() => expect(notices).toHaveLength(told));
   }
+});
+
+test('the player hears also of a deletion that the game has done before it takes notices', async () => {
+  testEngine.answersLater = true;
+  onTestFinished(() => {
+    testEngine.answersLater = false;
+  });
+  showMenus('/inbox/news');
+  const tell = vi.fn();
+  world.change('zodired.notifications', (notifications) => {
+    notifications.queueSnackbar = tell;
+  });
+  world.change('zodired.screenshotGallery', (gallery) => {
+    gallery.deleteScreenshots = (ids) =>
+      world.change('zodired.screenshotGallery', (changed) => {
+        changed.screenshots = changed.screenshots.filter(({ id }) => !ids.includes(id));
+      });
+  });
+  world.read('core.router').history.push('/screenshot-details/s4');
+  await deleteShown();
+  await vi.waitFor(() => expect(tell).toHaveBeenCalledExactlyOnceWith('Screenshot deleted'));
 });
 
 test('there is nothing to look at in an empty gallery', async () => {
