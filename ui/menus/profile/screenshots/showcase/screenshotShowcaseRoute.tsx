@@ -3,31 +3,36 @@ import { Grid } from '#kit/layout/grid';
 import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
 import { ScrollView } from '#primitives/scrollView';
 import { Spacing } from '#primitives/spacing';
+import { newForEachVisit } from '#router/newForEachVisit';
 import { playerShowcasedGalleryFacet } from '#runtime/catalogue/progress';
 import { Mount } from '#runtime/facets/components';
-import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetMap, useFacetMemo } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { useReply } from '#runtime/services/reply';
 import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
 import { useVisitEffect } from '#runtime/services/visit';
 import { useSampleScreenshot } from '../sampleScreenshot';
 import { showcaseDetailsPath, useShowcaseQuery } from '../screenshotPaths';
 import { ScreenshotShowcaseGrid, showcaseItemAlias } from './screenshotShowcaseGrid';
-import { usePlayerShowcase } from './showcase';
+import { arrangeShowcase } from './showcase';
 
 /** What another player shows to others. */
-export function ScreenshotShowcaseRoute() {
+export const ScreenshotShowcaseRoute = newForEachVisit(() => {
   const { t } = useTranslation('ScreenshotShowcaseRoute');
   const { push } = useRouterApi();
   const gallery = useSharedFacet(playerShowcasedGalleryFacet);
+  const [own, awaitOwn] = useReply(gallery);
   const query = useShowcaseQuery();
   const load = useFacetCallback(
     ({ loadGallery, loadFeaturedScreenshot }) =>
       (zuid: string) => {
+        // on the way back, the game still holds this player's
+        if (!own.get()) awaitOwn();
         loadGallery(zuid);
         loadFeaturedScreenshot(zuid);
       },
-    [],
+    [own, awaitOwn],
     [gallery],
   );
   // not the gallery itself, which changes as it loads
@@ -41,10 +46,10 @@ export function ScreenshotShowcaseRoute() {
     [canLoad],
   );
   const isLoading = useFacetMap(
-    ({ isLoadingScreenshots, isLoadingFeaturedScreenshot }) =>
-      isLoadingScreenshots || isLoadingFeaturedScreenshot,
+    (current, { zuid }) =>
+      zuid !== '' && (!current || current.isLoadingScreenshots || current.isLoadingFeaturedScreenshot),
     [],
-    [gallery],
+    [own, query],
   );
   const spacingWhileLoading = (
     <Mount when={isLoading}>
@@ -72,7 +77,7 @@ export function ScreenshotShowcaseRoute() {
               <Spacing size={2} />
               <ScreenshotShowcaseGrid
                 variant="view"
-                showcase={usePlayerShowcase()}
+                showcase={useFacetMemo((current) => arrangeShowcase(current?.screenshots ?? []), [], [own])}
                 featuredScreenshotEmptyImgSrc={useSampleScreenshot(
                   useFacetMap(({ zuid }) => zuid, [], [query]),
                 )}
@@ -96,4 +101,4 @@ export function ScreenshotShowcaseRoute() {
       </Grid>
     </ZodiredScreenLayout>
   );
-}
+});

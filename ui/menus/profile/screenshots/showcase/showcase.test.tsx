@@ -69,3 +69,32 @@ test('a screenshot of another player can be reported', async () => {
     expect(currentPath()).toBe('/player-report?callsign=R%26B&isFriend=true&zuid=2&galleryScreenshotId=s21'),
   );
 });
+
+test('nothing of the last player is shown under the name of the next one', async () => {
+  showRoute('/screenshot-showcase', ScreenshotShowcaseRoute, `/screenshot-showcase?${player}`);
+  await vi.waitFor(() => expect(cards()).toHaveLength(4));
+  // the game has not heard of it yet
+  world.change('zodired.playerShowcasedGallery', (gallery) =>
+    Object.assign(gallery, { loadGallery() {}, loadFeaturedScreenshot() {} }),
+  );
+  world.read('core.router').history.push('/screenshot-showcase?zuid=3&playerName=Ada&relation=1');
+  await expect.element(page.getByText('Screenshots of Ada')).toBeVisible();
+  expect(cards()).toHaveLength(0);
+  world.change('zodired.playerShowcasedGallery', () => {});
+  await vi.waitFor(() => expect(cards()).toHaveLength(4));
+});
+
+test('a screenshot gives way to the showcase if the game holds that of another player by now', async () => {
+  showRoute('/showcase-details/:id', ShowcaseDetailsRoute, `/showcase-details/s22?${player}`);
+  await hear(/^Screenshot of R&B . Screenshot/);
+  const { history } = world.read('core.router');
+  history.push('/elsewhere');
+  history.goBack();
+  await hear(/^Screenshot of R&B . Screenshot/);
+  history.push('/elsewhere');
+  world.change('zodired.playerShowcasedGallery', (gallery) => {
+    gallery.screenshots = gallery.screenshots.map((each) => ({ ...each, id: `of-ada-${each.id}` }));
+  });
+  history.goBack();
+  await vi.waitFor(() => expect(currentPath()).toBe('/before'));
+});

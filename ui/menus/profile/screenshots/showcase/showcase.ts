@@ -1,7 +1,4 @@
-import { playerShowcasedGalleryFacet, type Screenshot } from '#runtime/catalogue/progress';
-import { useFacetMemo } from '#runtime/facets/hooks';
-import { useSharedFacet } from '#runtime/facets/sharedFacets';
-import type { Facet } from '#runtime/facets/values';
+import type { Screenshot } from '#runtime/catalogue/progress';
 
 /** What others see of a player's screenshots, in the order of the slots. */
 export interface Showcase {
@@ -20,11 +17,3 @@ export function arrangeShowcase(screenshots: readonly Screenshot[]): Showcase {
 
 export const listShowcase = ({ featured, others }: Showcase): readonly Screenshot[] =>
   featured ? [featured, ...others] : others;
-
-/** What the player whose profile is open shows to others. */
-export const usePlayerShowcase = (): Facet<Showcase> =>
-  useFacetMemo(
-    ({ screenshots }) => arrangeShowcase(screenshots),
-    [],
-    [useSharedFacet(playerShowcasedGalleryFacet)],
-  );

@@ -1,27 +1,39 @@
+import { useContext } from 'react';
 import { decodePathValue } from '#router/routePatterns';
 import { playerShowcasedGalleryFacet } from '#runtime/catalogue/progress';
-import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetMap, useFacetMemo } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
-import { useRouteParams, useRouterApi } from '#runtime/services/routing';
+import { RouterHistoryContext, useRouteParams, useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
+import { useVisitEffect } from '#runtime/services/visit';
 import { ScreenshotDetailsLayout } from '../details/screenshotDetailsLayout';
 import { useScreenshotNarrationSuffix } from '../details/screenshotNarrationSuffix';
 import { showcaseDetailsPath, useShowcaseQuery } from '../screenshotPaths';
-import { listShowcase, usePlayerShowcase } from './showcase';
+import { arrangeShowcase, listShowcase } from './showcase';
 
 /** One of the screenshots that another player shows; the first one, if the path names none of them. */
 export function ShowcaseDetailsRoute() {
   const { t } = useTranslation('ShowcaseDetailsRoute');
-  const { replace } = useRouterApi();
+  const { replace, goBack } = useRouterApi();
   const query = useShowcaseQuery();
-  const list = useFacetMap(listShowcase, [], [usePlayerShowcase()]);
+  const gallery = useSharedFacet(playerShowcasedGalleryFacet);
+  const list = useFacetMemo(({ screenshots }) => listShowcase(arrangeShowcase(screenshots)), [], [gallery]);
+  const isReturn = useFacetMap(({ action }) => action === 'POP', [], [useContext(RouterHistoryContext)]);
   const index = useFacetMap(
-    (screenshots, { id = '' }) => {
+    (screenshots, { id = '' }, isBack) => {
       const place = screenshots.findIndex((each) => each.id === decodePathValue(id));
-      return place < 0 && screenshots.length > 0 ? 0 : place;
+      return place < 0 && screenshots.length > 0 && !isBack ? 0 : place;
     },
     [],
-    [list, useRouteParams()],
+    [list, useRouteParams(), isReturn],
+  );
+  useVisitEffect(
+    (_visit, place, isBack) => {
+      // the player has looked at somebody else's meanwhile, and the screen behind loads the right ones
+      if (place < 0 && isBack) goBack();
+    },
+    [goBack],
+    [index, isReturn],
   );
   const screenshot = useFacetMap((screenshots, place) => screenshots[place], [], [list, index]);
   return (
@@ -41,7 +53,7 @@ export function ShowcaseDetailsRoute() {
             replace(showcaseDetailsPath(next.id, player));
           },
         [replace],
-        [useSharedFacet(playerShowcasedGalleryFacet), list, query],
+        [gallery, list, query],
       )}
     />
   );
