@@ -157,6 +157,29 @@ test('each load of a profile is reported once, whatever the player looks at betw
   expect(events()).toEqual(twice);
 });
 
+test('a profile loads once the player has signed in on it, and is no news when they sign out', async () => {
+  const telemetry = vi.spyOn(report, 'telemetry');
+  const load = vi.fn();
+  const change = (account: Partial<typeof signedIn>) =>
+    world.change('zodired.userAccount', (data) => void Object.assign(data, account));
+  showProfile('/elsewhere');
+  world.change('zodired.playerStatistics', (statistics) => Object.assign(statistics, { load }));
+  change({ isLoggedInWithOrvantaAccount: false, isSignInInProgress: true });
+  world.read('core.router').history.push('/profile/overview?zuid=1002');
+  await expect.element(page.getByTestId('options-button')).not.toBeInTheDocument();
+  change({ isSignInInProgress: false });
+  expect(load).not.toHaveBeenCalled();
+  change({ isLoggedInWithOrvantaAccount: true });
+  await vi.waitFor(() => expect(load.mock.calls).toEqual([['1002']]));
+  const timesLoaded = () => telemetry.mock.calls.filter(([event]) => event === 'ProfileLoaded').length;
+  await vi.waitFor(() => expect(timesLoaded()).toBe(1));
+  change({ isLoggedInWithOrvantaAccount: false });
+  await vi.waitFor(() =>
+    expect(telemetry).toHaveBeenLastCalledWith('ProfileError', expect.anything(), undefined, undefined),
+  );
+  expect(timesLoaded()).toBe(1);
+});
+
 test('a profile that the player may not see is not reported as loaded', async () => {
   const telemetry = vi.spyOn(report, 'telemetry');
   showProfile('/profile/overview?zuid=1002');

@@ -36,7 +36,10 @@ import { tabButtonAlias } from './target/tabButton';
 
 type Target = ReturnType<typeof useProfileTarget>;
 
-/** Loads the profile whenever it is shown or the player has signed in. The result counts how often. */
+/**
+ * Loads the profile whenever it is shown or the player has signed in. The result counts how often, without what is
+ * loaded for somebody who is signed out: there is nothing to tell of that.
+ */
 function useProfileLoads(target: Target): Facet<number> {
   const [count, setCount] = useFacetState(0);
   const { load, isReady } = useLoadProfile();
@@ -44,7 +47,7 @@ function useProfileLoads(target: Target): Facet<number> {
     (player) => {
       if (!player || player.isSigningIn) return;
       load(player);
-      setCount((last) => (last === NO_VALUE ? 1 : last + 1));
+      if (player.isSignedIn) setCount((last) => (last === NO_VALUE ? 1 : last + 1));
     },
     [load, setCount],
     [target, isReady],

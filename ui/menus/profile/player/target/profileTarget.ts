@@ -29,13 +29,19 @@ export function profileTarget(params: URLSearchParams, account: Account): Player
 interface ProfileTarget extends PlayerIds {
   /** What can be loaded is known only once the player has signed in. */
   isSigningIn: boolean;
+  /** The game may say so only after the end of the sign-in. */
+  isSignedIn: boolean;
 }
 
 /** Undefined while the profile is hidden. */
 export const useProfileTarget = (): Facet<ProfileTarget | undefined> =>
   useFacetMap(
     (visit, account) =>
-      visit && { ...profileTarget(visit.query, account), isSigningIn: account.isSignInInProgress },
+      visit && {
+        ...profileTarget(visit.query, account),
+        isSigningIn: account.isSignInInProgress,
+        isSignedIn: account.isLoggedInWithOrvantaAccount,
+      },
     [],
     [useVisit(), useSharedFacet(userAccountFacet)],
     targetCheck,
