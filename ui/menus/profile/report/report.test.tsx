@@ -49,6 +49,21 @@ test('a screenshot is reported by an attestation alone', async () => {
   expect(currentPath()).toBe('/before');
 });
 
+test('a reason that was chosen from the list of another area is none', async () => {
+  showRoute('/player-report', ReportPlayerRoute, pathTo(false));
+  const choose = async (dropdown: string, option: string) => {
+    await userEvent.click(page.getByText(dropdown, { exact: true }).last());
+    await userEvent.click(page.getByText(option, { exact: true }));
+  };
+  await choose('Choose a place', 'The chat');
+  await choose('Choose a reason', 'Spam');
+  await expect.element(page.getByText('Spam')).toBeVisible();
+  world.change('zodired.playerReport', (data) => {
+    data.reportReasonOptions = ['offensiveName', 'impersonation'].map((label, value) => ({ label, value }));
+  });
+  await expect.element(page.getByText('Choose a reason', { exact: true })).toBeVisible();
+});
+
 test('a friend is reported only after both warnings', async () => {
   showRoute('/player-report', ReportPlayerRoute, '/elsewhere');
   world.change('zodired.playerReport', (data) => Object.assign(data, { hasReachedReportLimit: true }));

@@ -118,11 +118,25 @@ function ReportForm({ player }: ReportProps) {
   const isAboutScreenshot = galleryScreenshotId !== '';
 
   const [area, setArea] = useFacetState<number>(isAboutScreenshot ? ReportArea.Screenshot : ReportArea.None);
-  const [reason, setReason] = useFacetState<number>(NO_REASON);
+  // by its name: in the list of another area, its number stands for something else
+  const [reasonName, setReasonName] = useFacetState('');
   const [messages, setMessages] = useFacetState<readonly number[]>([]);
   const [comment, setComment] = useFacetState('');
   const [isAttested, setIsAttested] = useFacetState(false);
 
+  const reason = useFacetMap(
+    ({ reportReasonOptions }, name) =>
+      reportReasonOptions.find(({ label }) => label === name)?.value ?? NO_REASON,
+    [],
+    [report, reasonName],
+  );
+  const chooseReason = useFacetCallback(
+    ({ reportReasonOptions }) =>
+      (chosen: number) =>
+        setReasonName(reportReasonOptions.find(({ value }) => value === chosen)?.label ?? ''),
+    [setReasonName],
+    [report],
+  );
   const askForReasons = useFacetCallback(
     (data) => (chosen: number) => {
       data.reportArea = chosen;
@@ -138,10 +152,10 @@ function ReportForm({ player }: ReportProps) {
   );
   useFacetEffect(
     () => {
-      setReason(NO_REASON);
+      setReasonName('');
       setMessages([]);
     },
-    [setReason, setMessages],
+    [setReasonName, setMessages],
     [area],
   );
   const hasChat = useFacetMap(
@@ -190,7 +204,7 @@ function ReportForm({ player }: ReportProps) {
         callsign={player.callsign}
         value={reason}
         disabled={useFacetMap((chosen) => !needsReason(chosen), [], [area])}
-        onChange={setReason}
+        onChange={chooseReason}
       />
       <TextField
         label={t('.commentPanel.title')}
