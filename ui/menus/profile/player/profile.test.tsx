@@ -255,6 +255,21 @@ test('whoever is asked about their featured screenshot leaves the choice, whatev
   expect(world.read('zodired.screenshotGallery').screenshots.some(({ featured }) => featured)).toBe(true);
 });
 
+test('whoever shows no screenshot takes out the one that is featured by then', async () => {
+  showProfile('/profile/set-featured-screenshot');
+  await userEvent.click(page.getByText('Show none'));
+  await hear(/^Show no screenshot\?/);
+  world.change('zodired.screenshotGallery', ({ screenshots }) => {
+    for (const [index, each] of screenshots.entries()) each.featured = index === 3;
+  });
+  const did = vi.spyOn(world, 'onCommand');
+  await userEvent.click(page.getByText('Take out'));
+  await vi.waitFor(() =>
+    expect(did).toHaveBeenCalledWith('zodired.screenshotGallery', 'removeShowcasedScreenshot', 's4'),
+  );
+  expect(currentPath()).toBe('/before');
+});
+
 test('the bumpers take the focus along to the tab that they open', async () => {
   showProfile('/profile/overview?zuid=1002');
   await hear(/^TinLantern's profile/);

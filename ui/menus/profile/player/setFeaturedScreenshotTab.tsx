@@ -52,16 +52,13 @@ export function SetFeaturedScreenshotTab() {
     [change, goBack],
     [gallery],
   );
-  const reset = useFacetCallback(
+  const showNone = useFacetCallback(
     (current) => () => {
       const featured = featuredIn(current);
-      if (!featured) return;
-      change('resetFeatured', () => {
-        current.removeShowcasedScreenshot(featured.id);
-        goBack();
-      });
+      if (featured) current.removeShowcasedScreenshot(featured.id);
+      goBack();
     },
-    [change, goBack],
+    [goBack],
     [gallery],
   );
   return (
@@ -70,7 +67,11 @@ export function SetFeaturedScreenshotTab() {
       onScreenshotSelect={replace}
       managementRowButtons={
         <Mount when={useFacetMap((current) => featuredIn(current) !== undefined, [], [gallery])}>
-          <Button horizontal inputLegend={t('.resetFeaturedImage')} onClick={reset}>
+          <Button
+            horizontal
+            inputLegend={t('.resetFeaturedImage')}
+            onClick={() => change('resetFeatured', showNone)}
+          >
             {t('.resetFeaturedImage')}
           </Button>
         </Mount>
