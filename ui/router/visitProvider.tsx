@@ -17,7 +17,7 @@ function subjectOf(params: RouteParams, search: string): string {
 /** Tells the screen of a route of each visit. */
 export function VisitProvider({ match, children }: PropsWithChildren<{ match: Facet<RouteMatch | false> }>) {
   const [visit, setVisit] = useFacetState<Visit | undefined>(undefined);
-  const last = useRef({ id: -1, arrival: -1, subject: '' });
+  const last = useRef({ id: -1, arrival: -1, isStepBack: false, subject: '' });
   useFacetLayoutEffect(
     (current, { action, list }) => {
       if (!current) {
@@ -33,8 +33,9 @@ export function VisitProvider({ match, children }: PropsWithChildren<{ match: Fa
       const isReturn = isSame && action === 'POP';
       const id = last.current.id + (isReturn ? 0 : 1);
       const arrival = last.current.arrival + (isReturn || isHere ? 0 : 1);
-      last.current = { id, arrival, subject };
-      setVisit({ id, arrival, params, query: new URLSearchParams(search) });
+      const isStepBack = isReturn ? last.current.isStepBack : action === 'POP';
+      last.current = { id, arrival, isStepBack, subject };
+      setVisit({ id, arrival, isStepBack, params, query: new URLSearchParams(search) });
     },
     [visit, setVisit],
     [match, useContext(RouterHistoryContext)],

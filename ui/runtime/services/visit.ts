@@ -17,12 +17,14 @@ export interface Visit {
   readonly id: number;
   /** Another one only when they come from another screen. */
   readonly arrival: number;
+  /** It began with a step back in the history. That stays so when the player leaves the screen and steps back to it. */
+  readonly isStepBack: boolean;
   /** The parameters in the path and the query, as the player came with them. */
   readonly params: RouteParams;
   readonly query: URLSearchParams;
 }
 
-const onlyVisit: Visit = { id: 0, arrival: 0, params: {}, query: new URLSearchParams() };
+const onlyVisit: Visit = { id: 0, arrival: 0, isStepBack: false, params: {}, query: new URLSearchParams() };
 
 /** The present visit to the enclosing route; undefined while the location is another one. */
 export const VisitContext = createFacetContext<Visit | undefined>(onlyVisit);

@@ -21,7 +21,7 @@ import { useVisitEffect } from '#runtime/services/visit';
 import { usePacksLoading } from '../dialogs/packsLoading';
 import { useEditThumbnail } from './editThumbnail';
 import { useLeaveEditor } from './leaveEditor';
-import { useBehaviorPackFromPath, useStoredWorldPackActions } from './packActions';
+import { useStoredWorldPackActions } from './packActions';
 import { EditWorldPlayButton, PlayOnVelkorButton } from './playButtons';
 import { useDuplicateWorld, useWorldFileActions } from './worldFiles';
 
@@ -99,7 +99,6 @@ export function EditWorldPage() {
     ...useStoredWorldPackActions(packsLoading, onDuplicateWorld),
     onDuplicateWorld,
   };
-  useBehaviorPackFromPath();
   useChoosePreviewVelkor();
   return (
     <WorldActionsContext value={actions}>

@@ -24,6 +24,7 @@ import { useTranslation } from '#runtime/services/translation';
 import { useVisit, useVisitEffect } from '#runtime/services/visit';
 import { EditWorldModals } from './editWorldModals';
 import { EditWorldPage } from './editWorldPage';
+import { useBehaviorPackFromPath } from './packActions';
 
 const NEVER = -1;
 
@@ -84,6 +85,7 @@ const EditWorldPageOfVisit = newForEachVisit(EditWorldPage, 'id');
 function OpenWorld({ worldId }: { worldId: string }) {
   const { t } = useTranslation('CreateNewWorld');
   const isOpen = useOpenWorld(worldId);
+  useBehaviorPackFromPath(isOpen);
   return (
     <WorldSettingsModeContext value={WorldSettingsMode.EDIT}>
       <Mount when={isOpen}>

@@ -1,8 +1,8 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { Button } from '#controls/button/button';
 import { PackErrorCode, PackType } from '#runtime/catalogue/templatesAndPacks';
-import { createStaticFacet } from '#runtime/facets/values';
+import { createFacet, createStaticFacet } from '#runtime/facets/values';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
 import { usePacksLoading } from '../dialogs/packsLoading';
@@ -10,10 +10,11 @@ import { useBehaviorPackFromPath, useStoredWorldPackActions } from './packAction
 
 const name = createStaticFacet('The pack');
 const copyWorld = vi.fn();
+const isOpen = createFacet({ initialValue: true });
 
 function Packs() {
   const { onActivatePack, onDeactivatePack } = useStoredWorldPackActions(usePacksLoading(), copyWorld);
-  useBehaviorPackFromPath();
+  useBehaviorPackFromPath(isOpen);
   return (
     <>
       {['paper', 'tides', 'reefs', 'gulls', 'future'].map((id) => (
@@ -100,5 +101,18 @@ test('the pack in the path is activated each time that it is asked for, not on t
   expect(activePacks()).not.toContain('bees');
   history.push('/elsewhere');
   history.push('/edit-world/w1/resource-packs?packid=bees');
+  await isActive('bees');
+});
+
+test('the pack in the path is activated though a warning has covered the screen until the world was open', async () => {
+  isOpen.set(false);
+  onTestFinished(() => isOpen.set(true));
+  show('?packid=bees');
+  const { history } = world.read('core.router');
+  await hear(/Use paper . Button/);
+  history.push('/warning');
+  await vi.waitFor(() => expect(currentPath()).toBe('/warning'));
+  isOpen.set(true);
+  history.goBack();
   await isActive('bees');
 });

@@ -1,4 +1,4 @@
-import { useCallback, useContext } from 'react';
+import { useCallback } from 'react';
 import type { ModalVisibility } from '#controls/modal/modalManager';
 import { isSet } from '#kit/shared/isSet';
 import { AddonStackingWarningModal } from '#menus/worlds/dialogs/addonStackingWarningModal';
@@ -25,7 +25,7 @@ import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
 import { ask } from '#runtime/services/ask';
 import { engineTask } from '#runtime/services/engineTask';
-import { RouterHistoryContext, useRouterApi } from '#runtime/services/routing';
+import { useRouterApi } from '#runtime/services/routing';
 import { cancelled, useTaskRunner } from '#runtime/services/taskRunner';
 import { useOncePerVisit, useUntilShown } from '#runtime/services/visit';
 import { useWorldNotice } from './editorSteps';
@@ -196,20 +196,24 @@ export function useStoredWorldPackActions(packsLoading: ModalVisibility, copyWor
   };
 }
 
-/** Activates the pack that the path brings along: once, for the player may switch it off and come back. */
-export function useBehaviorPackFromPath(): void {
+/**
+ * Activates the pack that the path brings along once the world is open: once, for the player may switch it off and come
+ * back. Call the hook in what stays while the game opens the world anew.
+ */
+export function useBehaviorPackFromPath(isOpen: Facet<boolean>): void {
   const showError = PackErrorModal.useShowModal();
   const tell = useTellOfPack();
   useOncePerVisit(
-    ({ query }, worldId, packages, { action }) => {
+    ({ query, isStepBack }, isReady, worldId, packages) => {
       const packId = query.get('packid');
-      if (!packId || action === 'POP') return true;
+      if (!packId || isStepBack) return true;
+      if (!isReady) return false;
       const error = packages.activatePack(worldId, packId, PackType.Behavior, true);
       if (isSet(error)) showError({ errorCode: error });
       else tell(true, packId);
       return true;
     },
     [showError, tell],
-    [useRouteWorldId(), useSharedFacet(worldPackagesFacet), useContext(RouterHistoryContext)],
+    [isOpen, useRouteWorldId(), useSharedFacet(worldPackagesFacet)],
   );
 }
