@@ -148,15 +148,23 @@ test('the player need not wait for the size of a pack to use another', async () 
   await hear(/^Add this behaviour pack/);
 });
 
-test('shows no settings while the game still has another world open', async () => {
+test('shows no settings before the game has this world open, whichever load it ends first', async () => {
   showRoute('/edit-world/:id/:tab/:worldTemplateId?', EditWorldRoute, '/before');
-  world.change('zodired.worldEditor', (data) =>
-    Object.assign(data, { currentWorldId: 'w2', worldIsInitialized: true }),
-  );
-  world.change('zodired.worldPackages', (packages) => Object.assign(packages, { isInitialized: true }));
+  const endLoad = (currentWorldId: string) =>
+    world.change('zodired.worldEditor', (data) =>
+      Object.assign(data, { currentWorldId, worldIsInitialized: true, loadWorldTaskState: TaskState.DONE }),
+    );
+  endLoad('w2');
+  world.read('zodired.worldPackages').loadPacksData('w2');
   world.stepMs = Number.POSITIVE_INFINITY;
   world.read('core.router').history.push('/edit-world/w1/general');
   await hear(/Loading$/);
+  endLoad('w2');
+  await frames(3);
+  const playButton = page.getByTestId('edit-world');
+  await expect.element(playButton).not.toBeInTheDocument();
+  endLoad('w1');
+  await expect.element(playButton).toBeVisible();
 });
 
 test('tells that a world can’t be opened, and leads back', async () => {

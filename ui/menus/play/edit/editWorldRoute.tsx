@@ -6,6 +6,7 @@ import { WorldSettingsModeContext } from '#menus/worlds/page/worldSettingsMode';
 import { ScrollView } from '#primitives/scrollView';
 import { newForEachVisit } from '#router/newForEachVisit';
 import { decodePathValue } from '#router/routePatterns';
+import { TaskState } from '#runtime/catalogue/enums';
 import { worldPackagesFacet } from '#runtime/catalogue/templatesAndPacks';
 import { worldEditorFacet } from '#runtime/catalogue/worldCreation';
 import { Mount } from '#runtime/facets/components';
@@ -18,7 +19,6 @@ import {
 } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { NO_VALUE } from '#runtime/facets/values';
-import { engineTask } from '#runtime/services/engineTask';
 import { useTaskRunner } from '#runtime/services/taskRunner';
 import { useTranslation } from '#runtime/services/translation';
 import { useVisit, useVisitEffect } from '#runtime/services/visit';
@@ -37,26 +37,34 @@ function useOpenWorld(worldId: string) {
   const packages = useSharedFacet(worldPackagesFacet);
   const loadPacks = useFacetCallback((data) => () => data.loadPacksData(worldId), [worldId], [packages]);
   const arrival = useRef(NEVER);
-  // until then the game may still have another world open, or this one as it was
+  // until then the game may still have this world open as it was
   const [openFor, setOpenFor] = useFacetState(NEVER);
+  const load = useFacetMap(
+    // the end of a load that began earlier says nothing of this one
+    ({ loadWorldTaskState: state, currentWorldId }) =>
+      state === TaskState.DONE && currentWorldId !== worldId ? TaskState.RUNNING : state,
+    [worldId],
+    [editor],
+  );
   const open = useTaskRunner(
-    ({ currentWorldId, worldHasBeenModified }, lastOpenFor) =>
+    (data, lastOpenFor) =>
       function* () {
-        const hasChanges = lastOpenFor !== NEVER && currentWorldId === worldId && worldHasBeenModified;
-        if (!hasChanges) {
-          yield* engineTask(editor, 'loadWorldTaskState', (data) => data.loadWorld(worldId));
+        const isOpen = lastOpenFor !== NEVER && data.currentWorldId === worldId;
+        const isKept = isOpen && (lastOpenFor === arrival.current || data.worldHasBeenModified);
+        if (!isKept) {
+          data.loadWorld(worldId);
+          yield load;
           // first, for the page may ask for one of them at once
           loadPacks();
         }
         setOpenFor(arrival.current);
       },
-    [editor, worldId, setOpenFor, loadPacks],
+    [worldId, load, setOpenFor, loadPacks],
     [editor, openFor],
   );
   useVisitEffect(
     (visit) => {
-      const isForAnother = decodePathValue(visit.params.id ?? '') !== worldId;
-      if (isForAnother || visit.arrival === arrival.current) return;
+      if (decodePathValue(visit.params.id ?? '') !== worldId) return;
       arrival.current = visit.arrival;
       open();
     },
@@ -71,11 +79,12 @@ function useOpenWorld(worldId: string) {
     [latest, worldId],
   );
   return useFacetMap(
-    (visit, lastOpenFor, { worldIsInitialized }, { isInitialized }) => {
+    (visit, lastOpenFor, { worldIsInitialized, currentWorldId }, { isInitialized, worldPacksData }) => {
       const isOpen = lastOpenFor !== NEVER && (!visit || visit.arrival === lastOpenFor);
-      return isOpen && worldIsInitialized && isInitialized;
+      const isThisWorld = currentWorldId === worldId && worldPacksData.id === worldId;
+      return isOpen && isThisWorld && worldIsInitialized && isInitialized;
     },
-    [],
+    [worldId],
     [useVisit(), openFor, editor, packages],
   );
 }
