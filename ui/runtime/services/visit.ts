@@ -96,3 +96,10 @@ export function useUntilShown(): Facet<TaskState> {
   );
   return state;
 }
+
+/**
+ * The same for a task that starts something: it ends if the screen is hidden by then. What the player has turned away
+ * from would begin unasked when they come back.
+ */
+export const useIfShown = (): Facet<TaskState> =>
+  useFacetMap((visit) => (visit ? TaskState.DONE : TaskState.CANCELLED), [], [useVisit()]);

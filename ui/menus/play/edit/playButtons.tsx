@@ -20,7 +20,7 @@ import { engineTask } from '#runtime/services/engineTask';
 import { useTaskRunner } from '#runtime/services/taskRunner';
 import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
 import { useTranslation } from '#runtime/services/translation';
-import { useUntilShown } from '#runtime/services/visit';
+import { useIfShown, useUntilShown } from '#runtime/services/visit';
 import { velkorTokenCollection } from '#theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { usePlayLocalWorld } from '../start/playLocalWorld';
@@ -32,7 +32,7 @@ function usePlay(): () => void {
   const askAboutAchievements = useAskAboutAchievements();
   const save = useSaveStep();
   const tell = useWorldNotice();
-  const untilShown = useUntilShown();
+  const ifShown = useIfShown();
   const play = usePlayLocalWorld();
   const recordButton = useButtonPressedTelemetry();
   return useTaskRunner(
@@ -44,12 +44,12 @@ function usePlay(): () => void {
           telemetry.fireEventOptionsChanged(EDIT_WORLD);
           yield* save(worldId);
           tell('saved');
-          yield untilShown;
+          yield ifShown;
         } else telemetry.discardTrackedOptions();
         const list = worlds.get();
         if (list !== NO_VALUE) play(list.localWorlds.find(({ id }) => id === worldId));
       },
-    [worlds, askAboutAchievements, save, tell, untilShown, play, recordButton],
+    [worlds, askAboutAchievements, save, tell, ifShown, play, recordButton],
     [useRouteWorldId(), useSharedFacet(worldEditorFacet), useSharedFacet(telemetryFacet), worlds],
   );
 }

@@ -4,7 +4,7 @@ import { useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { engineTask } from '#runtime/services/engineTask';
 import { useTaskRunner } from '#runtime/services/taskRunner';
-import { useUntilShown } from '#runtime/services/visit';
+import { useIfShown } from '#runtime/services/visit';
 import { useStartStep } from './startLocalWorld';
 
 /**
@@ -15,7 +15,7 @@ export function useDownloadThenStartWorld() {
   const startup = useSharedFacet(worldStartupFacet);
   const packages = useSharedFacet(worldPackagesFacet);
   const templates = useSharedFacet(worldTemplateOperationsFacet);
-  const untilShown = useUntilShown();
+  const ifShown = useIfShown();
   const start = useStartStep();
   return {
     /** `onDownloaded` runs when all is there, just before the start. */
@@ -41,10 +41,10 @@ export function useDownloadThenStartWorld() {
             end.resetDownloadTask();
           }
           onDownloaded?.();
-          yield untilShown;
+          yield ifShown;
           yield* start(worldId);
         },
-      [packages, templates, untilShown, start],
+      [packages, templates, ifShown, start],
       [startup, packages, templates],
     ),
     hasMissingPacks: useFacetMap(({ missingPacksToStart }) => missingPacksToStart.length > 0, [], [startup]),

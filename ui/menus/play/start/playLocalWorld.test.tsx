@@ -82,3 +82,20 @@ test('a world in the cloud starts once it is here, and not when it does not come
   await entered('w6');
   expect(syncState()).toBe(TaskState.IDLE);
 });
+
+test('a world that comes from the cloud while another screen is shown doesn’t start afterwards', async () => {
+  world.stepMs = Number.POSITIVE_INFINITY;
+  await play('w6');
+  const { history } = world.read('core.router');
+  history.push('/elsewhere');
+  world.change('zodired.worldCloudSyncFacet', (sync) => {
+    sync.syncWorldTaskState = TaskState.DONE;
+  });
+  await vi.waitFor(() =>
+    expect(world.read('zodired.worldCloudSyncFacet').syncWorldTaskState).toBe(TaskState.IDLE),
+  );
+  world.stepMs = 10;
+  history.goBack();
+  await play('w1');
+  await entered('w1');
+});

@@ -7,7 +7,7 @@ import { ask } from '#runtime/services/ask';
 import { engineTask } from '#runtime/services/engineTask';
 import { useRouterApi } from '#runtime/services/routing';
 import { useTaskRunner } from '#runtime/services/taskRunner';
-import { useUntilShown } from '#runtime/services/visit';
+import { useIfShown } from '#runtime/services/visit';
 import { findObstacle } from './obstacles';
 import { useStartStep } from './startLocalWorld';
 import {
@@ -26,7 +26,7 @@ export function usePlayLocalWorld(
   onPlay?: (worldId: string) => void,
 ): (world: LocalWorld | undefined) => void {
   const { push } = useRouterApi();
-  const untilShown = useUntilShown();
+  const ifShown = useIfShown();
   const start = useStartStep();
   const showOutOfStorage = OutOfStorageModal.useShowModal();
   const showInvalidSkin = NonMultiplayerSkinModal.useShowModal();
@@ -79,22 +79,12 @@ export function usePlayLocalWorld(
           case 'cloudSync': {
             const end = yield* engineTask(sync, 'syncWorldTaskState', (data) => data.syncWorld(id));
             end.clearSyncWorldTaskState();
-            yield untilShown;
+            yield ifShown;
           }
         }
         yield* start(id);
       },
-    [
-      onPlay,
-      push,
-      untilShown,
-      start,
-      showOutOfStorage,
-      showInvalidSkin,
-      showOldExperiments,
-      showUpdate,
-      sync,
-    ],
+    [onPlay, push, ifShown, start, showOutOfStorage, showInvalidSkin, showOldExperiments, showUpdate, sync],
     [
       useSharedFacet(worldStartupFacet),
       useSharedFacet(inputFacet),
