@@ -80,6 +80,9 @@ test.each([
     count,
     count === 1 && !ending,
   ]);
+  expect(document.querySelector('.modal')?.textContent).toEqual(
+    ending && expect.stringMatching(/^Something went wrong/),
+  );
 });
 
 test('a template leaves the path also if another screen lies on top when it is there', async () => {

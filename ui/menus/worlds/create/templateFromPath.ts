@@ -1,11 +1,14 @@
 import { decodePathValue } from '#router/routePatterns';
+import { TaskState } from '#runtime/catalogue/enums';
 import { createNewWorldFacet } from '#runtime/catalogue/worldCreation';
 import { useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
-import { engineTask } from '#runtime/services/engineTask';
 import { useRouterApi } from '#runtime/services/routing';
 import { useTaskRunner } from '#runtime/services/taskRunner';
-import { useVisitEffect } from '#runtime/services/visit';
+import { useIfShown, useVisitEffect } from '#runtime/services/visit';
+import { TemplateOperationsErrorModal } from '../templates/operations/templateOperationsError';
+
+const { DONE, FAILED } = TaskState;
 
 /** In the same place of the path, the tabs of packs name their own tabs. */
 const packTabs = ['available', 'active'];
@@ -15,13 +18,24 @@ export function useTemplateFromPath(): void {
   const { replace } = useRouterApi();
   const creation = useSharedFacet(createNewWorldFacet);
   const [doneFor, setDoneFor] = useFacetState(-1);
+  const showError = TemplateOperationsErrorModal.useShowModal();
+  const ifShown = useIfShown();
+  const state = useFacetMap(({ applyTemplateTaskState }) => applyTemplateTaskState, [], [creation]);
+  const end = useFacetMap((current) => (current === FAILED ? DONE : current), [], [state]);
   const apply = useTaskRunner(
-    () =>
+    (data) =>
       function* (visitId: number, templateId: string) {
-        yield* engineTask(creation, 'applyTemplateTaskState', (data) => data.applyTemplate(templateId));
-        setDoneFor(visitId);
+        data.applyTemplate(templateId);
+        yield end;
+        if (state.get() !== FAILED) {
+          setDoneFor(visitId);
+          return;
+        }
+        // who comes back to the path begins again
+        yield ifShown;
+        showError();
       },
-    [creation, setDoneFor],
+    [state, end, ifShown, setDoneFor, showError],
     [creation],
   );
   useVisitEffect(

@@ -7,7 +7,7 @@ import type { Facet } from '#runtime/facets/values';
 import { useRouterApi } from '#runtime/services/routing';
 import { templateOperationErrorKind } from './templateOperationErrorKind';
 
-const TemplateOperationsErrorModal = createMessageDialog<{ onManageStorage(): void }>(
+export const TemplateOperationsErrorModal = createMessageDialog<{ onManageStorage?(): void }>(
   'StartFromTemplateRoute.TemplateOperationsErrorModal',
   ({ onManageStorage }) => {
     const operations = useSharedFacet(worldTemplateOperationsFacet);
