@@ -9,11 +9,11 @@ import { engineTask } from '#runtime/services/engineTask';
 import { useTaskRunner } from '#runtime/services/taskRunner';
 
 /** Made and not started: without it, each try, on whichever step, would leave one more world. */
-let unstartedId = '';
+let unstartedId: string | undefined;
 
 /** For who begins the way anew: they may have played that world meanwhile. */
 export function forgetUnstartedWorld(): void {
-  unstartedId = '';
+  unstartedId = undefined;
 }
 
 /** Makes the first world and starts it. What goes wrong stays in the game's records, for the screen to tell. */
