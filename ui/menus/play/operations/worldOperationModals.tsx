@@ -1,19 +1,17 @@
 import { useContext } from 'react';
 import { ShowInState } from '#kit/messages/showWhile';
 import { isSet } from '#kit/shared/isSet';
-import { OperationState, TaskState } from '#runtime/catalogue/enums';
+import { OperationState } from '#runtime/catalogue/enums';
 import {
   ImportWorldResult,
   StartWorldResult,
   type WorldStartupData,
-  worldStartupFacet,
   worldTransferFacet,
 } from '#runtime/catalogue/localWorlds';
-import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useTranslation } from '#runtime/services/translation';
-import { useVisitEffect } from '#runtime/services/visit';
 import { hasStartFailed } from '../dialogs/unexpectedLaunchErrorModal';
 import { JoinFriendServerErrors } from '../join/joinFriendServerErrors';
+import { useForgetStart } from '../start/forgetStart';
 import { StartDialogs } from '../start/startDialogs';
 import { SelectedWorldContext } from '../worlds/selectedWorld';
 import { ImportWorldErrorModal, ImportWorldProgressModal } from './importModals';
@@ -27,20 +25,13 @@ const unexpectedResults: readonly (StartWorldResult | null | undefined)[] = [
 ];
 const isUnexpected = ({ startLocalWorldResult }: WorldStartupData): boolean =>
   unexpectedResults.includes(startLocalWorldResult);
+const isQuiet = (startup: WorldStartupData): boolean => hasStartFailed(startup) && !isUnexpected(startup);
 
 /** How far the game is with what the player has begun in the list of worlds, and what went wrong. */
 export function WorldOperationModals() {
   const { t } = useTranslation('PlayScreen');
   const { getSelectedWorldId, setSelectedWorldId } = useContext(SelectedWorldContext);
-  useVisitEffect(
-    (_visit, startup) => {
-      const isOver = startup.startLocalWorldTaskState !== TaskState.RUNNING;
-      // or the settings of the next world would tell of it
-      if (isOver && hasStartFailed(startup) && !isUnexpected(startup)) startup.clearStartLocalWorldResult();
-    },
-    [],
-    [useSharedFacet(worldStartupFacet)],
-  );
+  useForgetStart(isQuiet);
   return (
     <>
       <StartDialogs

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { InputMethod } from '#runtime/catalogue/deviceEnums';
 import { TaskState } from '#runtime/catalogue/enums';
+import { StartWorldResult } from '#runtime/catalogue/localWorlds';
 import { showMenus } from '../../../../host/testing/showMenus';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, switchDevice, world } from '../../../../host/testing/showScreen';
@@ -26,7 +27,7 @@ test('a failed first start can be read, closed and tried again, and leaves one w
   };
   // as another screen may have left it
   world.change('zodired.worldEditor', (editor) => {
-    editor.saveLocalWorldTaskState = TaskState.CANCELLED;
+    Object.assign(editor, { saveLocalWorldTaskState: TaskState.CANCELLED, currentWorldId: '' });
   });
   for (const [operation, ending] of [
     ['Saving a world', 'UnknownError'],
@@ -42,12 +43,26 @@ test('a failed first start can be read, closed and tried again, and leaves one w
   expect(started).toHaveBeenCalledTimes(2);
   await create();
   await vi.waitFor(() => expect(started).toHaveBeenCalledTimes(3));
+  expect(started).not.toHaveBeenCalledWith('');
   const { gameMode, difficulty } = world.read('zodired.worldEditor').worldData.general;
   expect({ gameMode, difficulty, worlds: worlds() }).toEqual({
     gameMode: 1,
     difficulty: 2,
     worlds: before + 1,
   });
+});
+
+test('says nothing of a start that has come too late for another one', async () => {
+  const path = '/new-player-path/summary/0/3';
+  showRoute('/new-player-path/summary/:mode/:difficulty', NewPlayerPathSummaryRoute, path);
+  const results: unknown[] = [];
+  world.observe('zodired.worldStartup', ({ startLocalWorldResult }) => results.push(startLocalWorldResult));
+  world.endings.choose('Starting a world', 'StartupAlreadyInProgress');
+  await userEvent.click(page.getByTestId('play-brickmoor'));
+  await vi.waitFor(() =>
+    expect(results.slice(-2)).toEqual([StartWorldResult.StartupAlreadyInProgress, null]),
+  );
+  await vi.waitFor(() => expect(document.querySelector('.modal')).toBeNull());
 });
 
 test('a world that did not start is the one of the next step, too, but not of a new beginning', async () => {
