@@ -141,13 +141,14 @@ export function velkorStories(world: World) {
         stories.run('eventsStatus', () => ({ eventsStatus: endOfFetch() ?? FetchStatus.Success })),
       fetchSettings,
 
-      postStory: () =>
+      // both take what is unsent now: the player may write and open something else meanwhile
+      postStory() {
+        const { postInProgressBody, storyScreenshotSelectionFilePath } = world.read(
+          'zodired.velkorsStories.persistentData',
+        );
         stories.run('postStoryStatus', () => {
           const failure = endOfPost();
           if (failure !== undefined) return { postStoryStatus: failure };
-          const { postInProgressBody, storyScreenshotSelectionFilePath } = world.read(
-            'zodired.velkorsStories.persistentData',
-          );
           feed.write(
             newPost(`s${Date.now()}`, self.zuid, postInProgressBody, storyScreenshotSelectionFilePath),
           );
@@ -155,20 +156,20 @@ export function velkorStories(world: World) {
             stories.work({ postStoryStatus: Uploading }, () => ({ postStoryStatus: Success })),
           );
           return { postStoryStatus: Uploading };
-        }),
-      postComment: () =>
+        });
+      },
+      postComment() {
+        const { currentStoryId, commentInProgressBody } = world.read('zodired.velkorsStories.persistentData');
         comments.run('postCommentStatus', () => {
           const failure = endOfPost();
           if (failure !== undefined) return { postCommentStatus: failure };
-          const { currentStoryId, commentInProgressBody } = world.read(
-            'zodired.velkorsStories.persistentData',
-          );
           const story = feed.stories.find(({ id }) => id === currentStoryId);
           if (story) story.totalComments += 1;
           feed.comments.push(newComment(`c${Date.now()}`, currentStoryId, self.zuid, commentInProgressBody));
           world.later(0, feed.refresh);
           return { postCommentStatus: Success };
-        }),
+        });
+      },
       toggleLike: feed.workOn('toggleLikeStatus', feed.like),
       // only its status: the mark of a new story stays while the page is open
       setViewed: (id) => feed.change(id, { setViewedStatus: Success }),

@@ -22,3 +22,7 @@ export const isRateLimited = (status: PostStatus): boolean => status === PostSta
 /** The game is still at it. */
 export const isPosting = (status: PostStatus): boolean =>
   status === PostStatus.InProgress || status === PostStatus.Uploading;
+
+/** The same, or it has done it and what follows is still to come. */
+export const isAboutToEnd = (status: PostStatus): boolean =>
+  isPosting(status) || status === PostStatus.Success;

@@ -1,8 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { InputMethod } from '#runtime/catalogue/deviceEnums';
 import { PostStatus } from '#runtime/catalogue/enums';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
-import { find, hear, world } from '../../../../host/testing/showScreen';
+import { find, hear, switchDevice, world } from '../../../../host/testing/showScreen';
 import { frames } from '../../../../host/testing/time';
 import { canPostStory, NewStoryControl, newStoryControls } from './newStory';
 import { VelkorsNewStoryRoute } from './velkorsNewStoryRoute';
@@ -55,6 +56,24 @@ test('a story with a screenshot leads back to where the screenshot was', async (
   await vi.waitFor(() => expect(currentPath()).toBe('/screenshot-details/s1'));
   expect(queueSnackbar).toHaveBeenCalledExactlyOnceWith(expect.stringMatching(/^Posted to ./));
   expect(unsentStory()).toMatchObject({ postInProgressBody: '', newPostAvailable: true });
+});
+
+test('a story is posted once, and to the Velkor that the player had chosen, whatever a link opens meanwhile', async () => {
+  show();
+  const { history } = world.read('core.router');
+  history.replace('/post-to-velkor-stories?screenshotId=s1');
+  history.push(path);
+  await write('Look!');
+  switchDevice(InputMethod.MOUSE);
+  const commands = vi.spyOn(world, 'onCommand');
+  const button = page.getByText('Post', { exact: true }).element() as HTMLElement;
+  for (const _press of [1, 2]) button.click();
+  history.push('/elsewhere');
+  world.change('zodired.velkorsStories.velkorData', (velkor) => Object.assign(velkor, { name: 'Fernwick' }));
+  const valuesOf = (command: string) =>
+    commands.mock.calls.filter(([, each]) => each === command).map(([, , ...values]) => values);
+  await vi.waitFor(() => expect(valuesOf('queueSnackbar')).toEqual([['Posted to The Quarry']]));
+  expect(valuesOf('postStory')).toHaveLength(1);
 });
 
 test('a story that can not be posted stays, and can be posted again', async () => {

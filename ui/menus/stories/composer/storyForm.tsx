@@ -20,10 +20,10 @@ import type { Facet } from '#runtime/facets/values';
 import { joinNarration } from '#runtime/services/narration/narrationReading';
 import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
+import { isAboutToEnd } from '../statuses';
 import { useControlPlace } from './controlPlace';
 import { canAddLine, canPostStory, NewStoryControl, newStoryControls } from './newStory';
 import { ScreenshotPanel } from './screenshotPanel';
-import { isAboutToEnd } from './storyPosting';
 
 const MAX_LENGTH = 350;
 
@@ -32,8 +32,14 @@ function keepToLines(event: KeyboardEvent): void {
   if (event.keyCode === KeyboardKey.ENTER && !canAddLine(value)) event.preventDefault();
 }
 
+interface StoryFormProps {
+  status: Facet<PostStatus>;
+  /** Called right before the story is posted. */
+  startPosting(): void;
+}
+
 /** The unsent story. The game keeps it, so it is still there after a look at the gallery, and on the next visit. */
-export function StoryForm({ status }: { status: Facet<PostStatus> }) {
+export function StoryForm({ status, startPosting }: StoryFormProps) {
   const { t } = useTranslation('VelkorsNewStoryRoute');
   const { goBack } = useRouterApi();
   const openHelp = useOpenHelp(HelpLink.VelkorsSafetyPage);
@@ -56,10 +62,11 @@ export function StoryForm({ status }: { status: Facet<PostStatus> }) {
   const [check, warning] = useProfanityCheck(false);
   const post = useFacetCallback(
     (actions, current, body) => () => {
-      if (current === PostStatus.Idle && check(body, () => {}) === TextField.ValidationResult.VALID)
-        actions.postStory();
+      if (current !== PostStatus.Idle || check(body, () => {}) !== TextField.ValidationResult.VALID) return;
+      startPosting();
+      actions.postStory();
     },
-    [check],
+    [check, startPosting],
     [useSharedFacet(velkorsStoriesActionsFacet), status, text],
   );
   const postPlace = useControlPlace(controls, NewStoryControl.PostStoryButton);

@@ -1,4 +1,4 @@
-import { useContext, useRef } from 'react';
+import { useCallback, useContext, useRef } from 'react';
 import { ShowWhile } from '#kit/messages/showWhile';
 import { useSnackbar } from '#kit/shared/snackbar';
 import { PostStatus } from '#runtime/catalogue/enums';
@@ -20,14 +20,17 @@ import type { Facet } from '#runtime/facets/values';
 import { RouterHistoryContext, useRouterApi } from '#runtime/services/routing';
 import { useTaskRunner } from '#runtime/services/taskRunner';
 import { useTranslation } from '#runtime/services/translation';
-import { useOncePerVisit, useUntilShown } from '#runtime/services/visit';
+import { useOncePerVisit, useUntilShown, useVisitEffect } from '#runtime/services/visit';
 import { PostStatusModals } from '../postStatusModals';
-import { isPosting } from '../statuses';
+import { isAboutToEnd, isPosting } from '../statuses';
 import { comesFromScreenshot, stepsBack } from './newStory';
 import { PostingStoryErrorModal, PostingStoryModal } from './postingStoryModals';
 
-/** How the posting of the story goes. What had ended before the player came was about another one. */
-export function usePostStoryStatus(): Facet<PostStatus> {
+/**
+ * How the posting of the story goes. What had ended before the player came was about another one. Call the function
+ * right before the command.
+ */
+export function usePostStoryStatus(): [status: Facet<PostStatus>, startPosting: () => void] {
   const stories = useSharedFacet(velkorsStoriesStoriesFacet);
   const [status, setStatus] = useFacetState(PostStatus.Idle);
   const isOfThisVisit = useRef(false);
@@ -47,16 +50,17 @@ export function usePostStoryStatus(): Facet<PostStatus> {
     [],
     [stories, useSharedFacet(velkorsStoriesActionsFacet)],
   );
-  return status;
+  const startPosting = useCallback(() => {
+    isOfThisVisit.current = true;
+    // or a second press would post it again before the game shows that it is at it
+    setStatus(PostStatus.InProgress);
+  }, [setStatus]);
+  return [status, startPosting];
 }
 
 interface PostingProps {
   status: Facet<PostStatus>;
 }
-
-/** The game is at it, or the screen is about to be left. */
-export const isAboutToEnd = (status: PostStatus): boolean =>
-  isPosting(status) || status === PostStatus.Success;
 
 /** Tells how the posting of a story goes, and leaves the screen once it is posted. */
 export function StoryPosting({ status }: PostingProps) {
@@ -73,11 +77,20 @@ export function StoryPosting({ status }: PostingProps) {
     [go],
     [history],
   );
+  const velkorName = useRef('');
+  // a link may open another Velkor before the story is posted
+  useVisitEffect(
+    (_visit, { name }) => {
+      velkorName.current = name;
+    },
+    [],
+    [useSharedFacet(velkorsStoriesVelkorDataFacet)],
+  );
   const untilShown = useUntilShown();
   const finish = useTaskRunner(
-    ({ list }, { name }, unsent) =>
+    ({ list }, unsent) =>
       function* () {
-        if (comesFromScreenshot(list)) notify(t('.postedTo', [name]));
+        if (comesFromScreenshot(list)) notify(t('.postedTo', [velkorName.current]));
         clear();
         unsent.postInProgressBody = '';
         unsent.storyScreenshotSelectionFilePath = '';
@@ -86,11 +99,7 @@ export function StoryPosting({ status }: PostingProps) {
         leave();
       },
     [t, notify, clear, untilShown, leave],
-    [
-      history,
-      useSharedFacet(velkorsStoriesVelkorDataFacet),
-      useSharedFacet(velkorsStoriesPersistentDataFacet),
-    ],
+    [history, useSharedFacet(velkorsStoriesPersistentDataFacet)],
   );
   useFacetEffect(
     (isPosted) => {
