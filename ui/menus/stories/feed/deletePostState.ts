@@ -10,7 +10,7 @@ import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
 import { useReply } from '#runtime/services/reply';
 import { useVisitEffect } from '#runtime/services/visit';
-import { hasPostFailed, isRateLimited } from '../statuses';
+import { hasPostFailed, isAboutToEnd, isRateLimited } from '../statuses';
 import { countPages } from './storyPages';
 
 export enum DeletePostState {
@@ -24,16 +24,16 @@ const { IDLE, DELETING_POST, SWAPING_PAGE, ERROR } = DeletePostState;
 
 export interface Deletion {
   state: DeletePostState;
-  /** Of the post. */
-  id: string;
-  /** The page that the post is on. */
+  /** The page that has lost a post, or is about to. */
   page: number;
+  /** The post that is still there, and why. */
+  id: string;
   error: PostStatus;
   /** All posts that the player wanted to delete here, but for those that they know to be still there. */
   asked: readonly string[];
 }
 
-export const noDeletion: Deletion = { state: IDLE, id: '', page: 0, error: PostStatus.Idle, asked: [] };
+export const noDeletion: Deletion = { state: IDLE, page: 0, id: '', error: PostStatus.Idle, asked: [] };
 
 const hasFailed = ({ deleteStatus }: StoryPost) => hasPostFailed(deleteStatus) || isRateLimited(deleteStatus);
 
@@ -46,24 +46,25 @@ const lastPage = ({ totalStories, pageLength }: Feed) =>
   Math.max(countPages(totalStories ?? 0, pageLength), 1);
 
 /**
- * How far a deletion has come, by what the feed shows now; the same record while nothing has changed. A failure stays
- * with its post: if the player has turned the page meanwhile, they are told when they see the post again. A page can
- * also go because somebody else deletes its posts.
+ * How far the deletions have come, by what the feed shows now; the same record while nothing has changed. A failure
+ * stays with its post: if the player has turned the page meanwhile, they are told when they see the post again. A page
+ * can also go because somebody else deletes its posts.
  */
 export function followDeletion(deletion: Deletion, feed: Feed, currentPage: number): Deletion {
-  const { state, id, page, asked } = deletion;
+  const { state, page, asked } = deletion;
   const { stories, totalStories, storiesFirstPageReady } = feed;
   // until the player has taken note
   if (state === ERROR) return deletion;
-  const failed = stories.find((post) => asked.includes(post.id) && hasFailed(post));
-  if (failed) return { state: ERROR, id: failed.id, page: currentPage, error: failed.deleteStatus, asked };
+  const remaining = stories.filter(({ id }) => asked.includes(id));
+  const failed = remaining.find(hasFailed);
+  if (failed) return { state: ERROR, page: currentPage, id: failed.id, error: failed.deleteStatus, asked };
 
   const isPageTurned = currentPage !== page;
   const swapping = { ...deletion, state: SWAPING_PAGE, page: currentPage };
   const ended = { ...noDeletion, asked };
   if (state === DELETING_POST) {
     if (isPageTurned) return ended;
-    if (stories.some((post) => post.id === id)) return deletion;
+    if (remaining.length > 0) return deletion;
     return totalStories && stories.length === 0 && page > 1 ? swapping : ended;
   }
   if (state === SWAPING_PAGE && !isPageTurned) return deletion;
@@ -71,7 +72,7 @@ export function followDeletion(deletion: Deletion, feed: Feed, currentPage: numb
   return state === SWAPING_PAGE && (stories.length > 0 || !totalStories) ? ended : deletion;
 }
 
-/** Deletes one post at a time, and leaves a page that has none any more. */
+/** Deletes posts, each at once, and leaves a page that has none any more. */
 export function useDeletePostState(currentPage: Facet<number>, changePage: (page: number) => void) {
   const [deletion, setDeletion] = useFacetState(noDeletion);
   const stories = useSharedFacet(velkorsStoriesStoriesFacet);
@@ -91,23 +92,32 @@ export function useDeletePostState(currentPage: Facet<number>, changePage: (page
   );
   return {
     state: useFacetMap(({ state }) => state, [], [deletion]),
+    failedId: useFacetMap(({ id }) => id, [], [deletion]),
     error: useFacetMap(({ error }) => error, [], [deletion]),
     delete: useFacetCallback(
-      ({ state, asked }, page, service) =>
+      ({ asked }, page, feed, answer, service) =>
         (id: string) => {
-          if (state !== IDLE) return;
+          // the same post never twice, not even before the game shows that it is at it
+          const isAsked = !answer && asked.includes(id);
+          if (isAsked || feed.stories.some((post) => post.id === id && isAboutToEnd(post.deleteStatus)))
+            return;
           awaitReply();
-          setDeletion({ ...noDeletion, state: DELETING_POST, id, page, asked: [...asked, id] });
+          setDeletion({ ...noDeletion, state: DELETING_POST, page, asked: [...asked, id] });
           service.delete(id, '');
         },
       [awaitReply, setDeletion],
-      [deletion, currentPage, actions],
+      [deletion, currentPage, stories, reply, actions],
     ),
-    /** The player has been told of a failure. */
+    /** The player has been told of a failure. Other deletions may still be under way. */
     reset: useFacetCallback(
-      ({ id, asked }, service) =>
+      ({ id, page, asked }, service) =>
         () => {
-          setDeletion({ ...noDeletion, asked: asked.filter((each) => each !== id) });
+          setDeletion({
+            ...noDeletion,
+            state: DELETING_POST,
+            page,
+            asked: asked.filter((each) => each !== id),
+          });
           service.clearDeleteStatus(id);
         },
       [setDeletion],

@@ -4,7 +4,7 @@ import { InputMethod } from '#runtime/catalogue/deviceEnums';
 import { FetchStatus, PostStatus } from '#runtime/catalogue/enums';
 import { testEngine } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
-import { hear, pressGamepad, switchDevice, world } from '../../../../host/testing/showScreen';
+import { hear, pressGamepad, spoken, switchDevice, world } from '../../../../host/testing/showScreen';
 import { frames } from '../../../../host/testing/time';
 import { VelkorsStoriesFeedTab } from './velkorsStoriesFeedTab';
 
@@ -115,6 +115,32 @@ test('a story that was not deleted while the player read on says so when they se
   await expect.element(page.getByText('The story is still there')).toBeVisible();
   await press('Close');
   await vi.waitFor(() => expect(story?.deleteStatus).toBe(PostStatus.Idle));
+});
+
+test('the next story is deleted at once, none twice, and the player hears of each that is still there', async () => {
+  show();
+  const [first, second] = stories();
+  world.stepMs = Number.POSITIVE_INFINITY;
+  const commands = vi.spyOn(world, 'onCommand');
+  for (const index of [0, 1, 0]) {
+    await press('Options', index);
+    await press('Delete');
+    await press('Delete');
+  }
+  expect(commands.mock.calls.filter(([, command]) => command === 'delete')).toEqual(
+    ['s1', 's2'].map((id) => ['zodired.velkorsStories.actions', 'delete', id, '']),
+  );
+  world.change('zodired.velkorsStories.stories', () => {
+    for (const story of [first, second])
+      Object.assign(story ?? {}, { deleteStatus: PostStatus.PostingFailed });
+  });
+  for (const story of [first, second]) {
+    await hear(/^The story is still there/);
+    spoken.length = 0;
+    await press('Close');
+    await vi.waitFor(() => expect(story?.deleteStatus).toBe(PostStatus.Idle));
+  }
+  await expect.element(page.getByText('The story is still there')).not.toBeInTheDocument();
 });
 
 test('whoever comes back finds the page that they had left, though others were loaded meanwhile', async () => {
