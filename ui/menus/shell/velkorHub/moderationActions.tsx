@@ -5,10 +5,10 @@ import { Landmark } from '#focus/engine/landmark';
 import { ListItem } from '#kit/lists/listItem';
 import { useIsVelkorOwner } from '#menus/shared/velkorRights';
 import { StoryOutcomes } from '#menus/stories/postOptions/storyOutcomes';
-import { StoryPostOptions, useStoryOptionDialogs } from '#menus/stories/postOptions/storyPostOptions';
+import type { StoryOptionDialogs } from '#menus/stories/postOptions/storyPostOptions';
 import { PostButton } from '#menus/stories/posts/postButton';
 import type { StoryPost } from '#runtime/catalogue/velkorStories';
-import { useFacetMap } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import type { Facet } from '#runtime/facets/values';
 import { joinNarration } from '#runtime/services/narration/narrationReading';
 import { useTranslation } from '#runtime/services/translation';
@@ -16,14 +16,13 @@ import './moderationActions.css';
 
 interface ModerationActionsProps {
   story: Facet<StoryPost>;
-  deleteStory(id: string): void;
+  dialogs: StoryOptionDialogs<StoryPost>;
 }
 
 /** What can be done about a story by those who look after the feed. */
-export function ModerationActions({ story, deleteStory }: ModerationActionsProps) {
+export function ModerationActions({ story, dialogs }: ModerationActionsProps) {
   const { t } = useTranslation('VelkorsStories.feedPost');
   const rowRef = useRef<HTMLElement>(null);
-  const dialogs = useStoryOptionDialogs();
   const nameOf = (label: string) => joinNarration([label, t('.role.button')]);
   return (
     <>
@@ -38,19 +37,18 @@ export function ModerationActions({ story, deleteStory }: ModerationActionsProps
               inputLegend={t('.options.delete')}
               narrationText={nameOf(t('.options.delete'))}
               hidden={useFacetMap((owns) => !owns, [], [useIsVelkorOwner()])}
-              onClick={dialogs.deletion.show}
+              onClick={useFacetCallback((current) => () => dialogs.askToDelete(current), [dialogs], [story])}
             />
             <PostButton
               picture={optionsPicture}
               caption={t('.options')}
               inputLegend={t('.options')}
               narrationText={nameOf(t('.options'))}
-              onClick={dialogs.menu.show}
+              onClick={useFacetCallback((current) => () => dialogs.openMenu(current), [dialogs], [story])}
             />
           </ListItem>
         </fast-div>
       </Landmark>
-      <StoryPostOptions item={story} dialogs={dialogs} onDelete={({ id }) => deleteStory(id)} />
       <StoryOutcomes item={story} />
     </>
   );

@@ -1,3 +1,4 @@
+import type { StoryOptionDialogs } from '#menus/stories/postOptions/storyPostOptions';
 import { EntryPlace } from '#menus/stories/posts/entryPlace';
 import { PostBox } from '#menus/stories/posts/postBox';
 import { useStoryAuthor } from '#menus/stories/posts/storyAuthor';
@@ -18,7 +19,8 @@ interface ModerationFeedItemProps {
   index: number;
   /** Gets the picture of a story that has one. */
   onContentClicked?(image: string): void;
-  deleteStory(id: string): void;
+  /** What can be done about a story. */
+  dialogs: StoryOptionDialogs<StoryPost>;
 }
 
 /** A story as it was posted: who wrote it, when, and all of it. */
@@ -27,7 +29,7 @@ export function ModerationFeedItem({
   list,
   index,
   onContentClicked,
-  deleteStory,
+  dialogs,
 }: ModerationFeedItemProps) {
   const author = useStoryAuthor(moderationItem);
   const image = useFacetMap((story) => story.image ?? '', [], [moderationItem]);
@@ -57,7 +59,7 @@ export function ModerationFeedItem({
           image={image}
         />
       </PostBox>
-      <ModerationActions story={moderationItem} deleteStory={deleteStory} />
+      <ModerationActions story={moderationItem} dialogs={dialogs} />
     </EntryPlace>
   );
 }

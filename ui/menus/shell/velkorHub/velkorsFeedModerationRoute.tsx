@@ -9,11 +9,13 @@ import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
 import { useDeletePostState } from '#menus/stories/feed/deletePostState';
 import { DeletionErrors } from '#menus/stories/feed/deletionErrors';
 import { useLoadStoryPage, useStoryPageCount } from '#menus/stories/feed/storyPages';
+import { StoryPostOptions, useStoryOptionDialogs } from '#menus/stories/postOptions/storyPostOptions';
 import { storiesScreen } from '#menus/stories/storiesScreen';
 import { ScrollView } from '#primitives/scrollView';
 import { Spacing } from '#primitives/spacing';
 import { decodePathValue, path } from '#router/routePatterns';
 import {
+  type StoryPost,
   velkorsStoriesActionsFacet,
   velkorsStoriesStoriesFacet,
   velkorsStoriesVelkorDataFacet,
@@ -104,6 +106,7 @@ function Moderation() {
   const scrollRef = useRef<HTMLElement>(null);
   const { currentPage, totalPages, turnTo } = usePages(scrollRef);
   const deletion = useDeletePostState(currentPage, turnTo);
+  const dialogs = useStoryOptionDialogs<StoryPost>();
   const isNarrow = useBreakpoint() === 'narrow';
   const stories = useSharedFacet(velkorsStoriesStoriesFacet);
   const written = useFacetMemo((data) => data.stories.filter(({ isEvent }) => !isEvent), [], [stories]);
@@ -128,6 +131,7 @@ function Moderation() {
             closeInputLegend=""
           />
         </Mount>
+        <StoryPostOptions dialogs={dialogs} onDelete={({ id }) => deletion.delete(id)} />
         <DeletionErrors {...deletion} />
         <Grid>
           <MiddleColumn fullHeight>
@@ -152,7 +156,7 @@ function Moderation() {
                         list={written}
                         index={index}
                         onContentClicked={setImage}
-                        deleteStory={deletion.delete}
+                        dialogs={dialogs}
                       />
                       <Spacing size={isNarrow ? 1 : 3} />
                     </>

@@ -37,15 +37,16 @@ test('nobody types into a comment that is being posted', async () => {
   await vi.waitFor(() => expect(document.querySelector('input')).toBeNull());
 });
 
-test('the comment that the player meant is deleted, though the list has moved meanwhile', async () => {
+test('the comment that the player meant is deleted, though others go meanwhile', async () => {
   show();
-  const [first, second, third] = comments();
-  await press('Options', 1);
+  const ids = () => comments().map(({ id }) => id);
+  const [first = '', ...others] = ids();
+  await press('Options', others.length);
   await press('Delete');
-  world.read('zodired.velkorsStories.actions').delete(first?.id ?? '', 's1');
-  await vi.waitFor(() => expect(comments()[0]).toBe(second));
+  world.read('zodired.velkorsStories.actions').delete(first, 's1');
+  await vi.waitFor(() => expect(ids()).toEqual(others));
   await press('Delete');
-  await vi.waitFor(() => expect(comments()[0]).toBe(third));
+  await vi.waitFor(() => expect(ids()).toEqual(others.slice(0, -1)));
 });
 
 test('whoever deletes the only comment comes back to the field for a new one', async () => {

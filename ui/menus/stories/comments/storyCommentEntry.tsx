@@ -8,7 +8,6 @@ import { NarrationGroup } from '#runtime/services/narration/narration';
 import { joinNarration } from '#runtime/services/narration/narrationReading';
 import { useTranslation } from '#runtime/services/translation';
 import { StoryOutcomes } from '../postOptions/storyOutcomes';
-import { StoryPostOptions, useStoryOptionDialogs } from '../postOptions/storyPostOptions';
 import { entryLikeAlias } from '../posts/entryAliases';
 import { useEntryLikes } from '../posts/entryLikes';
 import { EntryPlace } from '../posts/entryPlace';
@@ -24,27 +23,20 @@ interface StoryCommentEntryProps {
   index: number;
   /** All that are under the post. */
   comments: Facet<readonly StoryComment[]>;
+  /** Shows what the player can do about a comment. */
+  openOptions(comment: StoryComment): void;
 }
 
 /** A comment, with all that can be done about it. */
-export function StoryCommentEntry({ storyComment, index, comments }: StoryCommentEntryProps) {
+export function StoryCommentEntry({ storyComment, index, comments, openOptions }: StoryCommentEntryProps) {
   const { t } = useTranslation('VelkorsStories.feedPost');
-  const dialogs = useStoryOptionDialogs();
-  const actions = useSharedFacet(velkorsStoriesActionsFacet);
   const like = useFacetCallback(
     ({ id, parentId, toggleLikeStatus }, service) =>
       () => {
         if (toggleLikeStatus !== PostStatus.InProgress) service.toggleLike(id, parentId);
       },
     [],
-    [storyComment, actions],
-  );
-  const remove = useFacetCallback(
-    (service) =>
-      ({ id, parentId }: StoryComment) =>
-        service.delete(id, parentId),
-    [],
-    [actions],
+    [storyComment, useSharedFacet(velkorsStoriesActionsFacet)],
   );
   return (
     <>
@@ -66,11 +58,14 @@ export function StoryCommentEntry({ storyComment, index, comments }: StoryCommen
             index={index}
             content={<StoryCommentContent storyComment={storyComment} />}
             toggleLikeCallback={like}
-            openOptionsCallback={dialogs.menu.show}
+            openOptionsCallback={useFacetCallback(
+              (comment) => () => openOptions(comment),
+              [openOptions],
+              [storyComment],
+            )}
           />
         </EntryPlace>
       </NarrationGroup>
-      <StoryPostOptions isComment item={storyComment} dialogs={dialogs} onDelete={remove} />
       <StoryOutcomes isComment item={storyComment} />
     </>
   );

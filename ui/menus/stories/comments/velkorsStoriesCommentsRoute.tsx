@@ -8,6 +8,7 @@ import { Spacing } from '#primitives/spacing';
 import { decodePathValue } from '#router/routePatterns';
 import { FetchStatus } from '#runtime/catalogue/enums';
 import {
+  type StoryComment,
   velkorsStoriesActionsFacet,
   velkorsStoriesCommentsFacet,
   velkorsStoriesStoriesFacet,
@@ -21,8 +22,9 @@ import { useTranslation } from '#runtime/services/translation';
 import { useOncePerVisit } from '#runtime/services/visit';
 import { velkorTokenCollection } from '#theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
+import { StoryPostOptions, useStoryOptionDialogs } from '../postOptions/storyPostOptions';
 import { ServiceContent } from '../serviceMessages';
-import { hasFetchFailed } from '../statuses';
+import { hasFetchFailed, isAboutToEnd } from '../statuses';
 import { storiesScreen } from '../storiesScreen';
 import { CommentedPost } from './commentedPost';
 import { CommentInput, commentInputAlias } from './commentInput';
@@ -54,6 +56,14 @@ function useComments() {
       [],
       [useSharedFacet(velkorsStoriesCommentsFacet), postId],
     ),
+    remove: useFacetCallback(
+      (service) =>
+        ({ id, parentId, deleteStatus }: StoryComment) => {
+          if (!isAboutToEnd(deleteStatus)) service.delete(id, parentId);
+        },
+      [],
+      [actions],
+    ),
     retry: useFacetCallback((service, id) => () => service.fetchStoryComments(id), [], [actions, postId]),
   };
 }
@@ -77,7 +87,8 @@ export const VelkorsStoriesCommentsRoute = storiesScreen(() => {
 
 function Comments() {
   const { t } = useTranslation('VelkorsStories');
-  const { post, isLoading, comments, retry } = useComments();
+  const { post, isLoading, comments, remove, retry } = useComments();
+  const dialogs = useStoryOptionDialogs<StoryComment>();
   const isPrimaryUser = useIsPrimaryUser();
   return (
     <Grid>
@@ -115,9 +126,15 @@ function Comments() {
               delegateFocusFromMemory
               focusableWhenEmpty={false}
               renderItem={({ itemFacet, index }) => (
-                <StoryCommentEntry storyComment={itemFacet} index={index} comments={comments} />
+                <StoryCommentEntry
+                  storyComment={itemFacet}
+                  index={index}
+                  comments={comments}
+                  openOptions={dialogs.openMenu}
+                />
               )}
             />
+            <StoryPostOptions isComment dialogs={dialogs} onDelete={remove} />
           </Grid.Column>
         </Grid.Row>
       </ServiceContent>

@@ -5,7 +5,7 @@ import { EmptyStateMessage } from '#kit/messages/emptyStateMessage';
 import { useIsPrimaryUser } from '#menus/shared/velkorRights';
 import { ScrollView } from '#primitives/scrollView';
 import { Spacing } from '#primitives/spacing';
-import { velkorsStoriesStoriesFacet } from '#runtime/catalogue/velkorStories';
+import { type StoryPost, velkorsStoriesStoriesFacet } from '#runtime/catalogue/velkorStories';
 import { Map, Mount } from '#runtime/facets/components';
 import { DeferredMount } from '#runtime/facets/deferredMount';
 import { useFacetMap } from '#runtime/facets/hooks';
@@ -13,6 +13,7 @@ import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
 import { PaintMarker } from '#runtime/services/telemetry/paintTelemetry';
 import { useTranslation } from '#runtime/services/translation';
+import { StoryPostOptions, useStoryOptionDialogs } from '../postOptions/storyPostOptions';
 import { entryLikeAlias } from '../posts/entryAliases';
 import { StoryFeedPost } from '../posts/storyFeedPost';
 import { useStoryPageCount } from './storyPages';
@@ -29,8 +30,16 @@ interface StoryFeedProps {
 }
 
 /** One page of what the members of a Velkor have posted. */
-export function StoryFeed({ scrollRef, currentPage, onPageChange, isDeleting, ...post }: StoryFeedProps) {
+export function StoryFeed({
+  scrollRef,
+  currentPage,
+  onPageChange,
+  isDeleting,
+  deleteStory,
+  onContentClicked,
+}: StoryFeedProps) {
   const { t } = useTranslation('VelkorsStories.feed');
+  const dialogs = useStoryOptionDialogs<StoryPost>();
   const feed = useSharedFacet(velkorsStoriesStoriesFacet);
   const isEmpty = useFacetMap(
     ({ stories, storiesFirstPageReady }, deletes) =>
@@ -60,10 +69,17 @@ export function StoryFeed({ scrollRef, currentPage, onPageChange, isDeleting, ..
       <Map array={useFacetMap(({ stories }) => stories, [], [feed])}>
         {(story, index, length) => (
           <DeferredMount>
-            <StoryFeedPost {...post} velkorStory={story} index={index} numberOfStories={length} />
+            <StoryFeedPost
+              velkorStory={story}
+              index={index}
+              numberOfStories={length}
+              openOptions={dialogs.openMenu}
+              onContentClicked={onContentClicked}
+            />
           </DeferredMount>
         )}
       </Map>
+      <StoryPostOptions dialogs={dialogs} onDelete={({ id }) => deleteStory(id)} />
       <Pagination totalPages={useStoryPageCount()} currentPage={currentPage} onChange={onPageChange} />
     </ScrollView>
   );

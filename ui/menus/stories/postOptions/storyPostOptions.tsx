@@ -1,5 +1,6 @@
-import { useCallback } from 'react';
+import { useCallback, useMemo } from 'react';
 import type { ModalVisibility } from '#controls/modal/modalManager';
+import { ShowWhile } from '#kit/messages/showWhile';
 import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
 import { useIsVelkorOwner } from '#menus/shared/velkorRights';
 import { path } from '#router/routePatterns';
@@ -9,59 +10,53 @@ import {
   velkorsStoriesActionsFacet,
   velkorsStoriesVelkorDataFacet,
 } from '#runtime/catalogue/velkorStories';
-import { Mount } from '#runtime/facets/components';
-import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { type Facet, NO_VALUE } from '#runtime/facets/values';
 import { useRouterApi } from '#runtime/services/routing';
 import { ConfirmDeleteStoryModal, ConfirmNotifyStoryModal } from './storyDialogs';
 import { StoryPostOptionsModal } from './storyPostOptionsModal';
 
-interface StoryOptionDialogs {
+type Item = StoryPost | StoryComment;
+
+export interface StoryOptionDialogs<I extends Item> {
   menu: ModalVisibility;
   /** The question before a deletion. */
   deletion: ModalVisibility;
+  /** What they were opened for: the list may change while they are. */
+  subject: Facet<I>;
+  openMenu(item: I): void;
+  askToDelete(item: I): void;
 }
 
-/** For the buttons that open them. */
-export const useStoryOptionDialogs = (): StoryOptionDialogs => ({
-  menu: StoryPostOptionsModal.useModal(),
-  deletion: ConfirmDeleteStoryModal.useModal(),
-});
-
-type Item = StoryPost | StoryComment;
-
-/** What the dialogs were opened for: while they are, another one may take its place in the list. */
-function useSubject<I extends Item>(item: Facet<I>, { menu, deletion }: StoryOptionDialogs): Facet<I> {
+/** One menu for all posts or comments of a list. */
+export function useStoryOptionDialogs<I extends Item>(): StoryOptionDialogs<I> {
+  const menu = StoryPostOptionsModal.useModal();
+  const deletion = ConfirmDeleteStoryModal.useModal();
   const [subject, setSubject] = useFacetState<I>(NO_VALUE);
-  useFacetEffect(
-    (current, isMenuOpen, isDeletionOpen) => {
-      if (!isMenuOpen && !isDeletionOpen) setSubject(current);
-    },
-    [setSubject],
-    [item, menu.isVisible, deletion.isVisible],
-  );
-  return subject;
+  return useMemo(() => {
+    const openFor = (dialog: ModalVisibility) => (item: I) => {
+      setSubject(item);
+      dialog.show();
+    };
+    return { menu, deletion, subject, openMenu: openFor(menu), askToDelete: openFor(deletion) };
+  }, [menu, deletion, subject, setSubject]);
 }
 
 interface StoryPostOptionsProps<I extends Item> {
-  /** What they are about. */
-  item: Facet<I>;
   isComment?: boolean;
-  dialogs: StoryOptionDialogs;
+  dialogs: StoryOptionDialogs<I>;
   onDelete(item: I): void;
 }
 
 /** What the player can do about a post or comment, and the questions that follow. */
 export function StoryPostOptions<I extends Item>({
-  item,
   isComment = false,
   dialogs,
   onDelete,
 }: StoryPostOptionsProps<I>) {
-  const { menu, deletion } = dialogs;
+  const { menu, deletion, subject } = dialogs;
   const notice = ConfirmNotifyStoryModal.useModal();
-  const subject = useSubject(item, dialogs);
   const { push } = useRouterApi();
   const closeAll = useCallback(() => {
     for (const dialog of [deletion, notice, menu]) dialog.hide();
@@ -106,7 +101,7 @@ export function StoryPostOptions<I extends Item>({
   );
   return (
     <>
-      <Mount when={menu.isVisible}>
+      <ShowWhile is={menu.isVisible}>
         <StoryPostOptionsModal.Component
           isAuthor={isAuthor}
           isVelkorOwner={isVelkorOwner}
@@ -117,21 +112,21 @@ export function StoryPostOptions<I extends Item>({
           onNotify={notice.show}
           onReport={openReport}
         />
-      </Mount>
-      <Mount when={deletion.isVisible}>
+      </ShowWhile>
+      <ShowWhile is={deletion.isVisible}>
         <ConfirmDeleteStoryModal.Component
           isCommentOptions={isComment}
           onConfirm={remove}
           onCancel={closeAll}
         />
-      </Mount>
-      <Mount when={notice.isVisible}>
+      </ShowWhile>
+      <ShowWhile is={notice.isVisible}>
         <ConfirmNotifyStoryModal.Component
           isCommentOptions={isComment}
           onConfirm={notifyOwner}
           onCancel={closeAll}
         />
-      </Mount>
+      </ShowWhile>
     </>
   );
 }

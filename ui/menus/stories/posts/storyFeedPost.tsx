@@ -19,7 +19,6 @@ import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
 import { EventPostContent } from '../events/eventPostContent';
 import { StoryOutcomes } from '../postOptions/storyOutcomes';
-import { StoryPostOptions, useStoryOptionDialogs } from '../postOptions/storyPostOptions';
 import { markStoriesViewed } from '../storyPlayers';
 import { entryLikeAlias } from './entryAliases';
 import { useEntryLikes } from './entryLikes';
@@ -35,7 +34,8 @@ interface StoryFeedPostProps {
   /** From 0. */
   index: number;
   numberOfStories: number;
-  deleteStory(id: string): void;
+  /** Shows what the player can do about a post. */
+  openOptions(story: StoryPost): void;
   /** Gets the picture of a post that has one. */
   onContentClicked(content: { image: string }): void;
 }
@@ -45,12 +45,11 @@ export function StoryFeedPost({
   velkorStory,
   index,
   numberOfStories,
-  deleteStory,
+  openOptions,
   onContentClicked,
 }: StoryFeedPostProps) {
   const { t } = useTranslation('VelkorsStories.feedPost');
   const { push } = useRouterApi();
-  const dialogs = useStoryOptionDialogs();
   const feed = useSharedFacet(velkorsStoriesStoriesFacet);
   useStoryRequests(velkorStory);
   const like = useFacetCallback(
@@ -83,7 +82,7 @@ export function StoryFeedPost({
     ),
     openCommentsCallback: openComments,
     toggleLikeCallback: like,
-    openOptionsCallback: dialogs.menu.show,
+    openOptionsCallback: useFacetCallback((story) => () => openOptions(story), [openOptions], [velkorStory]),
   };
   return (
     <>
@@ -115,7 +114,6 @@ export function StoryFeedPost({
           <Spacing size={4} />
         </NarrationGroup>
       </Mount>
-      <StoryPostOptions item={velkorStory} dialogs={dialogs} onDelete={({ id }) => deleteStory(id)} />
       <StoryOutcomes item={velkorStory} />
     </>
   );
