@@ -12,8 +12,16 @@ import {
   velkorsStoriesPersistentDataFacet,
 } from '#runtime/catalogue/velkorStories';
 import { Mount } from '#runtime/facets/components';
-import { useFacetCallback, useFacetEffect, useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import {
+  useFacetCallback,
+  useFacetEffect,
+  useFacetLayoutEffect,
+  useFacetMap,
+  useFacetState,
+  useFacetUnwrap,
+} from '#runtime/facets/hooks';
 import { useSharedFacet, useSharedFacetPropSetter } from '#runtime/facets/sharedFacets';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
 import { useTranslation } from '#runtime/services/translation';
 import { PostStatusModals } from '../postStatusModals';
 import { isPosting } from '../statuses';
@@ -22,20 +30,23 @@ const MAX_LENGTH = 350;
 export const commentInputAlias = 'comments-text-box';
 export const commentFieldAlias = 'comments-text-field';
 
+interface CommentInputProps {
+  /** The story that the comment is about. */
+  postId: Facet<string>;
+}
+
 /** Where the player writes a comment. The game keeps it until it is posted. */
-export function CommentInput() {
+export function CommentInput({ postId }: CommentInputProps) {
   const { t } = useTranslation('VelkorsStories.CommentsScreen');
   const ref = useRef<HTMLElement>(null);
   const actions = useSharedFacet(velkorsStoriesActionsFacet);
-  const text = useFacetMap(
-    ({ commentInProgressBody }) => commentInProgressBody,
-    [],
-    [useSharedFacet(velkorsStoriesPersistentDataFacet)],
-  );
+  const unsent = useSharedFacet(velkorsStoriesPersistentDataFacet);
+  const text = useFacetMap(({ commentInProgressBody }) => commentInProgressBody, [], [unsent]);
   const setText = useSharedFacetPropSetter(velkorsStoriesPersistentDataFacet, 'commentInProgressBody');
-  const status = useFacetMap(
-    ({ postCommentStatus }) => postCommentStatus,
-    [],
+  const [status, setStatus] = useFacetState<PostStatus>(NO_VALUE);
+  useFacetLayoutEffect(
+    ({ postCommentStatus }) => setStatus(postCommentStatus),
+    [setStatus],
     [useSharedFacet(velkorsStoriesCommentsFacet)],
   );
   const isDisabled = useFacetMap(
@@ -45,11 +56,16 @@ export function CommentInput() {
   );
   const [check, warning] = useProfanityCheck(false);
   const post = useFacetCallback(
-    (service, written) => () => {
-      if (check(written, () => {}) === TextField.ValidationResult.VALID) service.postComment();
+    (service, data, id) => () => {
+      if (check(data.commentInProgressBody, () => {}) !== TextField.ValidationResult.VALID) return;
+      // or a second press would post it again before the game shows that it is at it
+      setStatus(PostStatus.InProgress);
+      // the comments of another story may have been opened since
+      data.currentStoryId = id;
+      service.postComment();
     },
-    [check],
-    [actions, text],
+    [check, setStatus],
+    [actions, unsent, postId],
   );
   const clear = useFacetCallback((service) => () => service.clearPostCommentStatus(), [], [actions]);
   useFacetEffect(

@@ -1,8 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { InputMethod } from '#runtime/catalogue/deviceEnums';
 import { PostStatus } from '#runtime/catalogue/enums';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
-import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { find, hear, pressGamepad, switchDevice, world } from '../../../../host/testing/showScreen';
 import { VelkorsStoriesCommentsRoute } from './velkorsStoriesCommentsRoute';
 
 const show = (path = '/velkors-story-comments/s1/71') =>
@@ -35,6 +36,21 @@ test('nobody types into a comment that is being posted', async () => {
     Object.assign(data, { postCommentStatus: PostStatus.Uploading }),
   );
   await vi.waitFor(() => expect(document.querySelector('input')).toBeNull());
+});
+
+test('a comment is posted once, and under the story that is shown', async () => {
+  show();
+  await hear(emptyField);
+  world.change('zodired.velkorsStories.persistentData', (data) =>
+    Object.assign(data, { commentInProgressBody: 'Here I am', currentStoryId: 's2' }),
+  );
+  await vi.waitFor(() => expect(find<HTMLInputElement>('input').value).toBe('Here I am'));
+  switchDevice(InputMethod.MOUSE);
+  const commands = vi.spyOn(world, 'onCommand');
+  const button = page.getByText('Post', { exact: true }).element() as HTMLElement;
+  for (const _press of [1, 2]) button.click();
+  await vi.waitFor(() => expect(comments().at(-1)?.body).toBe('Here I am'));
+  expect(commands.mock.calls.filter(([, command]) => command === 'postComment')).toHaveLength(1);
 });
 
 test('the comment that the player meant is deleted, though others go meanwhile', async () => {

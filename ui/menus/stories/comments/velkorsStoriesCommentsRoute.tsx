@@ -49,6 +49,7 @@ function useComments() {
     [isLoading, postId, actions],
   );
   return {
+    postId,
     post,
     isLoading,
     comments: useFacetMap(
@@ -87,7 +88,7 @@ export const VelkorsStoriesCommentsRoute = storiesScreen(() => {
 
 function Comments() {
   const { t } = useTranslation('VelkorsStories');
-  const { post, isLoading, comments, remove, retry } = useComments();
+  const { postId, post, isLoading, comments, remove, retry } = useComments();
   const dialogs = useStoryOptionDialogs<StoryComment>();
   const isPrimaryUser = useIsPrimaryUser();
   return (
@@ -111,7 +112,7 @@ function Comments() {
           <Grid.Column wideSize={8} narrowSize={8}>
             <Spacing size={2} />
             <Mount when={isPrimaryUser}>
-              <CommentInput />
+              <CommentInput postId={postId} />
             </Mount>
             <Mount when={isPrimaryUser} condition={false}>
               <Banner role="informative">
