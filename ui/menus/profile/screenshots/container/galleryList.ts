@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 import { useSetFocusWhenPossible } from '#focus/contexts';
-import { useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useFacetEffect, useFacetMap, useFacetMemo, useFacetState } from '#runtime/facets/hooks';
 import { useLatestCallback } from '#runtime/facets/latestCallback';
 import type { Facet } from '#runtime/facets/values';
 import { ScreenshotFilter, type ScreenshotGroups, screenshotsOfFilter } from '../screenshotGroups';
@@ -18,7 +18,7 @@ interface GalleryListInputs {
 export function useGalleryList({ groups, isSelecting, scrollRef }: GalleryListInputs) {
   const [chosenFilter, setFilter] = useFacetState(ScreenshotFilter.ShowAll);
   const [sortOrder, setSortOrder] = useFacetState(ScreenshotSortOrder.NewestFirst);
-  const [selectedIds, setSelectedIds] = useFacetState<readonly string[]>([]);
+  const [chosenIds, setSelectedIds] = useFacetState<readonly string[]>([]);
   const [chosenPage, setChosenPage] = useFacetState(1);
   const setFocusWhenPossible = useSetFocusWhenPossible();
 
@@ -38,6 +38,12 @@ export function useGalleryList({ groups, isSelecting, scrollRef }: GalleryListIn
     (page, total) => Math.max(1, Math.min(page, total)),
     [],
     [chosenPage, totalPages],
+  );
+
+  const selectedIds = useFacetMemo(
+    ({ all }, chosen) => chosen.filter((chosenId) => all.some(({ id }) => id === chosenId)),
+    [],
+    [groups, chosenIds],
   );
 
   useFacetEffect(

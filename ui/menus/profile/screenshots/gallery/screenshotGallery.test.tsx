@@ -114,11 +114,24 @@ test('a game that is slow to listen still hears how full the gallery is', async 
   );
 });
 
-async function deleteTwo() {
+async function selectTwo() {
   await userEvent.click(find('[data-testid="screenshot-gallery-route-more-options"]'));
   await press('Delete screenshots');
   await pressCard(0);
   await pressCard(1);
+}
+
+test('only what is still there is deleted', async () => {
+  await open();
+  await selectTwo();
+  world.change('zodired.screenshotGallery', (gallery) => {
+    gallery.screenshots = gallery.screenshots.slice(1);
+  });
+  await expect.element(page.getByText('Delete 1 screenshot', { exact: true })).toBeVisible();
+});
+
+async function deleteTwo() {
+  await selectTwo();
   await press('Delete 2 screenshots');
   await hear(/^Delete screenshots\? . Dialog . Other players .* Your featured .* These screenshots/);
   await press('Delete');
