@@ -4,7 +4,7 @@ import { userEvent } from 'vitest/browser';
 import { testEngine } from '../../../host/testing/engine';
 import { finger } from '../../../host/testing/pointers';
 import { showGameplay } from '../../../host/testing/showGameplay';
-import { find, pressGamepad } from '../../../host/testing/showScreen';
+import { find, pressGamepad, world } from '../../../host/testing/showScreen';
 import { GameplayApp } from '../gameplayApp';
 import { ChestType, ContainerId, UIProfile } from './containerIds';
 
@@ -166,6 +166,29 @@ test('a frame follows the slot that the gamepad chooses, also when the slot move
   await userEvent.hover(findSlot('hotbarContainer[5]'));
   expect(getComputedStyle(frame).opacity).toBe('0');
 });
+
+test.each([UIProfile.Classic, UIProfile.Pocket])(
+  'panels that are too large for the window scroll to the focus, in profile %i',
+  async (uiProfile) => {
+    testEngine.setQuery('zodiredGameplayContainerSizeQuery', () => ({ size: 54 }));
+    game.uiProfile = uiProfile;
+    showGameplay(CHEST);
+    world.change('core.customScaling', (scaling) => {
+      scaling.guiAccessibilityScaling = true;
+    });
+    const isShown = (slot: string) => () => {
+      const { left, top, right, bottom } = findSlot(slot).getBoundingClientRect();
+      return left >= 0 && top >= 0 && right <= window.innerWidth && bottom <= window.innerHeight;
+    };
+    pressGamepad(...Array(20).fill('RIGHT'), ...Array(20).fill('DOWN'));
+    await expect.poll(isShown('hotbarContainer[53]')).toBe(true);
+    pressGamepad(...Array(20).fill('LEFT'), ...Array(20).fill('UP'));
+    const isFirstShown = isShown('levelEntityContainer[0]');
+    await expect.poll(isFirstShown).toBe(true);
+    for (let push = 0; push < 10; push += 1) testEngine.send('engine:gamepad:onJoystickMovement', 0, 0, 1, 1);
+    expect(isFirstShown()).toBe(false);
+  },
+);
 
 test.each([
   [ChestType.Chest, 'chest', 'levelEntityContainer'],
