@@ -69,6 +69,15 @@ test.each([
   await vi.waitFor(() => expect(titleHeight()).toBe(expected));
 });
 
+test('a hero message makes room for the lines that its title has now', async () => {
+  showScreen(<HeroMessage title="A title of several words" />);
+  const title = find('.hero-message-title');
+  for (const width of ['100%', '12rem']) {
+    title.style.width = width;
+    await expect.poll(titleHeight).toBe(`${title.offsetHeight}px`);
+  }
+});
+
 test('a hero message says its text once, then each button with its place, and goes back', async () => {
   const onGoBack = vi.fn();
   showScreen(

@@ -1,5 +1,6 @@
 import { type RefObject, useEffect } from 'react';
 import { nextFrame } from '#runtime/facets/frames';
+import { observeElementRect } from '#runtime/services/scale/elementSize';
 import { useSafeZone } from '#runtime/services/scale/safeZone';
 
 const aspectRatios = { '16:9': '1.777777778', '4:3': '1.333333333', '1:1': '1' } as const;
@@ -52,6 +53,16 @@ export function useHeroMessageMeasures({
       if (length === 0) setTitleHeight('0px');
       else measureTitle();
     });
-    return () => cancel();
+    const measureAgain = () => {
+      cancel();
+      measureTitle();
+    };
+    // with the window its lines change
+    const stopObserving =
+      length > 0 && titleRef.current ? observeElementRect(titleRef.current, measureAgain) : undefined;
+    return () => {
+      cancel();
+      stopObserving?.();
+    };
   }, [pictureRef, titleRef, titleType, aspectRatio, length, top, bottom]);
 }
