@@ -9,7 +9,6 @@ import { Mount } from '#runtime/facets/components';
 import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
-import { joinClassNames } from '#runtime/renderer/classNames';
 import { PlatformContext } from '#runtime/services/devices/deviceContexts';
 import { RouteParamsContext, useRouterApi } from '#runtime/services/routing';
 import { useBreakpoint } from '#runtime/services/scale/breakpoints';
@@ -63,9 +62,15 @@ function Entry({ entry }: { entry: Facet<InboxMenuEntry> }) {
     [recordButton, replace],
     [isSelected],
   );
+  const count = (
+    <Mount when={useFacetMap((current) => current.count > 0, [], [entry])}>
+      <Tag role="destructiveTint" align="center">
+        {useFacetMap((current) => `${current.count}`, [], [entry])}
+      </Tag>
+    </Mount>
+  );
   return (
     <SideMenu.ListItem
-      hasSubtitle={isNarrow}
       value={useFacetMap(({ value }) => value, [], [entry])}
       gamepadAlias={useFacetMap(({ value }) => aliasOf(value), [], [entry])}
       selected={isSelected}
@@ -73,26 +78,20 @@ function Entry({ entry }: { entry: Facet<InboxMenuEntry> }) {
       narrationText={displayName}
       inputLegend={t('.select')}
     >
-      <fast-div className={joinClassNames('inbox-menu-entry', isNarrow && 'inbox-menu-entry-narrow')}>
-        <SideMenu.ItemCell margin="end">
+      <SideMenu.ItemRow>
+        <SideMenu.ItemCell>
           <HighlightedIcon
             iconSrc={useFacetMap(({ imageUrl }) => imageUrl, [], [entry])}
             selected={isSelected}
           />
         </SideMenu.ItemCell>
-        <SideMenu.ItemMain>
-          <Text type="body" overflowEllipsis>
+        {isNarrow && <SideMenu.ItemCell>{count}</SideMenu.ItemCell>}
+        <SideMenu.ItemMain beside={isNarrow ? undefined : count}>
+          <Text type="body" className="inbox-category-name">
             {displayName}
           </Text>
         </SideMenu.ItemMain>
-        <Mount when={useFacetMap(({ count }) => count > 0, [], [entry])}>
-          <SideMenu.ItemCell margin="start">
-            <Tag role="destructiveTint" align="center">
-              {useFacetMap(({ count }) => `${count}`, [], [entry])}
-            </Tag>
-          </SideMenu.ItemCell>
-        </Mount>
-      </fast-div>
+      </SideMenu.ItemRow>
     </SideMenu.ListItem>
   );
 }
