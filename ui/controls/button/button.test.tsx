@@ -101,7 +101,7 @@ test.each<[ButtonProps['variant'], boolean, object]>([
 });
 
 test('a long label is cut, or wrapped on request', () => {
-  const label = 'A label that is much longer than its button';
+  const label = 'A label with awordthatislongerthanthebutton';
   showScreen(
     <fast-div style={{ width: '20rem' }}>
       <Button>{label}</Button>
