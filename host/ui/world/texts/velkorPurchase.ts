@@ -112,7 +112,7 @@ export const velkorPurchaseTexts = {
   VelkorsMultiplayerPrivilegeBlockedModal: {
     title: "You can't play with others",
     Platform_NintendoSwitch: 'The settings of your console do not allow you to play with others online.',
-    Platform_PlayStation: 'The settings of your PlayStation account do not allow you to play with others.',
+    Platform_PlayStation: 'The settings of your console account do not allow you to play with others.',
     others:
       'The settings of your account do not allow you to play with others, and a Velkor is made for that.',
     'others.zell': 'The settings of your Zell account do not allow you to play with others.',
