@@ -124,7 +124,7 @@ test.each(['', '"', "'", '\\', '\n', '\f*/', '</style>'])(
   },
 );
 
-test('screens wait for the overrides and then wear them', () => {
+test('screens wait for overrides that there are, and then wear them', () => {
   let send: ((overrides: ResourcePackOverridesData) => void) | undefined;
   const driver: SharedFacetDriver = (_name, onChange) => {
     send = onChange as typeof send;
@@ -152,7 +152,7 @@ test('screens wait for the overrides and then wear them', () => {
   send?.({ lastUpdated: 0, definitions });
   expect(screen()).toBeNull();
 
-  send?.({ lastUpdated: 1, definitions: [] });
+  send?.({ lastUpdated: 0, definitions: [] });
   const shown = screen();
   expect(shown?.className).toBe('');
 

@@ -12,7 +12,7 @@ interface ResourcePackOverridesProviderProps {
   disablePackProtocol?: boolean;
 }
 
-/** Dresses its children as the resource packs say, and holds them back until that is known. */
+/** Dresses its children as the resource packs say, and holds them back while a pack's styles are on their way. */
 export function ResourcePackOverridesProvider({
   children,
   disablePackProtocol = false,
@@ -20,7 +20,7 @@ export function ResourcePackOverridesProvider({
   const overrides = useFacetUnwrap(
     useFacetMap(
       (data) =>
-        data.lastUpdated === 0
+        data.lastUpdated === 0 && data.definitions?.length
           ? null
           : { collection: buildPackOverrideCollection(data, disablePackProtocol) },
       [disablePackProtocol],
