@@ -2,7 +2,12 @@ import { createIcon, type Icon } from './createIcon';
 import type { IconRecord } from './iconMask';
 import { type IconName, iconSizes, type SmallIconName, smallIconSizes } from './iconSizes';
 
-const pictures = import.meta.glob<string>('../../assets/*.icon.png', { eager: true, import: 'default' });
+/** In the script itself: a runtime may refuse a mask from a file that it would show as a picture. */
+const pictures = import.meta.glob<string>('../../assets/*.icon.png', {
+  eager: true,
+  import: 'default',
+  query: '?inline',
+});
 const addressOf = (file: string): string => pictures[`../../assets/${file}.icon.png`] ?? '';
 
 /** What the pictures are named after, where that is not the icon. */
