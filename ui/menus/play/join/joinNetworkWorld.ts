@@ -1,6 +1,10 @@
 import { useCallback } from 'react';
 import { useJoinFriendServerTask } from '#menus/social/join/joinFriend';
-import { networkWorldDetailsFacet, networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
+import {
+  type NetworkWorldDetails,
+  networkWorldDetailsFacet,
+  networkWorldJoinerFacet,
+} from '#runtime/catalogue/networkWorlds';
 import { useFacetCallback } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { engineTask } from '#runtime/services/engineTask';
@@ -56,10 +60,10 @@ export function useJoinNetworkServer() {
   const joinFeatured = useJoinTask('featuredServer');
   const joinAdded = useJoinTask('addedServer');
   return {
-    /** The one whose details are loaded. */
+    /** Without a server the one whose details are loaded. */
     thirdParty: useFacetCallback(
-      ({ networkDetails: { id, name } }) =>
-        () => {
+      ({ networkDetails }) =>
+        ({ id, name }: Pick<NetworkWorldDetails, 'id' | 'name'> = networkDetails) => {
           recordButton({
             button: 'PlayThirdPartyServer',
             screen: SERVER_TAB,

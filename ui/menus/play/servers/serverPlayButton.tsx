@@ -7,7 +7,7 @@ import { useJoinGate } from '#menus/social/join/joinGate';
 import { Spacing } from '#primitives/spacing';
 import { notificationOptionsFacet } from '#runtime/catalogue/messages';
 import { type NetworkWorldDetails, NetworkWorldType, PingStatus } from '#runtime/catalogue/networkWorlds';
-import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
 import { type ScopedTranslate, useTranslation } from '#runtime/services/translation';
@@ -21,11 +21,11 @@ import { ServerFocusAlias } from './serverFocusAlias';
 /** Joins the server whose details are shown, the first time by way of a warning. */
 function usePlay(details: Facet<NetworkWorldDetails>): () => void {
   const { thirdParty, external } = useJoinNetworkServer();
-  const join = useFacetCallback(
-    ({ type }) =>
+  const join = useFacetMap(
+    ({ id, name, type }) =>
       () => {
-        if (type === NetworkWorldType.ThirdParty) thirdParty();
-        else if (type === NetworkWorldType.External) external();
+        if (type === NetworkWorldType.ThirdParty) thirdParty({ id, name });
+        else if (type === NetworkWorldType.External) external(id);
       },
     [thirdParty, external],
     [details],

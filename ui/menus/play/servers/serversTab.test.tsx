@@ -37,6 +37,31 @@ test('the address of a server is nowhere in the page until the player asks for i
   expect(document.documentElement.outerHTML).not.toContain(address);
 });
 
+test('a question about one server has no effect on the next one that is shown', async () => {
+  show('/play/servers/1/external');
+  await showsDetails('Saturday Builders');
+  const servers = world.read('zodired.externalServerWorldList');
+  servers.addExternalServerWorld('Sunday Builders', 'sunday.brickmoor.example', 19132);
+  const join = vi.fn();
+  world.change('zodired.networkWorldJoiner', (joiner) => Object.assign(joiner, { joinExternalServer: join }));
+  world.change('core.deviceInformation', (device) =>
+    Object.assign(device, { onlyCellularAvailable: true, showCellularDataFee: true }),
+  );
+  const { history } = world.read('core.router');
+
+  await userEvent.click(page.getByTestId('show-address-button'));
+  history.replace('/play/servers/2/external');
+  await showsDetails('Sunday Builders');
+  await userEvent.click(page.getByText('Show address'));
+  expect(document.documentElement.outerHTML).not.toContain('sunday.brickmoor.example');
+
+  await userEvent.click(find(playButton));
+  history.replace('/play/servers/1/external');
+  await showsDetails('Saturday Builders');
+  await userEvent.click(page.getByTestId('play-once-with-data'));
+  await vi.waitFor(() => expect(join.mock.calls).toEqual([['2']]));
+});
+
 test('a server is joined by way of a warning, and a failure can be closed', async () => {
   show('/play/servers/s1/third-party');
   await showsDetails('The Bazaar');

@@ -1,6 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { TaskState, VelkorsListState } from '#runtime/catalogue/enums';
+import { JoinVelkorSource, TaskState, VelkorsListState } from '#runtime/catalogue/enums';
 import { LeaveVelkorResult, SubscriptionsState, type VelkorsListData } from '#runtime/catalogue/velkors';
 import { testEngine } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
@@ -24,6 +24,21 @@ test('a path without a Velkor leads to the first one, but only while the tab is 
   expect(currentPath()).toBe('/play/all');
   history.replace('/play/velkors');
   await vi.waitFor(() => expect(currentPath()).toBe('/play/velkors/71'));
+});
+
+test('the Velkor whose button was pressed is joined, though another is shown by the time the player agrees', async () => {
+  show('/play/velkors/71');
+  const join = vi.fn();
+  world.change('zodired.networkWorldJoiner', (joiner) => Object.assign(joiner, { joinVelkorWorld: join }));
+  world.change('core.deviceInformation', (device) =>
+    Object.assign(device, { onlyCellularAvailable: true, showCellularDataFee: true }),
+  );
+  await click('play-velkor-button');
+  await hear(/^Mobile data/);
+  world.read('core.router').history.replace('/play/velkors/72');
+  await vi.waitFor(() => expect(find('.velkor-card').textContent).toContain('Fernwick'));
+  await click('play-once-with-data');
+  await vi.waitFor(() => expect(join.mock.calls).toEqual([['71', JoinVelkorSource.PlayScreen]]));
 });
 
 test('who leaves a Velkor sees the next one, and who could not leave stays', async () => {

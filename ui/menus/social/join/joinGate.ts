@@ -1,12 +1,14 @@
 import { deviceInformationFacet } from '#runtime/catalogue/runtimeServices';
 import { type FacetOr, useFacetWrap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
 import { useRouterApi } from '#runtime/services/routing';
 import { useTaskRunner } from '#runtime/services/taskRunner';
 import { useAskForMobileData } from './mobileDataBlockedModal';
 
 interface JoinGateOptions {
-  join(): void;
+  /** Leads to what the player saw when they pressed, though another may be shown by the time they have answered. */
+  join: Facet<() => void>;
   /** Whether the player knows already what to beware of among others. */
   hasSeenWarning?: FacetOr<boolean>;
   /** Of the screen that warns, and joins from there. */
@@ -18,15 +20,15 @@ export function useJoinGate({ join, hasSeenWarning = true, warningPath = '' }: J
   const { push } = useRouterApi();
   const askForMobileData = useAskForMobileData();
   return useTaskRunner(
-    ({ onlyCellularAvailable, showCellularDataFee }, isWarned, path) =>
+    ({ onlyCellularAvailable, showCellularDataFee }, isWarned, path, joinPressed) =>
       function* () {
         if (onlyCellularAvailable && showCellularDataFee) {
           yield* askForMobileData();
-          join();
-        } else if (isWarned) join();
+          joinPressed();
+        } else if (isWarned) joinPressed();
         else push(path);
       },
-    [join, push, askForMobileData],
-    [useSharedFacet(deviceInformationFacet), useFacetWrap(hasSeenWarning), useFacetWrap(warningPath)],
+    [push, askForMobileData],
+    [useSharedFacet(deviceInformationFacet), useFacetWrap(hasSeenWarning), useFacetWrap(warningPath), join],
   );
 }

@@ -90,7 +90,7 @@ function JoinFriendAction({ row, screenAnalyticsId, onDone }: RowActionProps) {
 /** For screens that are never shown over a world. */
 function SimpleJoinFriendAction({ row, screenAnalyticsId, onDone }: RowActionProps) {
   const startJoin = useJoinFriendServerTask();
-  const join = useFacetCallback(
+  const join = useFacetMap(
     (serverId) => () => {
       startJoin(serverId);
       onDone();

@@ -55,24 +55,27 @@ function ExternalServerDetailRow({ name, value, button }: DetailRowProps) {
 /** The address stays out of the page until the player asks for it, for others may look on. */
 function AddressRow({ details }: { details: Facet<NetworkWorldDetails> }) {
   const { t } = useTranslation(SCOPE);
-  const [isShown, setIsShown] = useFacetState(false);
+  const [shownId, setShownId] = useFacetState('');
   const askToShow = ShowServerAddressModal.useShowModal();
   useOncePerVisit(
     () => {
-      setIsShown(false);
+      setShownId('');
       return true;
     },
-    [setIsShown],
+    [setShownId],
     [],
   );
+  // another server may be chosen while the player is asked about this one
+  const isShown = useFacetMap((shown, { id }) => shown === id, [], [shownId, details]);
   const label = useFacetMap((shown) => t(shown ? '.hideButton' : '.showButton'), [t], [isShown]);
   const toggle = useFacetCallback(
-    (shown) => () => {
-      if (shown) setIsShown(false);
-      else askToShow({ showServerAddress: () => setIsShown(true) });
-    },
-    [setIsShown, askToShow],
-    [isShown],
+    (shown, { id }) =>
+      () => {
+        if (shown) setShownId('');
+        else askToShow({ showServerAddress: () => setShownId(id) });
+      },
+    [setShownId, askToShow],
+    [isShown, details],
   );
   return (
     <ExternalServerDetailRow

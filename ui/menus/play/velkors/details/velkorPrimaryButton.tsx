@@ -2,7 +2,7 @@ import { useContext } from 'react';
 import { Button, type ButtonProps } from '#controls/button/button';
 import { networkWorldTypeSegment } from '#menus/shared/networkWorlds/networkWorldTypeSegment';
 import { useJoinGate } from '#menus/social/join/joinGate';
-import { useJoinVelkorWorld } from '#menus/velkor/join/joinVelkorWorld';
+import { useJoinVelkor } from '#menus/velkor/join/joinVelkorWorld';
 import { path } from '#router/routePatterns';
 import { JoinVelkorSource } from '#runtime/catalogue/enums';
 import { notificationOptionsFacet } from '#runtime/catalogue/messages';
@@ -28,8 +28,7 @@ type NarrationSuffix = Pick<ButtonProps, 'narrationSuffix'>;
 function PlayButton(props: NarrationSuffix) {
   const t = useTexts();
   const worldId = useFacetMap(({ velkorId }) => velkorId, [], [useContext(VelkorDetailsContext)]);
-  const join = useJoinVelkorWorld({
-    worldId,
+  const join = useJoinVelkor({
     screen: 'VelkorsTabContent',
     button: 'PlayVelkor',
     telemetryLocation: JoinVelkorSource.PlayScreen,
@@ -44,7 +43,7 @@ function PlayButton(props: NarrationSuffix) {
       disabled={useVelkorPlayBlocked()}
       inputLegend={t('.play')}
       onClick={useJoinGate({
-        join,
+        join: useFacetMap((id) => () => join(id), [join], [worldId]),
         hasSeenWarning: useFacetMap(
           (options) => options.doNotShowMultiplayerOnlineSafetyWarning,
           [],
