@@ -41,6 +41,14 @@ test('the Velkor whose button was pressed is joined, though another is shown by 
   await vi.waitFor(() => expect(join.mock.calls).toEqual([['71', JoinVelkorSource.PlayScreen]]));
 });
 
+const endLeaving = () =>
+  world.change('zodired.velkorsMembership', (membership) =>
+    Object.assign(membership, {
+      leaveVelkorProgress: TaskState.DONE,
+      leaveVelkorResult: LeaveVelkorResult.Success,
+    }),
+  );
+
 test('who leaves a Velkor sees the next one, and who could not leave stays', async () => {
   show('/play/velkors/72');
   world.endings.choose('Leaving a Velkor', 'UnknownError');
@@ -63,13 +71,29 @@ test('who leaves the last Velkor is told so, though the list is empty before the
   await click('confirm-leave-velkor-button');
   changeList({ velkors: [] });
   await vi.waitFor(() => expect(document.querySelector('.velkors-header-buttons')).not.toBeNull());
-  world.change('zodired.velkorsMembership', (membership) =>
-    Object.assign(membership, {
-      leaveVelkorProgress: TaskState.DONE,
-      leaveVelkorResult: LeaveVelkorResult.Success,
-    }),
-  );
+  endLeaving();
   await vi.waitFor(() => expect(currentPath()).toBe('/play/velkors/'));
+});
+
+test.each([
+  ['the next one goes, too', '/play/velkors/72', '/play/velkors/74'],
+  ['the game leads them to another', '/play/velkors/77', '/play/velkors/77'],
+])('who leaves a Velkor while %s ends on one that is there', async (_, meanwhile, after) => {
+  show('/play/velkors/72');
+  world.stepMs = Number.POSITIVE_INFINITY;
+  const tell = vi.fn();
+  world.change('zodired.notifications', (notifications) =>
+    Object.assign(notifications, { queueSnackbar: tell }),
+  );
+  await click('leave-velkor-button');
+  await click('confirm-leave-velkor-button');
+  await hear(/^Leaving the Velkor/);
+  const { velkors } = world.read('zodired.velkorsListFacet');
+  changeList({ velkors: velkors?.filter(({ world: { id } }) => id !== 71) });
+  world.read('core.router').history.replace(meanwhile);
+  endLeaving();
+  await vi.waitFor(() => expect(tell).toHaveBeenCalledOnce());
+  await vi.waitFor(() => expect(currentPath()).toBe(after));
 });
 
 test('the subscriptions are loaded also when their commands come last', async () => {
