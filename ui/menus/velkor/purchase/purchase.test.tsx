@@ -70,6 +70,7 @@ const nothingKnown = {
   failureReason: PurchaseFailureReason.NOT_SPECIFIED,
   reconciler: ReconcilerState.IDLE,
   isFetchingWorld: false,
+  isWatched: true,
 };
 const blocked = ReconcilerState.BLOCKED_BY_PRIOR_PURCHASE_CREATE;
 const badName = PurchaseFailureReason.FAILED_CLUB_NAME_VALIDATION;
@@ -83,6 +84,8 @@ test.each([
   ['in-progress', { purchase: PURCHASE_STARTED, reconciler: ReconcilerState.FAILED }],
   ['in-progress', { reconciler: ReconcilerState.RECONCILIATION_STARTED, purchase: FAILED }],
   ['in-progress', { purchase: COMPLETED, isFetchingWorld: true }],
+  ['nothing', { purchase: PURCHASE_STARTED, isWatched: false }],
+  ['complete', { purchase: COMPLETED, isFetchingWorld: true, isWatched: false }],
   ['complete', { purchase: COMPLETED }],
   ['complete', { purchase: COMPLETED, reconciler: ReconcilerState.PREPARING_APP_STORE }],
   ['complete', { purchase: COMPLETED, reconciler: blocked }],
@@ -328,6 +331,33 @@ test('whoever stops waiting for the store may have paid, and is not left to pay 
   expect(buy).toHaveBeenCalledOnce();
 });
 
+const setContext = (state: VelkorWorldFetchState, velkorId: string) =>
+  world.change('zodired.velkorsWorldContextQueries', (context) =>
+    Object.assign(context, { state, velkorId }),
+  );
+const completePurchase = () =>
+  world.change('zodired.velkorsPurchaseQueries', (queries) => Object.assign(queries, { state: COMPLETED }));
+
+test('whoever stops watching the payment learns all the same that they have bought', async () => {
+  const { buy } = await showForm('/velkors-purchase-subscription/core');
+  buy.mockImplementation(() =>
+    world.change('zodired.velkorsPurchaseQueries', (queries) =>
+      Object.assign(queries, { state: PURCHASE_STARTED }),
+    ),
+  );
+  const press = pressOf('Buy for 3.99 € a month');
+  press();
+  await hear(/^Talking to the store/);
+  await progressIsClosable();
+  pressGamepad('B');
+  await hear(/I have read the terms and agree to them . not checked/);
+  press();
+  completePurchase();
+  setContext(VelkorWorldFetchState.WORLD_AVAILABLE, '90');
+  await hear(/^Your Velkor is ready .* Play now . Button/);
+  expect(buy).toHaveBeenCalledOnce();
+});
+
 test('a game that answers late is asked once to go to the new Velkor', async () => {
   await showForm('/velkors-purchase-subscription/core');
   const join = vi.fn();
@@ -344,15 +374,11 @@ test('a game that answers late is asked once to go to the new Velkor', async () 
     pressGamepad('A');
     await vi.waitFor(() => expect(reset).toHaveBeenCalledTimes(times));
   }
+  pressGamepad('UP', 'A');
+  await vi.waitFor(() => expect(reset).toHaveBeenCalledTimes(3));
   expect(join).toHaveBeenCalledOnce();
+  expect(currentPath()).toBe('/velkors-purchase-subscription/core');
 });
-
-const setContext = (state: VelkorWorldFetchState, velkorId: string) =>
-  world.change('zodired.velkorsWorldContextQueries', (context) =>
-    Object.assign(context, { state, velkorId }),
-  );
-const completePurchase = () =>
-  world.change('zodired.velkorsPurchaseQueries', (queries) => Object.assign(queries, { state: COMPLETED }));
 
 test('nobody is sent to an old Velkor while the game still looks for the new one', async () => {
   await showForm('/velkors-purchase-subscription/core');

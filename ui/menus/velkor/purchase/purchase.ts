@@ -58,8 +58,8 @@ export const useCallsign = (): Facet<string> =>
     [useCurrentPlayerProfile()],
   );
 
-/** The Velkor that the game has found for the player since their last order; undefined until then. */
-function useFoundVelkor(): [id: Facet<string | undefined>, awaitVelkor: () => void] {
+/** The Velkor that the game has found for the player since their last order here; undefined until then. */
+function useFoundVelkor() {
   const context = useSharedFacet(velkorsWorldContextQueriesFacet);
   const [reply, awaitReply] = useReply(context);
   const [hasOrdered, setHasOrdered] = useFacetState(false);
@@ -75,7 +75,7 @@ function useFoundVelkor(): [id: Facet<string | undefined>, awaitVelkor: () => vo
     setHasOrdered(true);
     awaitReply();
   };
-  return [id, awaitVelkor];
+  return { id, hasOrdered, awaitVelkor };
 }
 
 export type Purchase = ReturnType<typeof usePurchase>;
@@ -87,9 +87,14 @@ export function usePurchase({ plan, playerCount, subscriptionId }: Order, velkor
   const account = useSharedFacet(userAccountFacet);
   const reconciler = useSharedFacet(velkorsPurchaseReconcilerQueriesFacet);
   const progress = useSharedFacet(velkorsPurchaseQueriesFacet);
-  const [velkorId, awaitVelkor] = useFoundVelkor();
-  const payment = useSingleCommand(progress, paymentStates, awaitVelkor);
-  const delivery = useSingleCommand(reconciler, deliveryStates, awaitVelkor);
+  const { id: velkorId, hasOrdered, awaitVelkor } = useFoundVelkor();
+  const [isWatched, setIsWatched] = useFacetState(true);
+  const onOrder = () => {
+    setIsWatched(true);
+    awaitVelkor();
+  };
+  const payment = useSingleCommand(progress, paymentStates, onOrder);
+  const delivery = useSingleCommand(reconciler, deliveryStates, onOrder);
   const [isWanted, setIsWanted] = useFacetState(false);
 
   const order = useFacetCallback(
@@ -168,7 +173,14 @@ export function usePurchase({ plan, playerCount, subscriptionId }: Order, velkor
       [isWanted, payment.isAwaited, delivery.isAwaited],
     ),
     velkorId,
-    buy: () => setIsWanted(true),
+    hasOrdered,
+    isWatched,
+    stopWatching: () => setIsWatched(false),
+    buy() {
+      // also if the last payment is still under way, and there can be no other
+      setIsWatched(true);
+      setIsWanted(true);
+    },
     prepareStoreForPurchase: () => order(preparing),
     /** Has the game look for something that was paid and never came. */
     search,

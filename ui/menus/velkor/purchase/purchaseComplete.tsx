@@ -1,4 +1,4 @@
-import { useContext, useRef } from 'react';
+import { useCallback, useContext, useRef } from 'react';
 import { path } from '#router/routePatterns';
 import { JoinVelkorSource } from '#runtime/catalogue/enums';
 import { networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
@@ -32,28 +32,30 @@ export function PurchaseComplete({ purchase, onDone }: PurchaseCompleteProps) {
     purchase.reset();
     onDone();
   });
+  // the dialog stays until the game has answered, and what is pressed by then leads nowhere else
+  const hasChosen = useRef(false);
+  const leadOn = useCallback((step: () => void) => {
+    if (hasChosen.current) return;
+    hasChosen.current = true;
+    step();
+  }, []);
   const playWithFriends = useFacetCallback(
     (velkorId = '', pages) =>
       () => {
         end();
-        push(path`/velkors_allowlist/${velkorId}` + (isForWorld(pages) ? CHOICE_SCREEN : ''));
+        leadOn(() => push(path`/velkors_allowlist/${velkorId}` + (isForWorld(pages) ? CHOICE_SCREEN : '')));
       },
-    [end, push],
+    [end, leadOn, push],
     [purchase.velkorId, history],
   );
-  const hasJoined = useRef(false);
   const playSolo = useFacetCallback(
     (velkorId = '', pages, joiner) =>
       () => {
-        // the dialog stays until the game has answered
-        if (!isForWorld(pages) && !hasJoined.current) {
-          hasJoined.current = true;
-          joiner.joinVelkorWorld(velkorId, JoinVelkorSource.SettingsScreen);
-        }
+        if (isForWorld(pages)) leadOn(() => go(-2));
+        else leadOn(() => joiner.joinVelkorWorld(velkorId, JoinVelkorSource.SettingsScreen));
         end();
-        if (isForWorld(pages)) go(-2);
       },
-    [end, go],
+    [end, leadOn, go],
     [purchase.velkorId, history, useSharedFacet(networkWorldJoinerFacet)],
   );
   const close = useFacetCallback(

@@ -12,7 +12,7 @@ import {
   velkorsPurchaseReconcilerQueriesFacet,
 } from '#runtime/catalogue/velkors';
 import { Mount, UnwrapFacet } from '#runtime/facets/components';
-import { useFacetCallback, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useLatestCallback } from '#runtime/facets/latestCallback';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useIsOnScreen, useRouterApi } from '#runtime/services/routing';
@@ -24,7 +24,7 @@ import { failureRecord } from './failureRecord';
 import type { Order } from './order';
 import type { Purchase } from './purchase';
 import { PurchaseComplete } from './purchaseComplete';
-import { type PurchaseOutcome, purchaseOutcome } from './purchaseOutcome';
+import { isUnderWay, type PurchaseOutcome, purchaseOutcome } from './purchaseOutcome';
 
 /** The player may have paid all the same. */
 const unclearFailures: readonly PurchaseFailureReason[] = [
@@ -62,37 +62,38 @@ export function PurchaseDialogs({ order, purchase, onPaid }: PurchaseDialogsProp
     [],
     [payment, reconciler],
   );
-  const [waitsForVelkor, setWaitsForVelkor] = useFacetState(true);
   const hasWaitedLong = useTimeoutFlag(
     useFacetMap((done, velkorId) => !done || velkorId !== undefined, [], [isDone, purchase.velkorId]),
     LONGEST_SEARCH_MS,
   );
   const outcome = useFacetMap(
-    ({ state, failureReason }, { state: reconcilerState }, velkorId, isAwaited, waits, waitedLong) =>
+    ({ state, failureReason }, { state: reconcilerState }, velkorId, isAwaited, isWatched, waitedLong) =>
       purchaseOutcome({
         isAwaited,
         purchase: state,
         failureReason,
         reconciler: reconcilerState,
-        isFetchingWorld: waits && !waitedLong && velkorId === undefined,
+        isFetchingWorld: !waitedLong && velkorId === undefined,
+        isWatched,
       }),
     [],
-    [payment, reconciler, purchase.velkorId, purchase.isAwaited, waitsForVelkor, hasWaitedLong],
+    [payment, reconciler, purchase.velkorId, purchase.isAwaited, purchase.isWatched, hasWaitedLong],
   );
   const stopWaiting = useFacetCallback(
-    (done, { state }) =>
+    (done, { state }, { state: reconcilerState }, hasOrdered) =>
       () => {
-        // what is paid must not look as if it weren't
-        if (done) {
-          setWaitsForVelkor(false);
+        // what is paid, or may be by now, must not look as if it weren't
+        if (done || (hasOrdered && isUnderWay(state, reconcilerState))) {
+          purchase.stopWatching();
+          if (!done) onPaid();
           return;
         }
         purchase.reset();
-        if (state === ReconcilerState.IDLE) lookForPayment();
+        if (reconcilerState === ReconcilerState.IDLE) lookForPayment();
         else goBack();
       },
-    [purchase, goBack, setWaitsForVelkor, lookForPayment],
-    [isDone, reconciler],
+    [purchase, goBack, onPaid, lookForPayment],
+    [isDone, payment, reconciler, purchase.hasOrdered],
   );
   const dialogs: Readonly<Record<PurchaseOutcome, ReactNode>> = {
     nothing: null,

@@ -13,10 +13,16 @@ interface Progress {
   reconciler: ReconcilerState;
   /** The game still looks for the world of the new Velkor. */
   isFetchingWorld: boolean;
+  /** The player hasn't closed the progress of what can't be stopped any more. */
+  isWatched: boolean;
 }
 
 const isBuying = (state: PurchaseState): boolean =>
   ![PurchaseState.IDLE, PurchaseState.COMPLETED, PurchaseState.FAILED].includes(state);
+
+/** The store has been asked for the money, or the game for what was paid: by now, it may have come. */
+export const isUnderWay = (purchase: PurchaseState, reconciler: ReconcilerState): boolean =>
+  purchase === PurchaseState.PURCHASE_STARTED || reconciler === ReconcilerState.RECONCILIATION_STARTED;
 
 /**
  * One thing at a time: nobody can answer for an earlier purchase while another is being paid. A purchase that is done
@@ -28,10 +34,12 @@ export function purchaseOutcome({
   failureReason,
   reconciler,
   isFetchingWorld,
+  isWatched,
 }: Progress): PurchaseOutcome {
-  const done = isFetchingWorld ? 'in-progress' : 'complete';
-  if (isAwaited || isBuying(purchase) || reconciler === ReconcilerState.RECONCILIATION_STARTED)
-    return 'in-progress';
+  const done = isFetchingWorld && isWatched ? 'in-progress' : 'complete';
+  if (isAwaited) return 'in-progress';
+  if (isUnderWay(purchase, reconciler)) return isWatched ? 'in-progress' : 'nothing';
+  if (isBuying(purchase)) return 'in-progress';
   if (purchase === PurchaseState.COMPLETED) return done;
   if (reconciler === ReconcilerState.FAILED) return 'failed';
   if (purchase === PurchaseState.FAILED)
