@@ -49,6 +49,17 @@ test('a screenshot is reported by an attestation alone', async () => {
   expect(currentPath()).toBe('/before');
 });
 
+test('a report that has been sent is over, also if the player comes back to it', async () => {
+  showRoute('/player-report', ReportPlayerRoute, pathTo(false, 's1'));
+  await userEvent.click(page.getByText('What I say is true'));
+  await userEvent.click(page.getByText('Report', { exact: true }));
+  const { history } = world.read('core.router');
+  history.push('/elsewhere');
+  await userEvent.click(page.getByText('Go on', { exact: true }));
+  history.goBack();
+  await vi.waitFor(() => expect(currentPath()).toBe('/before'));
+});
+
 test('a reason that was chosen from the list of another area is none', async () => {
   showRoute('/player-report', ReportPlayerRoute, pathTo(false));
   const choose = async (dropdown: string, option: string) => {

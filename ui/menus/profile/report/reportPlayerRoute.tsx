@@ -123,6 +123,7 @@ function ReportForm({ player }: ReportProps) {
   const [messages, setMessages] = useFacetState<readonly number[]>([]);
   const [comment, setComment] = useFacetState('');
   const [isAttested, setIsAttested] = useFacetState(false);
+  const [isSent, setIsSent] = useFacetState(false);
 
   const reason = useFacetMap(
     ({ reportReasonOptions }, name) =>
@@ -179,10 +180,18 @@ function ReportForm({ player }: ReportProps) {
         platformId,
       });
       data.finishReport();
-      showConfirmation({ onClose: goBack });
+      showConfirmation({ onClose: () => setIsSent(true) });
     },
-    [zuid, platformId, showConfirmation, goBack],
+    [zuid, platformId, showConfirmation, setIsSent],
     [report, area, reason, comment, messages],
+  );
+  useVisitEffect(
+    // on the way back, if the game has led elsewhere meanwhile: nobody is to send the same once more
+    (_visit, isDone) => {
+      if (isDone) goBack();
+    },
+    [goBack],
+    [isSent],
   );
   const reportSuffix = useFacetMap(
     (isOff) => joinNarration([placeOfButton(t, 0), isOff && t('.reportPanel.narration.disabledHint')]),
