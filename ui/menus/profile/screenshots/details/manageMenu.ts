@@ -2,7 +2,7 @@ import { numberOptions } from '#kit/controls/dropdowns/numberOptions';
 import { path } from '#router/routePatterns';
 import { inGameFacet } from '#runtime/catalogue/inGame';
 import type { Screenshot } from '#runtime/catalogue/progress';
-import { useFacetCallback } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetRef } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
 import { useFeatureFlag } from '#runtime/services/features/featureFlags';
@@ -29,25 +29,7 @@ export function useManageMenu(screenshot: Facet<Screenshot | undefined>): () => 
   const showMenu = ScreenshotOptionsModal.useShowModal();
   const showQuestion = ScreenshotDeleteModal.useShowModal();
   const deleteScreenshots = useDeleteScreenshots();
-  const deleteShown = useFacetCallback(
-    (shown) => () => {
-      if (!shown) return;
-      deleteScreenshots([shown.id], t('.screenshotDeleted'));
-      goBack();
-    },
-    [t, goBack, deleteScreenshots],
-    [screenshot],
-  );
-  const choose = useFacetCallback(
-    (shown) => (option: ScreenshotOption) => {
-      if (!shown) return;
-      if (option === ScreenshotOption.DeviceStorage) push('/settings/storage');
-      if (option === ScreenshotOption.SetWorldThumbnail) push(path`/set-world-thumbnail/${shown.id}`);
-      if (option === ScreenshotOption.DeleteScreenshot) showQuestion({ onConfirm: deleteShown });
-    },
-    [push, showQuestion, deleteShown],
-    [screenshot],
-  );
+  const shown = useFacetRef(screenshot, undefined);
   return useFacetCallback(
     ({ isInGame }) =>
       () => {
@@ -64,10 +46,23 @@ export function useManageMenu(screenshot: Facet<Screenshot | undefined>): () => 
         showMenu({
           title: t('.manage'),
           menuOptions: numberOptions(options, (place) => t('.optionsEnumeration', place)),
-          onItemSelect: choose,
+          onItemSelect(value) {
+            if (!shown.current) return;
+            if (value === ScreenshotOption.DeviceStorage) push('/settings/storage');
+            if (value === ScreenshotOption.SetWorldThumbnail)
+              push(path`/set-world-thumbnail/${shown.current.id}`);
+            if (value === ScreenshotOption.DeleteScreenshot)
+              showQuestion({
+                onConfirm() {
+                  if (!shown.current) return;
+                  deleteScreenshots([shown.current.id], t('.screenshotDeleted'));
+                  goBack();
+                },
+              });
+          },
         });
       },
-    [t, hasShowcase, showMenu, choose],
+    [t, push, goBack, hasShowcase, showMenu, showQuestion, deleteScreenshots, shown],
     [useSharedFacet(inGameFacet)],
   );
 }

@@ -37,6 +37,8 @@ test('a menu is about the screenshot that is shown when the player chooses', asy
   await press('Delete');
   await hear(/^Delete this screenshot\?/);
   turnTo('s4');
+  // the question stays when the game leads elsewhere
+  world.read('core.router').history.push('/elsewhere');
   await press('Delete');
   expect(did).toHaveBeenCalledWith('zodired.screenshotGallery', 'deleteScreenshots', ['s4']);
 });

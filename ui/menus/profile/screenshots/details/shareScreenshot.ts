@@ -2,7 +2,7 @@ import { numberOptions } from '#kit/controls/dropdowns/numberOptions';
 import { path } from '#router/routePatterns';
 import { shareFacet } from '#runtime/catalogue/deviceActions';
 import type { Screenshot } from '#runtime/catalogue/progress';
-import { useFacetCallback } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetRef } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
 import { useRouterApi } from '#runtime/services/routing';
@@ -19,38 +19,33 @@ export function useShareScreenshot(screenshot: Facet<Screenshot | undefined>): (
   const { t } = useTranslation('ScreenshotDetailsSideMenu');
   const { push } = useRouterApi();
   const showMenu = ScreenshotOptionsModal.useShowModal();
-  const service = useSharedFacet(shareFacet);
-  const shareTo = useFacetCallback(
-    (sharing, shown) => (target: ScreenshotShareTarget) => {
-      if (!shown) return;
-      if (target === ScreenshotShareTarget.ShareToExternal)
-        sharing.shareFile(t('.shareTitle'), t('.shareText'), shown.filePath);
-      else push(path`/post-to-velkor-stories?screenshotId=${shown.id}`);
-    },
-    [t, push],
-    [service, screenshot],
-  );
+  const shown = useFacetRef(screenshot, undefined);
   return useFacetCallback(
-    ({ isShareSupported }) =>
-      () => {
-        if (!isShareSupported) return void shareTo(ScreenshotShareTarget.PostToVelkorsStories);
-        showMenu({
-          title: t('.share'),
-          menuOptions: numberOptions(
-            [
-              { label: t('.shareOptions.shareToExternal'), value: ScreenshotShareTarget.ShareToExternal },
-              {
-                label: t('.shareOptions.postToVelkorsStories'),
-                value: ScreenshotShareTarget.PostToVelkorsStories,
-              },
-            ],
-            (place) => t('.shareOptions.enumeration', place),
-            'share-menu-modal-option-',
-          ),
-          onItemSelect: shareTo,
-        });
-      },
-    [t, showMenu, shareTo],
-    [service],
+    (sharing) => () => {
+      const shareTo = (target: ScreenshotShareTarget) => {
+        if (!shown.current) return;
+        if (target === ScreenshotShareTarget.ShareToExternal)
+          sharing.shareFile(t('.shareTitle'), t('.shareText'), shown.current.filePath);
+        else push(path`/post-to-velkor-stories?screenshotId=${shown.current.id}`);
+      };
+      if (!sharing.isShareSupported) return shareTo(ScreenshotShareTarget.PostToVelkorsStories);
+      showMenu({
+        title: t('.share'),
+        menuOptions: numberOptions(
+          [
+            { label: t('.shareOptions.shareToExternal'), value: ScreenshotShareTarget.ShareToExternal },
+            {
+              label: t('.shareOptions.postToVelkorsStories'),
+              value: ScreenshotShareTarget.PostToVelkorsStories,
+            },
+          ],
+          (place) => t('.shareOptions.enumeration', place),
+          'share-menu-modal-option-',
+        ),
+        onItemSelect: shareTo,
+      });
+    },
+    [t, push, showMenu, shown],
+    [useSharedFacet(shareFacet)],
   );
 }
