@@ -1,18 +1,11 @@
 import { TaskState } from '#runtime/catalogue/enums';
 import type { FacetValues } from '#runtime/catalogue/facetValues';
-import {
-  PreviewVelkorCreationResult,
-  UploadWorldError,
-  VelkorWorldEditorState,
-  VelkorWorldEditorStateStatus,
-  VelkorWorldFetchState,
-} from '#runtime/catalogue/velkorWorlds';
+import { PreviewVelkorCreationResult, UploadWorldError } from '#runtime/catalogue/velkorWorlds';
 import { self } from '../people';
 import { pictureOf } from '../pictures';
 import { stateOf } from '../stateOf';
 import { newVelkor, sampleVelkors } from '../velkors/samples';
 import type { World } from '../world';
-import type { SavedVelkorWorld } from './editor';
 
 const EMPTY_SLOT = -1;
 const PREVIEW_VELKOR_ID = '78';
@@ -20,13 +13,10 @@ const PREVIEW_VELKOR_ID = '78';
 export const findVelkor = (id: string) => sampleVelkors.find(({ world }) => String(world.id) === id)?.world;
 
 /** Choosing a Velkor, one of its slots, or a new preview Velkor for a world. */
-export function velkorChoice(world: World, saved: SavedVelkorWorld) {
-  const context = stateOf(world, 'zodired.velkorsWorldContextQueries');
-  const editor = stateOf(world, 'zodired.worldVelkorEditorQueries');
+export function velkorChoice(world: World) {
   const slots = stateOf(world, 'zodired.velkorSlots');
   const preview = stateOf(world, 'zodired.createPreviewVelkorFacet');
   const uploader = stateOf(world, 'zodired.VelkorWorldUploaderFacet');
-  const endOfContext = world.endings.declare('Looking up a Velkor', { FAILED: VelkorWorldFetchState.FAILED });
   const endOfSlots = world.endings.declare('Loading the slots of a Velkor', { failed: 'failed' });
   const endOfActivation = world.endings.declare('Activating a slot', { failed: 'failed' });
   const endOfPreview = world.endings.declare('Making a preview Velkor', { FAILED: TaskState.FAILED });
@@ -35,9 +25,10 @@ export function velkorChoice(world: World, saved: SavedVelkorWorld) {
     'a preview Velkor to choose': 'choose',
   });
 
+  const noChoice = { isShowingConfirmationModal: false, isSlotSelected: false, didFailToActivateSlot: false };
   const activateSlot = () =>
-    world.later(1, () =>
-      slots.set(endOfActivation() ? { didFailToActivateSlot: true } : { isSlotSelected: true }),
+    slots.work({ ...noChoice }, () =>
+      endOfActivation() ? { didFailToActivateSlot: true } : { isSlotSelected: true },
     );
   const { CreatingPreviewVelkor, RetrievingCreatedPreviewVelkor, SuccessfullyCreatedPreviewVelkor } =
     PreviewVelkorCreationResult;
@@ -57,50 +48,12 @@ export function velkorChoice(world: World, saved: SavedVelkorWorld) {
   const result = 'createPreviewVelkorFromSubscriptionResult';
 
   return {
-    'zodired.velkorsWorldContextQueries': {
-      state: VelkorWorldFetchState.IDLE,
-      velkorId: '',
-      velkorName: '',
-      activeSlotIndex: 0,
-      expired: false,
-      closed: false,
-    },
-    'zodired.velkorsWorldContextCommands': {
-      fetchVelkorsWorld(velkorId) {
-        let failure: VelkorWorldFetchState | undefined;
-        editor.work(
-          {
-            velkorWorldEditorState: VelkorWorldEditorState.Fetching,
-            velkorWorldEditorStateStatus: VelkorWorldEditorStateStatus.InProgress,
-          },
-          () => {
-            failure = endOfContext();
-            if (failure !== undefined)
-              return { velkorWorldEditorStateStatus: VelkorWorldEditorStateStatus.GenericError };
-            return {
-              // what was changed and not saved is gone
-              velkorWorldData: JSON.parse(saved.settings),
-              velkorWorldEditorState: VelkorWorldEditorState.Idle,
-              velkorWorldEditorStateStatus: VelkorWorldEditorStateStatus.NoAction,
-            };
-          },
-        );
-        context.work({ state: VelkorWorldFetchState.FETCHING_WORLD }, () => {
-          const { velkorName = '', expired = false, closed = false } = findVelkor(velkorId) ?? {};
-          const state = failure ?? VelkorWorldFetchState.WORLD_AVAILABLE;
-          return { state, velkorId, velkorName, expired, closed };
-        });
-      },
-      reset: () => context.set({ state: VelkorWorldFetchState.IDLE, velkorId: '', velkorName: '' }),
-    },
     'zodired.velkorSlots': {
       velkorSlots: [],
       selectedVelkorName: '',
       isLoading: false,
       didFailToQuerySelectedVelkorDetails: false,
-      isShowingConfirmationModal: false,
-      isSlotSelected: false,
-      didFailToActivateSlot: false,
+      ...noChoice,
       getSelectedVelkorDetails: (id) =>
         slots.work({ isLoading: true, didFailToQuerySelectedVelkorDetails: false }, () => {
           if (endOfSlots()) return { isLoading: false, didFailToQuerySelectedVelkorDetails: true };
@@ -120,16 +73,9 @@ export function velkorChoice(world: World, saved: SavedVelkorWorld) {
         if (isUsed) slots.set({ isShowingConfirmationModal: true });
         else activateSlot();
       },
-      confirm() {
-        slots.set({ isShowingConfirmationModal: false });
-        activateSlot();
-      },
-      reset: () =>
-        slots.set({
-          isShowingConfirmationModal: false,
-          isSlotSelected: false,
-          didFailToActivateSlot: false,
-        }),
+      confirm: activateSlot,
+      // newer work, for it ends what is being activated
+      reset: () => slots.work({ ...noChoice }, () => ({})),
     },
     'zodired.createPreviewVelkorFacet': {
       [task]: TaskState.IDLE,

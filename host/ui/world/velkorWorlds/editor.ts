@@ -5,45 +5,44 @@ import {
   VelkorBackupsState,
   VelkorWorldEditorState,
   VelkorWorldEditorStateStatus,
+  VelkorWorldFetchState,
 } from '#runtime/catalogue/velkorWorlds';
 import { pictureOf } from '../pictures';
 import type { Report } from '../services';
 import { stateOf } from '../stateOf';
-import { ownVelkor } from '../velkors/samples';
 import type { World } from '../world';
-import { newWorldData } from '../worldSettings/worldData';
+import { newWorldData, readWorldData } from '../worldSettings/worldData';
+import { findVelkor } from './choosing';
 
-const { Idle, Posting, Resetting } = VelkorWorldEditorState;
-const { NoAction, InProgress, GenericError } = VelkorWorldEditorStateStatus;
-
-export const newVelkorWorld = () => newWorldData(ownVelkor.world.slotName);
-
-/** The settings that the game has, as text. */
-export interface SavedVelkorWorld {
-  settings: string;
-}
+const { Idle, Fetching, Posting, Resetting } = VelkorWorldEditorState;
+const { IDLE, FETCHING_WORLD, FAILED, WORLD_AVAILABLE } = VelkorWorldFetchState;
+const { NoAction, InProgress, Done, GenericError } = VelkorWorldEditorStateStatus;
 
 /** The settings of a Velkor's world, and the copies of it. */
-export function velkorWorldEditor(world: World, report: Report, saved: SavedVelkorWorld) {
+export function velkorWorldEditor(world: World, report: Report) {
+  const context = stateOf(world, 'zodired.velkorsWorldContextQueries');
   const editor = stateOf(world, 'zodired.worldVelkorEditorQueries');
   const rules = stateOf(world, 'zodired.velkorsWorldEditorGameRulesQueries');
   const backups = stateOf(world, 'zodired.velkorBackupsQueries');
+  const endOfLookup = world.endings.declare('Looking up a Velkor', { GenericError });
   const endOfSaving = world.endings.declare("Saving a Velkor's world", { GenericError });
   const endOfReset = world.endings.declare("Resetting a Velkor's world", { GenericError });
   const endOfDownload = world.endings.declare("Downloading a Velkor's world", {
     DownloadError: VelkorBackupsState.DownloadError,
   });
 
+  const savedSettings = world.savedSettings;
+  /** Those that the open world had before the player changed them, as text. */
+  let unchanged = JSON.stringify(newWorldData(''));
+
   const work = (
     velkorWorldEditorState: VelkorWorldEditorState,
-    end: () => VelkorWorldEditorStateStatus | undefined,
+    failure: VelkorWorldEditorStateStatus | undefined,
     succeed: () => void,
   ) =>
     editor.work({ velkorWorldEditorState, velkorWorldEditorStateStatus: InProgress }, () => {
-      const failure = end();
-      if (failure !== undefined) return { velkorWorldEditorStateStatus: failure };
-      succeed();
-      return { velkorWorldEditorState: Idle, velkorWorldEditorStateStatus: NoAction };
+      if (failure === undefined) succeed();
+      return { velkorWorldEditorStateStatus: failure ?? Done };
     });
 
   /** What the page leaves to the game. */
@@ -60,28 +59,53 @@ export function velkorWorldEditor(world: World, report: Report, saved: SavedVelk
   };
 
   return {
+    'zodired.velkorsWorldContextQueries': {
+      state: IDLE,
+      velkorId: '',
+      velkorName: '',
+      activeSlotIndex: 0,
+      expired: false,
+      closed: false,
+    },
+    'zodired.velkorsWorldContextCommands': {
+      fetchVelkorsWorld(velkorId) {
+        const failure = endOfLookup();
+        work(Fetching, failure, () => {
+          const { slotName = '' } = findVelkor(velkorId) ?? {};
+          unchanged = savedSettings.get(velkorId) ?? JSON.stringify(newWorldData(slotName));
+          // what was changed and not saved is gone
+          editor.set({ velkorWorldData: readWorldData(unchanged) });
+        });
+        context.work({ state: FETCHING_WORLD }, () => {
+          if (failure !== undefined) return { state: FAILED };
+          const { velkorName = '', expired = false, closed = false } = findVelkor(velkorId) ?? {};
+          return { state: WORLD_AVAILABLE, velkorId, velkorName, expired, closed };
+        });
+      },
+      reset: () => context.set({ state: IDLE, velkorId: '', velkorName: '' }),
+    },
     'zodired.worldVelkorEditorQueries': {
-      velkorWorldData: newVelkorWorld(),
+      velkorWorldData: readWorldData(unchanged),
       get velkorWorldHasBeenModified() {
-        return JSON.stringify(this.velkorWorldData) !== saved.settings;
+        return JSON.stringify(this.velkorWorldData) !== unchanged;
       },
       velkorWorldEditorState: Idle,
       velkorWorldEditorStateStatus: NoAction,
       useVelkorsWorldBackend: false,
     },
     'zodired.worldVelkorEditorCommands': {
-      saveVelkorWorld: (id, exitAction) =>
-        work(Posting, endOfSaving, () => {
-          saved.settings = JSON.stringify(world.read('zodired.worldVelkorEditorQueries').velkorWorldData);
+      saveVelkorWorld(id, exitAction) {
+        const settings = JSON.stringify(world.read('zodired.worldVelkorEditorQueries').velkorWorldData);
+        const failure = endOfSaving();
+        // also if the player goes on to another Velkor meanwhile
+        if (failure === undefined) savedSettings.set(id, settings);
+        work(Posting, failure, () => {
+          unchanged = settings;
           report.did(`has saved the world of ${id}, then: ${SaveVelkorWorldExitAction[exitAction]}`);
           afterSaving[exitAction]?.(id);
-        }),
-      resetVelkorWorld: () =>
-        work(Resetting, endOfReset, () => {
-          const velkorWorldData = newVelkorWorld();
-          saved.settings = JSON.stringify(velkorWorldData);
-          editor.set({ velkorWorldData });
-        }),
+        });
+      },
+      resetVelkorWorld: (id) => work(Resetting, endOfReset(), () => savedSettings.delete(id)),
       clearVelkorWorldEditorState: () =>
         editor.set({ velkorWorldEditorState: Idle, velkorWorldEditorStateStatus: NoAction }),
       setUseVelkorWorldBackend: (useVelkorsWorldBackend) => editor.set({ useVelkorsWorldBackend }),
