@@ -1,3 +1,4 @@
+import { useContext } from 'react';
 import { Button } from '#controls/button/button';
 import { ButtonPanel } from '#kit/controls/buttonPanel/buttonPanel';
 import { OptBackModal } from '#menus/worlds/dialogs/optBackModal';
@@ -6,19 +7,19 @@ import { Spacing } from '#primitives/spacing';
 import { path } from '#router/routePatterns';
 import { TechStack, TechStackScreen } from '#runtime/catalogue/enums';
 import { screenTechStackFacet } from '#runtime/catalogue/gameOptions';
-import { worldVelkorEditorQueriesFacet } from '#runtime/catalogue/velkorWorlds';
 import { useFacetCallback } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useRouterApi } from '#runtime/services/routing';
 import { useBreakpoint } from '#runtime/services/scale/breakpoints';
 import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
 import { useTranslation } from '#runtime/services/translation';
+import { OpenWorldContext } from './openWorldProvider';
 
 /** Exchanges the screen for its older form, after a question when that loses changed settings. */
 function useOptOut(): () => void {
   const { replace } = useRouterApi();
   const recordButton = useButtonPressedTelemetry();
-  const askToGoBack = OptBackModal.useShowModal();
+  const { hasChanges, ask } = useContext(OpenWorldContext);
   const optOut = useFacetCallback(
     (techStacks, worldId) => () => {
       recordButton({ button: 'OptOut', screen: 'EditVelkorWorld' });
@@ -29,13 +30,12 @@ function useOptOut(): () => void {
     [useSharedFacet(screenTechStackFacet), useRouteWorldId()],
   );
   return useFacetCallback(
-    ({ velkorWorldHasBeenModified }) =>
-      () => {
-        if (velkorWorldHasBeenModified) askToGoBack({ optOutCallback: optOut });
-        else optOut();
-      },
-    [askToGoBack, optOut],
-    [useSharedFacet(worldVelkorEditorQueriesFacet)],
+    (isChanged) => () => {
+      if (isChanged) ask(OptBackModal, { optOutCallback: optOut });
+      else optOut();
+    },
+    [ask, optOut],
+    [hasChanges],
   );
 }
 

@@ -1,23 +1,24 @@
-import { ShowInState } from '#kit/messages/showWhile';
+import { useContext } from 'react';
+import { ShowInState, ShowWhile } from '#kit/messages/showWhile';
 import { SavingWorldModal } from '#menus/shared/dialogs/savingWorldModal';
 import { CannotContactVelkorsModal, VelkorLoadingModal } from '#menus/shared/dialogs/velkorServiceModals';
 import { useRouteWorldId } from '#menus/worlds/page/worldId';
 import { JoinVelkorSource } from '#runtime/catalogue/enums';
 import { VelkorWorldEditorState, worldVelkorEditorQueriesFacet } from '#runtime/catalogue/velkorWorlds';
+import { useFacetMap } from '#runtime/facets/hooks';
 import { useRouterApi } from '#runtime/services/routing';
 import { VelkorJoinErrorModals } from '../join/velkorJoinErrorModals';
 import { hasFailedAt, isAt, useClearEditorState } from './editorState';
+import { OpenWorldContext } from './openWorldProvider';
 
-const { Posting, Fetching } = VelkorWorldEditorState;
-const isSaving = isAt(Posting);
-const hasFailedToSave = hasFailedAt(Posting);
-const isFetching = isAt(Fetching);
-const hasFailedToFetch = hasFailedAt(Fetching);
+const isSaving = isAt(VelkorWorldEditorState.Posting);
+const hasFailedToSave = hasFailedAt(VelkorWorldEditorState.Posting);
 
 /** What the player waits for, or learns of, while the game works on the Velkor's world. */
 export function EditVelkorWorldModals() {
   const { goBack } = useRouterApi();
   const clearState = useClearEditorState();
+  const { progress } = useContext(OpenWorldContext);
   const editor = worldVelkorEditorQueriesFacet;
   return (
     <>
@@ -27,17 +28,17 @@ export function EditVelkorWorldModals() {
       <ShowInState of={editor} is={hasFailedToSave}>
         <CannotContactVelkorsModal.Component onClickClose={clearState} />
       </ShowInState>
-      <ShowInState of={editor} is={isFetching}>
+      <ShowWhile is={useFacetMap((current) => current === 'loading', [], [progress])}>
         <VelkorLoadingModal onClickClose={goBack} />
-      </ShowInState>
-      <ShowInState of={editor} is={hasFailedToFetch}>
+      </ShowWhile>
+      <ShowWhile is={useFacetMap((current) => current === 'failed', [], [progress])}>
         <CannotContactVelkorsModal.Component
           onClickClose={() => {
             goBack();
             clearState();
           }}
         />
-      </ShowInState>
+      </ShowWhile>
       <VelkorJoinErrorModals worldId={useRouteWorldId()} velkorConnectionFlow={JoinVelkorSource.EditWorld} />
     </>
   );

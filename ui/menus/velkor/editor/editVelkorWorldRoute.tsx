@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import devTabIcon from '#assets/devTab-icon.png';
 import defaultPreview from '#assets/world-preview-default.png';
 import { Grid } from '#kit/layout/grid';
@@ -16,7 +15,6 @@ import {
   useExperimentsConfirmationPending,
 } from '#menus/worlds/tabs/experimental/experimentsConfirmationModal';
 import { newForEachVisit } from '#router/newForEachVisit';
-import { decodePathValue } from '#router/routePatterns';
 import { JoinVelkorSource } from '#runtime/catalogue/enums';
 import { buildSettingsFacet } from '#runtime/catalogue/gameOptions';
 import { networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
@@ -25,9 +23,7 @@ import { isDevBuildSelector } from '#runtime/catalogue/selectors';
 import { openAndCloseVelkorCommandsFacet } from '#runtime/catalogue/velkors';
 import {
   SaveVelkorWorldExitAction,
-  velkorBackupsCommandsFacet,
   velkorBackupsQueriesFacet,
-  velkorsWorldContextCommandsFacet,
   velkorsWorldContextQueriesFacet,
 } from '#runtime/catalogue/velkorWorlds';
 import { Mount } from '#runtime/facets/components';
@@ -35,13 +31,14 @@ import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
-import { useOncePerVisit, useVisitEffect } from '#runtime/services/visit';
+import { useOncePerVisit } from '#runtime/services/visit';
 import { velkorTokenCollection } from '#theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { useJoinVelkor } from '../join/joinVelkorWorld';
 import { DesignPreviewPanel } from './designPreviewPanel';
 import { EditVelkorWorldModals } from './editVelkorWorldModals';
 import { EditVelkorWorldTabs } from './editVelkorWorldTabs';
+import { OpenWorldProvider } from './openWorldProvider';
 import { useSaveFirst } from './saveFirst';
 import { VelkorPlayButton, velkorPlayButtonState } from './velkorPlayButton';
 
@@ -55,7 +52,9 @@ const devTabs: readonly WorldSettingsTab[] = [
 export const EditVelkorWorldRoute = newForEachVisit(
   () => (
     <WorldSettingsModeContext value={WorldSettingsMode.EDIT_VELKOR}>
-      <VelkorWorldEditor />
+      <OpenWorldProvider>
+        <VelkorWorldEditor />
+      </OpenWorldProvider>
     </WorldSettingsModeContext>
   ),
   'id',
@@ -64,7 +63,6 @@ export const EditVelkorWorldRoute = newForEachVisit(
 function VelkorWorldEditor() {
   const { t } = useTranslation('EditVelkorWorld');
   const { goBack } = useRouterApi();
-  useLoadWorld();
   const saveFirst = useSaveFirst();
   const world = useWorldSettingsData();
   const unlockTemplate = useFacetCallback(
@@ -124,33 +122,6 @@ function VelkorWorldEditor() {
       </Mount>
       <EditVelkorWorldModals />
     </WorldActionsContext>
-  );
-}
-
-/** Has the game look up the Velkor of the path, its world and the copies of it. */
-function useLoadWorld(): void {
-  const hasLoaded = useRef(false);
-  const records = [
-    useSharedFacet(velkorsWorldContextCommandsFacet),
-    useSharedFacet(velkorBackupsCommandsFacet),
-    useSharedFacet(velkorsWorldContextQueriesFacet),
-  ] as const;
-  const load = useFacetCallback(
-    (velkors, copies, { velkorId }) =>
-      (worldId: string) => {
-        // on the way back, changed settings stay, unless the game has turned to another Velkor meanwhile
-        if (hasLoaded.current && velkorId === worldId) return;
-        hasLoaded.current = true;
-        velkors.fetchVelkorsWorld(worldId);
-        copies.fetchBackups(worldId);
-      },
-    [],
-    records,
-  );
-  useVisitEffect(
-    ({ params: { id = '' } }) => void load(decodePathValue(id)),
-    [load],
-    [useFacetMap(() => true, [], records)],
   );
 }
 

@@ -1,7 +1,12 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { TaskState } from '#runtime/catalogue/enums';
-import { SaveVelkorWorldExitAction } from '#runtime/catalogue/velkorWorlds';
+import {
+  SaveVelkorWorldExitAction,
+  VelkorWorldEditorState,
+  VelkorWorldEditorStateStatus,
+  VelkorWorldFetchState,
+} from '#runtime/catalogue/velkorWorlds';
 import { testEngine } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, report, world } from '../../../../host/testing/showScreen';
@@ -86,25 +91,68 @@ test('changed settings stay while the player looks at the packs', async () => {
   expect(fetchWorld).not.toHaveBeenCalled();
 });
 
-test('back from a screen of another Velkor, the editor turns to its own again', async () => {
-  await show();
-  const shownId = () => world.read('zodired.velkorsWorldContextQueries').velkorId;
-  await vi.waitFor(() => expect(shownId()).toBe('71'));
-  const fetchWorld = vi.fn(world.read('zodired.velkorsWorldContextCommands').fetchVelkorsWorld);
-  world.change('zodired.velkorsWorldContextCommands', (commands) => {
-    commands.fetchVelkorsWorld = fetchWorld;
-  });
+const velkor = () => world.read('zodired.velkorsWorldContextQueries');
+
+const { FETCHING_WORLD, FAILED, WORLD_AVAILABLE } = VelkorWorldFetchState;
+
+// the states in which the player may leave the other Velkor
+test.each([WORLD_AVAILABLE, FETCHING_WORLD, FAILED])(
+  'back from a screen of another Velkor, the editor turns to its own again: %s',
+  async (state) => {
+    await show();
+    const { history } = world.read('core.router');
+    const fetchWorld = vi.fn(world.read('zodired.velkorsWorldContextCommands').fetchVelkorsWorld);
+    world.change('zodired.velkorsWorldContextCommands', (commands) => {
+      commands.fetchVelkorsWorld = fetchWorld;
+    });
+    history.push('/disconnected');
+    await frames(3);
+    history.goBack();
+    await frames(3);
+    history.push('/velkors/75/hub');
+    if (state === FAILED) world.endings.choose('Looking up a Velkor', 'GenericError');
+    fetchWorld('75');
+    await vi.waitFor(() => expect(velkor().state).toBe(state));
+    history.goBack();
+    await vi.waitFor(() => expect(velkor()).toMatchObject({ velkorId: '71', state: WORLD_AVAILABLE }));
+    await hear(/(Play|Open again) . Button/);
+    expect(fetchWorld.mock.calls).toEqual([['75'], ['71']]);
+  },
+);
+
+test('the question whether to save waits for its screen, and goes with the settings that it is about', async () => {
+  const save = await show();
   const { history } = world.read('core.router');
+  changeWorld();
+  pressGamepad('B');
+  await hear(/^Save your changes/);
   history.push('/disconnected');
-  await frames(3);
+  await vi.waitFor(() => expect(document.querySelector('.modal')).toBeNull());
   history.goBack();
-  await frames(3);
-  history.push('/velkors/75/hub');
-  fetchWorld('75');
-  await vi.waitFor(() => expect(shownId()).toBe('75'));
-  history.goBack();
-  await vi.waitFor(() => expect(shownId()).toBe('71'));
-  expect(fetchWorld.mock.calls).toEqual([['75'], ['71']]);
+  await vi.waitFor(() => find('.modal'));
+  history.push('/edit-velkor-world/75/general');
+  await vi.waitFor(() => expect(velkor().velkorId).toBe('75'));
+  await vi.waitFor(() => expect(document.querySelector('.modal')).toBeNull());
+  expect(save).not.toHaveBeenCalled();
+});
+
+test.each(['Resetting', 'Replacing'] as const)('settings are gone with their world: %s', async (work) => {
+  await show();
+  const fetchBackups = vi.fn();
+  world.change('zodired.velkorBackupsCommands', (commands) => {
+    commands.fetchBackups = fetchBackups;
+  });
+  changeWorld();
+  pressGamepad('B');
+  await hear(/^Save your changes/);
+  world.change('zodired.worldVelkorEditorQueries', (editor) => {
+    editor.velkorWorldEditorState = VelkorWorldEditorState[work];
+    editor.velkorWorldEditorStateStatus = VelkorWorldEditorStateStatus.Done;
+  });
+  await hear(/(Play|Open again) . Button/);
+  expect(fetchBackups.mock.calls).toEqual([['71']]);
+  pressGamepad('B');
+  await vi.waitFor(() => expect(currentPath()).toBe('/before'));
 });
 
 test('the rules of a world come from one of two places, and go back there', async () => {

@@ -18,8 +18,9 @@ const isIn =
   ({ velkorWorldEditorState, velkorWorldEditorStateStatus }: EditorState): boolean =>
     velkorWorldEditorState === state && velkorWorldEditorStateStatus === status;
 
-/** For `ShowInState`: the game is at this work, or has failed at it. */
+/** The game is at this work, has done it, or has failed at it. */
 export const isAt = isIn(VelkorWorldEditorStateStatus.InProgress);
+export const isDoneWith = isIn(VelkorWorldEditorStateStatus.Done);
 export const hasFailedAt = isIn(VelkorWorldEditorStateStatus.GenericError);
 
 /** Forgets how the last work has ended. */

@@ -1,12 +1,13 @@
+import { useContext } from 'react';
 import { SaveChangesModal } from '#menus/shared/dialogs/saveChangesModal';
 import { useRouteWorldId } from '#menus/worlds/page/worldId';
 import {
   type SaveVelkorWorldExitAction,
   worldVelkorEditorCommandsFacet,
-  worldVelkorEditorQueriesFacet,
 } from '#runtime/catalogue/velkorWorlds';
 import { useFacetCallback } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { OpenWorldContext } from './openWorldProvider';
 
 interface NextStep {
   /** What the game does by itself once it has saved the world. */
@@ -18,24 +19,20 @@ interface NextStep {
 
 /** Goes on, or asks first what to do with changed settings. */
 export function useSaveFirst(): (next: NextStep) => void {
-  const askToSave = SaveChangesModal.useShowModal();
+  const { hasChanges, ask } = useContext(OpenWorldContext);
   return useFacetCallback(
-    ({ velkorWorldHasBeenModified }, commands, worldId) =>
+    (commands, worldId, isChanged) =>
       ({ afterSaving, goOn, discard = goOn }: NextStep) => {
-        if (!velkorWorldHasBeenModified) {
+        if (!isChanged) {
           goOn();
           return;
         }
-        askToSave({
+        ask(SaveChangesModal, {
           saveChanges: () => commands.saveVelkorWorld(worldId, afterSaving),
           discardChanges: discard,
         });
       },
-    [askToSave],
-    [
-      useSharedFacet(worldVelkorEditorQueriesFacet),
-      useSharedFacet(worldVelkorEditorCommandsFacet),
-      useRouteWorldId(),
-    ],
+    [ask],
+    [useSharedFacet(worldVelkorEditorCommandsFacet), useRouteWorldId(), hasChanges],
   );
 }

@@ -35,16 +35,18 @@ export const EditVelkorWorldUnexpectedErrorModal = createMessageDialog<{ onClose
 
 interface ConfirmInputs {
   onConfirm(): void;
+  closeModal?(): void;
 }
 
 const createConfirmModal = (name: string) =>
-  createMessageDialog<ConfirmInputs>('EditVelkorWorld.ConfirmModals', ({ onConfirm }) => ({
+  createMessageDialog<ConfirmInputs>('EditVelkorWorld.ConfirmModals', ({ onConfirm, closeModal }) => ({
     title: `.${name}.title`,
     texts: [`.${name}.message1`, `.${name}.message2`],
     buttons: [
       { label: '.confirm', variant: 'primary', alias: `edit-velkor-confirm-${name}`, onClick: onConfirm },
       { label: '.cancel' },
     ],
+    onClose: closeModal,
   }));
 
 export const ConfirmResetVelkorWorldModal = createConfirmModal('reset');

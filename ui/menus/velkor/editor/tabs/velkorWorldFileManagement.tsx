@@ -1,3 +1,4 @@
+import { useContext } from 'react';
 import { Button } from '#controls/button/button';
 import { ButtonPanel } from '#kit/controls/buttonPanel/buttonPanel';
 import { ProgressSpinnerModal } from '#kit/messages/progressSpinnerModal';
@@ -16,7 +17,6 @@ import {
   VelkorWorldEditorState,
   velkorBackupsCommandsFacet,
   velkorBackupsQueriesFacet,
-  velkorsWorldContextCommandsFacet,
   velkorsWorldContextQueriesFacet,
   worldVelkorEditorCommandsFacet,
   worldVelkorEditorQueriesFacet,
@@ -33,6 +33,7 @@ import {
   VelkorResetErrorModal,
 } from '../dialogs/editorModals';
 import { hasFailedAt, isAt } from '../editorState';
+import { OpenWorldContext } from '../openWorldProvider';
 import { useSaveFirst } from '../saveFirst';
 
 /** Starts the Velkor's world over, exchanges it for another, or copies it to this device. */
@@ -79,53 +80,53 @@ export function VelkorWorldFileManagement() {
 }
 
 function useReset(): () => void {
-  const confirm = ConfirmResetVelkorWorldModal.useShowModal();
-  const reset = useFacetCallback(
-    (commands, worldId) => () => commands.resetVelkorWorld(worldId),
-    [],
+  const { ask } = useContext(OpenWorldContext);
+  return useFacetCallback(
+    (commands, worldId) => () =>
+      ask(ConfirmResetVelkorWorldModal, { onConfirm: () => commands.resetVelkorWorld(worldId) }),
+    [ask],
     [useSharedFacet(worldVelkorEditorCommandsFacet), useRouteWorldId()],
   );
-  return () => confirm({ onConfirm: reset });
 }
 
 function useReplace(): () => void {
   const { push } = useRouterApi();
-  const confirm = ConfirmReplaceVelkorWorldModal.useShowModal();
-  const replace = useFacetCallback(
+  const { ask } = useContext(OpenWorldContext);
+  return useFacetCallback(
     ({ activeSlotIndex }, worldId) =>
       () =>
-        push(path`/velkors-replace-world?velkorId=${worldId}&slotId=${activeSlotIndex}`),
-    [push],
+        ask(ConfirmReplaceVelkorWorldModal, {
+          onConfirm: () => push(path`/velkors-replace-world?velkorId=${worldId}&slotId=${activeSlotIndex}`),
+        }),
+    [push, ask],
     [useSharedFacet(velkorsWorldContextQueriesFacet), useRouteWorldId()],
   );
-  return () => confirm({ onConfirm: replace });
 }
 
 /** The game copies what it has saved: changed settings are saved first, or given up. */
 function useDownload(): () => void {
   const saveFirst = useSaveFirst();
-  const worldId = useRouteWorldId();
-  const download = useFacetCallback(
-    (commands, { velkorName, activeSlotIndex }, id) =>
-      () =>
-        commands.downloadVelkorWorld(id, velkorName, activeSlotIndex),
-    [],
-    [useSharedFacet(velkorBackupsCommandsFacet), useSharedFacet(velkorsWorldContextQueriesFacet), worldId],
-  );
-  const reload = useFacetCallback(
-    (commands, id) => () => commands.fetchVelkorsWorld(id),
-    [],
-    [useSharedFacet(velkorsWorldContextCommandsFacet), worldId],
-  );
-  return () =>
-    saveFirst({
-      afterSaving: SaveVelkorWorldExitAction.DownloadWorld,
-      goOn: download,
-      discard() {
-        download();
-        reload();
+  const { reload } = useContext(OpenWorldContext);
+  return useFacetCallback(
+    (commands, { velkorName, activeSlotIndex }, worldId) =>
+      () => {
+        const download = () => commands.downloadVelkorWorld(worldId, velkorName, activeSlotIndex);
+        saveFirst({
+          afterSaving: SaveVelkorWorldExitAction.DownloadWorld,
+          goOn: download,
+          discard() {
+            download();
+            reload();
+          },
+        });
       },
-    });
+    [saveFirst, reload],
+    [
+      useSharedFacet(velkorBackupsCommandsFacet),
+      useSharedFacet(velkorsWorldContextQueriesFacet),
+      useRouteWorldId(),
+    ],
+  );
 }
 
 const isResetting = isAt(VelkorWorldEditorState.Resetting);

@@ -1,0 +1,49 @@
+import { createContext, type PropsWithChildren, type ReactNode, useCallback } from 'react';
+import type { ModalKind } from '#controls/modal/modalManager';
+import { ShowWhile } from '#kit/messages/showWhile';
+import { UnwrapFacet } from '#runtime/facets/components';
+import { useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { createStaticFacet, type Facet } from '#runtime/facets/values';
+import { type Progress, useOpenWorld } from './openWorld';
+import { useHasChanges } from './unsavedChanges';
+
+interface OpenWorld {
+  progress: Facet<Progress>;
+  hasChanges: Facet<boolean>;
+  /** Gives up what the player has changed. */
+  reload(): void;
+  /** For a question about the world: it waits while another screen is shown, and goes when the world does. */
+  ask<P extends { closeModal?(): void }>(kind: ModalKind<P>, inputs: P): void;
+}
+
+export const OpenWorldContext = createContext<OpenWorld>({
+  progress: createStaticFacet('loading'),
+  hasChanges: createStaticFacet(false as boolean),
+  reload() {},
+  ask() {},
+});
+
+/** The world of the Velkor whose editor is inside. */
+export function OpenWorldProvider({ children }: PropsWithChildren) {
+  const [progress, reload] = useOpenWorld();
+  const [question, setQuestion] = useFacetState<ReactNode>(null);
+  const ask = useCallback<OpenWorld['ask']>(
+    ({ Component }, inputs) => setQuestion(<Component {...inputs} closeModal={() => setQuestion(null)} />),
+    [setQuestion],
+  );
+  useFacetEffect(
+    (current) => {
+      if (current !== 'open') setQuestion(null);
+    },
+    [setQuestion],
+    [progress],
+  );
+  return (
+    <OpenWorldContext value={{ progress, hasChanges: useHasChanges(progress), reload, ask }}>
+      {children}
+      <ShowWhile is={useFacetMap((shown) => shown !== null, [], [question])}>
+        <UnwrapFacet data={question}>{(shown) => shown}</UnwrapFacet>
+      </ShowWhile>
+    </OpenWorldContext>
+  );
+}
