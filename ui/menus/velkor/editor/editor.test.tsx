@@ -155,6 +155,15 @@ test.each(['Resetting', 'Replacing'] as const)('settings are gone with their wor
   await vi.waitFor(() => expect(currentPath()).toBe('/before'));
 });
 
+test('a change counts before the game has told of it', async () => {
+  await show();
+  await vi.waitFor(() => expect(velkor().state).toBe(WORLD_AVAILABLE));
+  vi.spyOn(testEngine, 'answerSoon').mockImplementation(() => {});
+  await userEvent.click(page.getByText('Creative', { exact: true }));
+  pressGamepad('B');
+  await vi.waitFor(() => expect(find('.modal').textContent).toContain('Save your changes'));
+});
+
 test('the rules of a world come from one of two places, and go back there', async () => {
   await show('/edit-velkor-world/71/advanced');
   const rule = page.getByText('Show coordinates', { exact: true });
