@@ -105,19 +105,26 @@ test('back leads from the subscriptions to the Velkors, and from there out', asy
   await vi.waitFor(() => expect(currentPath()).toBe('/before'));
 });
 
-test('a slot with a world is asked about, and given to the upload once', async () => {
+/** Shows the slots of the Velkor 71, the first of which holds a world. */
+async function showSlots() {
   showRoute('/velkors-choose-slot/:id', ChooseSlotRoute, '/velkors-choose-slot/71');
+  await hear(/Windmill Hill . Button . Slot 1/);
+}
+
+test('a slot with a world is asked about, and given to the upload once', async () => {
+  await showSlots();
   const upload = vi.fn();
   world.change('zodired.VelkorWorldUploaderFacet', (uploader) => {
     uploader.setPreviewVelkorForUpload = upload;
   });
-  world.change('zodired.worldEditor', (editor) => {
-    editor.currentWorldId = 'w1';
-  });
+  // the game has closed the world while the player looked at another one
+  const { history } = world.read('core.router');
+  for (const path of ['/edit-world/w1/general', '/velkors-choose-slot/71']) history.push(path);
+  spoken.length = 0;
   await hear(/Windmill Hill . Button . Slot 1/);
   pressGamepad('A');
   await hear(/^Replace this world/);
-  pressGamepad('UP', 'A');
+  pressGamepad('UP', 'A', 'A');
   await vi.waitFor(() => expect(upload.mock.calls).toEqual([['71']]));
 });
 

@@ -1,5 +1,4 @@
 import { useContext } from 'react';
-import type { RouterHistory } from '#runtime/catalogue/runtimeServices';
 import { createNewWorldFacet, worldEditorFacet } from '#runtime/catalogue/worldCreation';
 import { useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
@@ -8,17 +7,16 @@ import { RouterHistoryContext } from '#runtime/services/routing';
 
 const worldPages = /^\/(create-new|edit)-world\//;
 
-/** Whether the last page of a world on the way here is that of a new one. */
-const comesFromNewWorld = ({ list }: RouterHistory): boolean =>
-  list
-    .filter(({ pathname }) => worldPages.test(pathname))
-    .at(-1)
-    ?.pathname.startsWith('/create-new-world') ?? false;
-
-/** A stored world waits to be uploaded. One may also be open only because its settings lie below those of a new one. */
+/**
+ * A stored world waits to be uploaded. The last page of a world on the way here tells: the game may have closed that
+ * world for another one, or still hold one open whose settings lie below those of a new one.
+ */
 export const useHasStoredWorld = (): Facet<boolean> =>
   useFacetMap(
-    ({ currentWorldId }, history) => currentWorldId !== 'uninitialized' && !comesFromNewWorld(history),
+    ({ currentWorldId }, { list }) => {
+      const origin = list.filter(({ pathname }) => worldPages.test(pathname)).at(-1);
+      return origin ? origin.pathname.startsWith('/edit-world/') : currentWorldId !== 'uninitialized';
+    },
     [],
     [useSharedFacet(worldEditorFacet), useContext(RouterHistoryContext)],
   );
