@@ -1,4 +1,3 @@
-import { hasCreationFailed } from '#menus/worlds/create/creationError';
 import { TaskState } from '#runtime/catalogue/enums';
 import { velkorWorldUploaderFacet } from '#runtime/catalogue/velkorWorlds';
 import { createNewWorldFacet } from '#runtime/catalogue/worldCreation';
@@ -18,10 +17,10 @@ export function useArrival(stepsToWorld: number) {
   const uploader = useSharedFacet(velkorWorldUploaderFacet);
   const [isAwaited, setIsAwaited] = useFacetState(false);
   useFacetEffect(
-    (awaits, isOnScreen, isStored, { uploadWorldToVelkorTaskState }, newWorld) => {
+    (awaits, isOnScreen, isStored, { uploadWorldToVelkorTaskState }, { isCreatingWorld }) => {
       const isOver = isStored
         ? isOnScreen && uploadWorldToVelkorTaskState !== TaskState.RUNNING
-        : !isOnScreen || hasCreationFailed(newWorld);
+        : !isCreatingWorld;
       if (!awaits || !isOver) return;
       setIsAwaited(false);
       if (isStored) go(-stepsToWorld);

@@ -128,6 +128,18 @@ test('a slot with a world is asked about, and given to the upload once', async (
   await vi.waitFor(() => expect(upload.mock.calls).toEqual([['71']]));
 });
 
+test('whoever comes back from their new world on the Velkor can go back', async () => {
+  await showSlots();
+  const enter = vi.spyOn(world, 'onEnter');
+  pressGamepad('A');
+  await hear(/^Replace this world/);
+  pressGamepad('UP', 'A');
+  await vi.waitFor(() => expect(enter).toHaveBeenCalled());
+  await vi.waitFor(() => expect(document.body.textContent).toContain('The Sandpit'));
+  pressGamepad('B');
+  await vi.waitFor(() => expect(currentPath()).toBe('/before'));
+});
+
 test('a stored world is uploaded once, and the page that it comes from tells what became of it', async () => {
   const createWorld = showSubscriptions();
   const upload = vi.fn();
