@@ -128,6 +128,19 @@ test('a slot with a world is asked about, and given to the upload once', async (
   await vi.waitFor(() => expect(upload.mock.calls).toEqual([['71']]));
 });
 
+test('a slot that was chosen on another Velkor counts for none of this one', async () => {
+  await showSlots();
+  world.change('zodired.velkorSlots', (slots) => {
+    slots.isSlotSelected = true;
+  });
+  world.read('core.router').history.replace('/velkors-choose-slot/75');
+  await vi.waitFor(() => expect(spoken).toContain('Choose a place on Behind the Hedge'));
+  await hear(/Windmill Hill . Button . Slot 1/);
+  pressGamepad('A');
+  await hear(/^Replace this world/);
+  expect(world.read('zodired.createNewWorld').isCreatingWorld).toBe(false);
+});
+
 test('whoever comes back from their new world on the Velkor can go back', async () => {
   await showSlots();
   const enter = vi.spyOn(world, 'onEnter');

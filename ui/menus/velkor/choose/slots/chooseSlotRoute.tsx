@@ -88,7 +88,14 @@ interface SlotDialogsProps {
 
 function SlotDialogs({ isSelecting, onReset }: SlotDialogsProps) {
   const slots = useSharedFacet(velkorSlotsFacet);
-  const confirm = useFacetCallback((picker) => () => picker.confirm(), [], [slots]);
+  const confirm = useFacetCallback(
+    (picker) => () => {
+      // the dialog may still stand when it has been answered
+      if (picker.isShowingConfirmationModal) picker.confirm();
+    },
+    [],
+    [slots],
+  );
   return (
     <>
       <ShowWhile
@@ -122,6 +129,8 @@ function useLoadSlots(): () => void {
   const velkorId = useRouteWorldId();
   useEffectUntilDone(
     (picker, id) => {
+      // or a slot that was chosen on another Velkor would count as the one chosen here
+      picker.reset();
       picker.getSelectedVelkorDetails(id);
       return true;
     },
@@ -140,9 +149,9 @@ function useHandOver({ state, reset }: ReturnType<typeof useChooseSlotState>, on
   const handOver = useFacetCallback(
     (id, isStored, upload, newWorld) => () => {
       reset();
-      onHandOver();
       if (isStored) upload.setPreviewVelkorForUpload(id);
       else newWorld.createWorldOnPreviewVelkor(id);
+      onHandOver();
     },
     [reset, onHandOver],
     [velkorId, hasStoredWorld, uploader, creation],
