@@ -1,8 +1,10 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { TaskState, VelkorsListState } from '#runtime/catalogue/enums';
 import { CreateOnVelkorsError } from '#runtime/catalogue/worldCreation';
+import { testEngine } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, spoken, world } from '../../../../host/testing/showScreen';
+import { frames } from '../../../../host/testing/time';
 import { ChooseVelkorRoute } from './chooseVelkorRoute';
 import { CreatePreviewVelkorWithOnlyOneSubscriptionRoute } from './createPreviewVelkorWithOnlyOneSubscriptionRoute';
 import { ChooseSlotRoute } from './slots/chooseSlotRoute';
@@ -43,6 +45,26 @@ test('a new world goes onto the Velkor also while a stored one is still open bel
   await hear(/^Activate a preview Velkor .* Not now/);
   pressGamepad('UP', 'A');
   await vi.waitFor(() => expect(createWorld.mock.calls).toEqual([['78']]));
+});
+
+test('whoever presses again before the game tells of its work starts nothing else', async () => {
+  showSubscriptions();
+  const commands: string[] = [];
+  world.onCommand = (_record, member) => {
+    if (/^(create|select|activate)/.test(member)) commands.push(member);
+  };
+  onTestFinished(() => {
+    world.onCommand = () => {};
+  });
+  await hear(/^Subscription 1/);
+  pressGamepad('A');
+  await hear(/^Activate a preview Velkor .* Not now/);
+  vi.spyOn(testEngine, 'answerSoon').mockImplementation(() => {});
+  pressGamepad('UP', 'A');
+  await vi.waitFor(() => expect(document.querySelector('.modal')).toBeNull());
+  pressGamepad('A');
+  await frames(5);
+  expect(commands).toEqual(['createPreviewVelkorFromSubscriptionId', 'activateNewPreviewVelkor']);
 });
 
 test('whoever claims a preview Velkor without a world goes back, and no later world goes onto it unasked', async () => {

@@ -29,7 +29,7 @@ import {
 } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useIsOnScreen, useRouterApi } from '#runtime/services/routing';
-import { isCreationIn } from './previewVelkorCreation';
+import { isCreationIn, isRunning } from './previewVelkorCreation';
 
 const isRunningWith =
   (result: PreviewVelkorCreationResult) =>
@@ -63,8 +63,8 @@ export const CreatePreviewVelkorWithOnlyOneSubscriptionRoute = newForEachVisit((
   useEffectUntilDone(
     ({ state }, [subscription], creation) => {
       if (state === VelkorsListState.Loading || !subscription) return false;
-      setIsAsked(true);
       creation.createPreviewVelkorFromSubscriptionId(`${subscription.id}`);
+      setIsAsked(true);
       return true;
     },
     [setIsAsked],
@@ -139,7 +139,13 @@ export const CreatePreviewVelkorWithOnlyOneSubscriptionRoute = newForEachVisit((
       <ShowWhile is={useFacetMap((current) => current !== 'none', [], [obstacle])}>
         <UnwrapFacet data={obstacle}>{(current) => obstacleDialogs[current]}</UnwrapFacet>
       </ShowWhile>
-      <ShowWhile is={useFacetMap((asks, current) => asks && current === 'none', [], [isAsked, obstacle])}>
+      <ShowWhile
+        is={useFacetMap(
+          (asks, current, creation) => asks && current === 'none' && !isRunning(creation),
+          [],
+          [isAsked, obstacle, preview],
+        )}
+      >
         <CreatePreviewVelkorModal.Component onConfirm={activate} onClose={giveUp} />
       </ShowWhile>
       <ShowInState of={createPreviewVelkorFacet} is={isCreating}>

@@ -22,7 +22,7 @@ export const isCreationIn =
   (state: TaskState) =>
   ({ createPreviewVelkorFromSubscriptionTaskState }: Creation): boolean =>
     createPreviewVelkorFromSubscriptionTaskState === state;
-const isRunning = isCreationIn(TaskState.RUNNING);
+export const isRunning = isCreationIn(TaskState.RUNNING);
 const hasFailed = isCreationIn(TaskState.FAILED);
 const isDone = isCreationIn(TaskState.DONE);
 
@@ -55,7 +55,7 @@ export function PreviewVelkorDialogs({ isAsked, onAnswered }: PreviewVelkorDialo
   );
   return (
     <>
-      <ShowWhile is={isAsked}>
+      <ShowWhile is={useFacetMap((asks, creation) => asks && !isRunning(creation), [], [isAsked, preview])}>
         <CreatePreviewVelkorModal.Component onConfirm={activate} onClose={giveUp} />
       </ShowWhile>
       <ShowInState of={createPreviewVelkorFacet} is={hasFailed}>
@@ -71,7 +71,7 @@ export function PreviewVelkorDialogs({ isAsked, onAnswered }: PreviewVelkorDialo
 interface HandOverInputs {
   /** To this very preview Velkor: the game may still tell of one from before. */
   hasAgreed: Facet<boolean>;
-  /** Runs first. Whoever only wanted the Velkor has no world for it. */
+  /** Whoever only wanted the Velkor has no world for it. */
   onDone(hasWorld: boolean): void;
 }
 
@@ -88,9 +88,9 @@ export function useHandOverOfPreviewVelkor({ hasAgreed, onDone }: HandOverInputs
     (velkor, newWorld, upload, isNew, isStored) => () => {
       const id = velkor.getCreatedPreviewVelkorId();
       velkor.reset();
-      tellOwner(isNew || isStored);
       if (isNew) newWorld.createWorldOnPreviewVelkor(id);
       else if (isStored) upload.setPreviewVelkorForUpload(id);
+      tellOwner(isNew || isStored);
     },
     [tellOwner],
     [preview, creation, uploader, isCreating, isUploading],

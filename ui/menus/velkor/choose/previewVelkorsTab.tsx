@@ -35,7 +35,7 @@ function PreviewVelkor({ itemFacet, index, listLengthFacet }: DeferredListItem<V
     ({ id }, isUploading, isCreating, creation) =>
       () => {
         if (isUploading) push(path`/velkors-choose-slot/${id}`);
-        else if (isCreating) creation.selectVelkorToCreateOn(`${id}`);
+        else if (isCreating && !creation.isCreatingWorld) creation.selectVelkorToCreateOn(`${id}`);
       },
     [push],
     [itemFacet, useHasStoredWorld(), useHasNewWorld(), useSharedFacet(createNewWorldFacet)],

@@ -5,6 +5,7 @@ import { createPreviewVelkorFacet } from '#runtime/catalogue/velkorWorlds';
 import { useFacetCallback } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { ChooseVelkorListItem } from './chooseVelkorListItem';
+import { isRunning } from './previewVelkorCreation';
 import { VelkorChoiceList } from './velkorChoiceList';
 
 interface VelkorSubscriptionsTabProps {
@@ -34,8 +35,10 @@ function Subscription({
   const createVelkor = useFacetCallback(
     ({ id }, preview) =>
       () => {
-        onItemClick();
+        // the player may not see yet that the game is at work
+        if (isRunning(preview)) return;
         preview.createPreviewVelkorFromSubscriptionId(`${id}`);
+        onItemClick();
       },
     [onItemClick],
     [itemFacet, useSharedFacet(createPreviewVelkorFacet)],
