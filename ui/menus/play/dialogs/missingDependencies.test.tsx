@@ -5,6 +5,7 @@ import { PackDownloadStatus, TemplateDownloadStatus } from '#runtime/catalogue/t
 import { createStaticFacet } from '#runtime/facets/values';
 import { showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, report, spoken, world } from '../../../../host/testing/showScreen';
+import { playedWorldId } from '../start/playedWorld';
 import { useStartLocalWorld } from '../start/startLocalWorld';
 import { fetchProgress, isFetching } from './dependencyDownload';
 import { MissingDependencies } from './missingDependencies';
@@ -26,6 +27,7 @@ async function play() {
   const did = vi.spyOn(report, 'did');
   onTestFinished(() => did.mockRestore());
   world.downloaded.clear();
+  playedWorldId.set('w7');
   showRoute('/play', Screen, '/play');
   await hear('Play . Button .');
   pressGamepad('A');

@@ -3,18 +3,19 @@ import { useSnackbar } from '#kit/shared/snackbar';
 import { PacksLoadingModal } from '#menus/worlds/dialogs/packsLoadingModal';
 import { hasDownloadFailed } from '#menus/worlds/templates/operations/templateOperationErrorKind';
 import { TemplateOperationsError } from '#menus/worlds/templates/operations/templateOperationsError';
-import { StartWorldResult, worldStartupFacet } from '#runtime/catalogue/localWorlds';
+import { worldStartupFacet } from '#runtime/catalogue/localWorlds';
 import { worldTemplateOperationsFacet } from '#runtime/catalogue/templatesAndPacks';
 import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
 import { useTranslation } from '#runtime/services/translation';
 import { useDownloadThenStartWorld } from '../start/downloadThenStartWorld';
+import { useLacksDependencies } from '../start/playedWorld';
 import { MissingDependenciesModal } from './missingDependenciesModal';
 import { usePacksLoading } from './packsLoading';
 
 interface MissingDependenciesProps {
-  /** The world that was to start; null or empty for none. */
+  /** The world that the screen may start; null or empty for none. */
   worldId: Facet<string | null>;
   onClose?(): void;
 }
@@ -43,12 +44,7 @@ export function MissingDependencies({ worldId, onClose }: MissingDependenciesPro
     [onClose],
     [startup],
   );
-  const isMissing = useFacetMap(
-    (id, { startLocalWorldResult }) =>
-      Boolean(id) && startLocalWorldResult === StartWorldResult.MissingDependencies,
-    [],
-    [worldId, startup],
-  );
+  const isMissing = useLacksDependencies(worldId);
   return (
     <>
       <ShowWhile is={isMissing}>

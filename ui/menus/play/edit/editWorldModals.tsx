@@ -7,7 +7,7 @@ import { SavingWorldModal } from '#menus/shared/dialogs/savingWorldModal';
 import { VelkorJoinErrorModals } from '#menus/velkor/join/velkorJoinErrorModals';
 import { useRouteWorldId } from '#menus/worlds/page/worldId';
 import { JoinVelkorSource, TaskState } from '#runtime/catalogue/enums';
-import { StartWorldResult, worldOperationsFacet, worldStartupFacet } from '#runtime/catalogue/localWorlds';
+import { worldOperationsFacet, worldStartupFacet } from '#runtime/catalogue/localWorlds';
 import { JoinVelkorResult, networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
 import { PackDownloadStatus, worldPackagesFacet } from '#runtime/catalogue/templatesAndPacks';
 import { velkorWorldUploaderFacet } from '#runtime/catalogue/velkorWorlds';
@@ -21,6 +21,7 @@ import { useVisitEffect } from '#runtime/services/visit';
 import { EditWorldErrorModal, isDuplicateError } from '../dialogs/editWorldErrorModal';
 import { havePacksFailed } from '../dialogs/packDownloadErrorModal';
 import { hasStartFailed } from '../dialogs/unexpectedLaunchErrorModal';
+import { useLacksDependencies } from '../start/playedWorld';
 import { StartDialogs } from '../start/startDialogs';
 import { EDIT_WORLD } from './editorSteps';
 import { DuplicatingWorldModal, MakeInfiniteProgressModal } from './progressModals';
@@ -76,11 +77,10 @@ function PackDownload() {
     <ShowWhile
       behind
       is={useFacetMap(
-        ({ packDownloadTaskState: state }, { startLocalWorldResult }) =>
-          (state === RUNNING || state === DONE) &&
-          startLocalWorldResult !== StartWorldResult.MissingDependencies,
+        ({ packDownloadTaskState: state }, lacksDependencies) =>
+          (state === RUNNING || state === DONE) && !lacksDependencies,
         [],
-        [packages, useSharedFacet(worldStartupFacet)],
+        [packages, useLacksDependencies(useRouteWorldId())],
       )}
     >
       <PackDownloadProgressModal.Component
@@ -110,7 +110,6 @@ const shownErrors = [
 /** Reports all errors that are shown whenever one comes or goes. */
 function useErrorTelemetry(): void {
   const recordModal = useModalShownTelemetry();
-  const startup = useSharedFacet(worldStartupFacet);
   const hasJoinFailed = useFacetMap(
     ({ joinVelkorResult: result }, platform) =>
       isSet(result) &&
@@ -131,17 +130,13 @@ function useErrorTelemetry(): void {
       useHasEditingFailed(),
       hasJoinFailed,
       useFacetMap(havePacksFailed, [], [useSharedFacet(worldPackagesFacet)]),
-      useFacetMap(hasStartFailed, [], [startup]),
+      useFacetMap(hasStartFailed, [], [useSharedFacet(worldStartupFacet)]),
       useFacetMap(
         ({ uploadWorldToVelkorError }) => isSet(uploadWorldToVelkorError),
         [],
         [useSharedFacet(velkorWorldUploaderFacet)],
       ),
-      useFacetMap(
-        ({ startLocalWorldResult }) => startLocalWorldResult === StartWorldResult.MissingDependencies,
-        [],
-        [startup],
-      ),
+      useLacksDependencies(useRouteWorldId()),
     ],
   );
 }

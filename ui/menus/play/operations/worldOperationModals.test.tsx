@@ -8,6 +8,7 @@ import { createStaticFacet } from '#runtime/facets/values';
 import { showRoute } from '../../../../host/testing/showRoute';
 import { pressGamepad, world } from '../../../../host/testing/showScreen';
 import { textOf } from '../../../../host/ui/world/texts';
+import { playedWorldId } from '../start/playedWorld';
 import { SelectedWorldContext } from '../worlds/selectedWorld';
 import { WorldOperationModals } from './worldOperationModals';
 
@@ -17,7 +18,10 @@ const Worlds = () => (
     <WorldOperationModals />
   </SelectedWorldContext>
 );
-const show = () => showRoute('/play/:tab', Worlds, '/play/all');
+function show() {
+  playedWorldId.set('w7');
+  showRoute('/play/:tab', Worlds, '/play/all');
+}
 
 const dialog = () => document.querySelector('.modal')?.textContent ?? '';
 const says = (key: string) => vi.waitFor(() => expect(dialog()).toContain(textOf(`kwui.${key}`)));
@@ -80,6 +84,13 @@ test.each([
   [
     'an import that the player has stopped',
     () => importWorld({ result: ImportWorldResult.InterruptedByUser }),
+  ],
+  [
+    'what another world lacks than the one that was pressed here',
+    () => {
+      playedWorldId.set('w2');
+      start(StartWorldResult.MissingDependencies);
+    },
   ],
   ['an import without progress', () => importWorld({ state: OperationState.InProgress, progress: 0 })],
 ])('no dialog tells of %s', (_, report) => {

@@ -9,6 +9,7 @@ import { useRouterApi } from '#runtime/services/routing';
 import { useTaskRunner } from '#runtime/services/taskRunner';
 import { useIfShown } from '#runtime/services/visit';
 import { findObstacle } from './obstacles';
+import { playedWorldId } from './playedWorld';
 import { useStartStep } from './startLocalWorld';
 import {
   ExperimentalWorldLoadingModal,
@@ -38,6 +39,7 @@ export function usePlayLocalWorld(
       function* (world: LocalWorld | undefined) {
         if (!world) return;
         const { id } = world;
+        playedWorldId.set(id);
         onPlay?.(id);
         const situation = {
           currentInputType: input.currentInputType,
