@@ -38,7 +38,8 @@ export function worldCreation(world: World, report: Report) {
   };
   // a world that was not made is forgotten with its screen; the seeds have one of their own
   world.onLeave = (path, next) => {
-    if (path.startsWith(SCREEN) && path !== SEEDS && !next.startsWith(SCREEN)) creation.set(newWorld());
+    if (path.startsWith(SCREEN) && path !== SEEDS && !next.startsWith(SCREEN))
+      creation.set({ ...newWorld(), applyTemplateTaskState: TaskState.IDLE });
   };
   const create = () => {
     if (read().isCreatingWorld) return;

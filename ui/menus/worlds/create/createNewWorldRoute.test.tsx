@@ -7,7 +7,7 @@ import type { WorldData } from '#runtime/catalogue/worldCreation';
 import { testEngine } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, switchDevice, world } from '../../../../host/testing/showScreen';
-import { holdTimers, passTime } from '../../../../host/testing/time';
+import { frames, holdTimers, passTime } from '../../../../host/testing/time';
 import { CreateNewWorldRoute } from './createNewWorldRoute';
 
 const route = '/create-new-world/:tab/:worldTemplateId?';
@@ -96,6 +96,29 @@ test('a template leaves the path also if another screen lies on top when it is t
   history.goBack();
   await passTime(100);
   expect([currentPath(), templates()]).toEqual(['/create-new-world/general', 1]);
+});
+
+test('a press that comes before the page tells of the template makes no world without it', async () => {
+  show();
+  await hear(/^Create new world . Menu . Create/);
+  const answers: (() => void)[] = [];
+  const answerSoon = vi
+    .spyOn(testEngine, 'answerSoon')
+    .mockImplementation((answer) => void answers.push(answer));
+  const onCommand = vi.spyOn(world, 'onCommand');
+  onTestFinished(() => {
+    answerSoon.mockRestore();
+    onCommand.mockRestore();
+  });
+  const { history } = world.read('core.router');
+  history.push('/create-new-world/general/o2');
+  for (const answer of answers.splice(0)) answer();
+  await vi.waitFor(() =>
+    expect(onCommand).toHaveBeenCalledWith('zodired.createNewWorld', 'applyTemplate', 'o2'),
+  );
+  find('[data-testid="create-world"]').click();
+  await frames(3);
+  expect(onCommand).not.toHaveBeenCalledWith('zodired.createNewWorld', 'createWorld');
 });
 
 test('closing a question of the game gives the answer that changes nothing', async () => {

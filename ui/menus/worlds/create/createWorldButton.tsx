@@ -1,6 +1,7 @@
 import { Button } from '#controls/button/button';
 import { HardcoreModeWorldWarningModal } from '#menus/shared/dialogs/hardcoreModeWorldWarningModal';
 import { InputMethod } from '#runtime/catalogue/deviceEnums';
+import { TaskState } from '#runtime/catalogue/enums';
 import { optionsFacet } from '#runtime/catalogue/gameOptions';
 import { notificationOptionsFacet } from '#runtime/catalogue/messages';
 import { inputFacet } from '#runtime/catalogue/runtimeServices';
@@ -44,8 +45,10 @@ export function CreateWorldButton() {
   const hardcoreWarning = HardcoreModeWorldWarningModal.useModal();
   const create = useCreateOrChooseControls();
   const warnOrCreate = useFacetCallback(
-    ({ worldData }, { doNotShowHardcoreModeWarning }) =>
+    ({ worldData, applyTemplateTaskState }, { doNotShowHardcoreModeWarning }) =>
       () => {
+        // before the page shows that the settings are about to change
+        if (applyTemplateTaskState === TaskState.RUNNING) return;
         if (worldData.achievementsDisabled) achievementsWarning.show();
         else if (worldData.general.isHardcore && !doNotShowHardcoreModeWarning) hardcoreWarning.show();
         else create();
