@@ -39,14 +39,13 @@ export function worldEditor(world: World) {
       },
     };
   };
-  const save = () => {
-    const { currentWorldId, worldData } = world.read('zodired.worldEditor');
-    const { worldName: name, gameMode, isHardcore } = worldData.general;
-    saved.set(currentWorldId, JSON.stringify(worldData));
+  const save = (worldId: string, settings: string) => {
+    const { worldName: name, gameMode, isHardcore } = readWorldData(settings).general;
+    saved.set(worldId, settings);
     world.change('zodired.localWorldList', ({ localWorlds }) => {
-      const stored = localWorlds.find(({ id }) => id === currentWorldId);
+      const stored = localWorlds.find(({ id }) => id === worldId);
       if (stored) Object.assign(stored, { name, gameMode, isHardcore });
-      else localWorlds.unshift(newLocalWorld(currentWorldId, name, gameMode));
+      else localWorlds.unshift(newLocalWorld(worldId, name, gameMode));
     });
   };
 
@@ -79,14 +78,17 @@ export function worldEditor(world: World) {
           loadWorldError: null,
         }),
       reloadWorld: (id) => editor.set(open(id)),
-      saveLocalWorld: () =>
+      saveLocalWorld(id) {
+        // another world may be open when it is done
+        const settings = JSON.stringify(world.read('zodired.worldEditor').worldData);
         editor.run('saveLocalWorldTaskState', () => {
           const saveLocalWorldError = endOfSaving();
           if (saveLocalWorldError !== undefined)
             return { saveLocalWorldError, saveLocalWorldTaskState: TaskState.FAILED };
-          save();
+          save(id, settings);
           return {};
-        }),
+        });
+      },
       clearSaveLocalWorldTaskState: () => editor.clear('saveLocalWorldTaskState', 'saveLocalWorldError'),
       addWorld: () => editor.set(open(`w${Date.now()}`)),
     },
