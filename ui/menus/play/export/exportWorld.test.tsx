@@ -1,8 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { ExportWorldStatus } from '#runtime/catalogue/localWorlds';
+import { ExportWorldResult, ExportWorldStatus } from '#runtime/catalogue/localWorlds';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { frames } from '../../../../host/testing/time';
 import { ExportWorldRoute } from './exportWorldRoute';
 
 const press = (text: string) => userEvent.click(page.getByText(text, { exact: true }).last());
@@ -60,6 +61,22 @@ test('what came of one export says nothing about the next', async () => {
   history.push('/export-world/w2/regular');
   await vi.waitFor(() => expect(document.body.textContent).not.toContain('could not be exported'));
   expect(world.read('zodired.worldOperations').exportWorldResult).toBe(null);
+});
+
+test('the end of one export doesn’t take the player away from the next', async () => {
+  await show('regular');
+  world.stepMs = Number.POSITIVE_INFINITY;
+  await press('Export');
+  world.read('core.router').history.push('/export-world/w2/regular');
+  await frames(3);
+  world.change('zodired.worldOperations', (operations) =>
+    Object.assign(operations, {
+      exportWorldStatus: ExportWorldStatus.Idle,
+      exportWorldResult: ExportWorldResult.Ok,
+    }),
+  );
+  await frames(3);
+  expect(currentPath()).toBe('/export-world/w2/regular');
 });
 
 test('while the system asks for a place, the page answers no button', async () => {

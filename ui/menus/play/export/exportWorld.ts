@@ -20,21 +20,21 @@ export interface ExportOptions {
   isTemplate: Facet<boolean>;
 }
 
-/** Has the game ask for a place and write the file there. */
-export const useExportWorld = ({
-  clearsPlayerData,
-  isMadeHardcore,
-  isTemplate,
-}: ExportOptions): (() => void) =>
+/** Has the game ask for a place and write the file there; `awaitResult` is that of `useExportResult`. */
+export const useExportWorld = (
+  { clearsPlayerData, isMadeHardcore, isTemplate }: ExportOptions,
+  awaitResult: () => void,
+): (() => void) =>
   useFacetCallback(
     (worldId, operations, clears, makesHardcore, asTemplate) => () => {
       const flags =
         (clears ? ClearPlayerDataFlags.ClearPlayerData : 0) |
         (makesHardcore ? ClearPlayerDataFlags.ForceHardcoreMode : 0);
+      awaitResult();
       if (asTemplate) operations.exportWorldAsTemplate(worldId, flags);
       else operations.exportWorld(worldId, flags);
     },
-    [],
+    [awaitResult],
     [useRouteWorldId(), useSharedFacet(worldOperationsFacet), clearsPlayerData, isMadeHardcore, isTemplate],
   );
 
@@ -51,20 +51,19 @@ export function useLeaveExport(): () => void {
   );
 }
 
-/** What came of the export, or null. The game may still hold what came of another one, and has to forget it first. */
-export function useExportResult(): Facet<ExportWorldResult | null> {
+/** What came of the export since it was awaited, or null: the game may hold, or still tell, what came of another one. */
+export function useExportResult(): [result: Facet<ExportWorldResult | null>, awaitResult: () => void] {
   const operations = useSharedFacet(worldOperationsFacet);
   const [own, awaitOwn] = useReply(operations);
   useEffectUntilDone(
     (data) => {
-      awaitOwn();
       data.clearExportWorldResult();
       return true;
     },
-    [awaitOwn],
+    [],
     [operations],
   );
-  return useFacetMap((data) => data?.exportWorldResult ?? null, [], [own]);
+  return [useFacetMap((data) => data?.exportWorldResult ?? null, [], [own]), awaitOwn];
 }
 
 /** Goes on when the file is written; a failure stays on the screen. */

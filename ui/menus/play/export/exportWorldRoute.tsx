@@ -116,8 +116,8 @@ export const ExportWorldRoute = newForEachVisit(() => {
     [isPlayerDataCleared, isHardcore],
   );
   const leave = useLeaveExport();
-  const exportWorld = useExportWorld({ clearsPlayerData, isMadeHardcore, isTemplate });
-  const result = useExportResult();
+  const [result, awaitResult] = useExportResult();
+  const exportWorld = useExportWorld({ clearsPlayerData, isMadeHardcore, isTemplate }, awaitResult);
   useExportEnd(result, isTemplate);
   const buttons = (
     <ExportWorldButtons isRegularExport={isRegular} exportCallback={exportWorld} cancelCallback={leave} />
