@@ -7,6 +7,7 @@ import { useFacetEffect, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { engineTask } from '#runtime/services/engineTask';
 import { useTaskRunner } from '#runtime/services/taskRunner';
+import { useIfShown } from '#runtime/services/visit';
 
 /** Made and not started: without it, each try, on whichever step, would leave one more world. */
 let unstartedId: string | undefined;
@@ -21,6 +22,7 @@ export function useCreateAndStartNewPlayerWorld() {
   const [isOnItsWay, setIsOnItsWay] = useFacetState(false);
   const startup = useSharedFacet(worldStartupFacet);
   const save = useSaveStep();
+  const ifShown = useIfShown();
   // also of a start that the game calls failed, which ends the task
   useFacetEffect(
     ({ startLocalWorldResult: result }) => {
@@ -40,12 +42,13 @@ export function useCreateAndStartNewPlayerWorld() {
         Object.assign(worldData.general, { gameMode: mode, difficulty });
         yield* save(id);
         unstartedId = id;
+        yield ifShown;
         yield* engineTask(startup, 'startLocalWorldTaskState', (data) => {
           data.clearStartLocalWorldResult();
           data.startLocalWorld(id);
         });
       },
-    [startup, save],
+    [startup, save, ifShown],
     [useSharedFacet(worldEditorFacet)],
   );
   const createAndStart = useCallback(

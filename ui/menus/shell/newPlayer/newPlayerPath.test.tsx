@@ -6,6 +6,7 @@ import { StartWorldResult } from '#runtime/catalogue/localWorlds';
 import { showMenus } from '../../../../host/testing/showMenus';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, switchDevice, world } from '../../../../host/testing/showScreen';
+import { frames } from '../../../../host/testing/time';
 import { NewPlayerPathCharacterSelectorRoute } from './newPlayerPathCharacterSelectorRoute';
 import { NewPlayerPathModeRoute } from './newPlayerPathModeRoute';
 import { NewPlayerPathSummaryRoute } from './newPlayerPathSummaryRoute';
@@ -63,6 +64,29 @@ test('says nothing of a start that has come too late for another one', async () 
     expect(results.slice(-2)).toEqual([StartWorldResult.StartupAlreadyInProgress, null]),
   );
   await vi.waitFor(() => expect(document.querySelector('.modal')).toBeNull());
+});
+
+test('the first world starts only while the player is there', async () => {
+  const path = '/new-player-path/summary/0/3';
+  showRoute('/new-player-path/summary/:mode/:difficulty', NewPlayerPathSummaryRoute, path);
+  const started = vi.spyOn(world.read('zodired.worldStartup'), 'startLocalWorld');
+  const play = () => userEvent.click(page.getByTestId('play-brickmoor'));
+  const editor = () => world.read('zodired.worldEditor');
+  world.stepMs = Number.POSITIVE_INFINITY;
+  await play();
+  await vi.waitFor(() => expect(editor().saveLocalWorldTaskState).toBe(TaskState.RUNNING));
+  const { history } = world.read('core.router');
+  history.push('/elsewhere');
+  world.change('zodired.worldEditor', (data) => {
+    data.saveLocalWorldTaskState = TaskState.DONE;
+  });
+  await vi.waitFor(() => expect(editor().saveLocalWorldTaskState).toBe(TaskState.IDLE));
+  await frames(3);
+  expect(started).not.toHaveBeenCalled();
+  world.stepMs = 10;
+  history.goBack();
+  await play();
+  await vi.waitFor(() => expect(started).toHaveBeenCalledOnce());
 });
 
 test('a world that did not start is the one of the next step, too, but not of a new beginning', async () => {
