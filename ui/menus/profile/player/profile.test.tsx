@@ -192,6 +192,27 @@ test('a profile that the player may not see is not reported as loaded', async ()
   expect(telemetry.mock.calls.map(([event]) => event)).not.toContain('ProfileLoaded');
 });
 
+test('what one player hides is not said to be hidden by the next one', async () => {
+  const telemetry = vi.spyOn(report, 'telemetry');
+  showProfile('/profile/overview?zuid=1002');
+  const see = (viewTargetProfile: boolean) =>
+    world.change('zodired.playerPrivacy', (privacy) => {
+      privacy.data.viewTargetProfile = viewTargetProfile;
+      // the game has yet to hear what is asked next
+      privacy.load = () => {};
+    });
+  await expect.element(page.getByText('Statistics')).toBeVisible();
+  see(false);
+  const message = page.getByText('You may not see this profile');
+  await expect.element(message).toBeVisible();
+  world.read('core.router').history.push('/profile/overview?zuid=1003');
+  await hear(/^OtterAndSons's profile/);
+  await expect.element(message).not.toBeInTheDocument();
+  see(true);
+  await expect.element(page.getByText('Statistics')).toBeVisible();
+  expect(telemetry.mock.calls.filter(([event]) => event === 'ProfileError')).toHaveLength(1);
+});
+
 test('what keeps a profile away is reported when the player sees it', async () => {
   const telemetry = vi.spyOn(report, 'telemetry');
   const errors = () => telemetry.mock.calls.filter(([event]) => event === 'ProfileError').length;

@@ -12,7 +12,6 @@ import {
   AvatarState,
   type PlayerProfile,
   ProfileErrorCode,
-  playerPrivacyFacet,
   userAccountFacet,
 } from '#runtime/catalogue/players';
 import { playerShowcasedGalleryFacet, screenshotGalleryFacet } from '#runtime/catalogue/progress';
@@ -38,21 +37,22 @@ import {
   hasLinkedPlatformProfile,
   isOwnProfile,
   isPlatformOnlyProfile,
+  type Privacy,
   profileAccessErrorCode,
 } from './target/profileErrors';
 
 const CARD_ALIAS = 'player-card-scroll-view';
 
-interface ProfileMainLayoutProps {
+export interface ProfileMainLayoutProps {
   profile: Facet<PlayerProfile>;
   /** Of the player whose profile is asked for. */
   zuid: Facet<string>;
+  privacy: Facet<Privacy>;
 }
 
 /** The player's card beside the tabs that tell more. */
-export function ProfileMainLayout({ profile, zuid }: ProfileMainLayoutProps) {
+export function ProfileMainLayout({ profile, zuid, privacy }: ProfileMainLayoutProps) {
   const account = useSharedFacet(userAccountFacet);
-  const privacy = useSharedFacet(playerPrivacyFacet);
   const errorCode = useFacetMap(profileAccessErrorCode, [], [profile, account, privacy]);
   const hasError = useFacetMap((code) => code !== ProfileErrorCode.None, [], [errorCode]);
   const isWaiting = useFacetMap(
@@ -65,7 +65,7 @@ export function ProfileMainLayout({ profile, zuid }: ProfileMainLayoutProps) {
     [],
     [zuid, profile, account, privacy],
   );
-  useLoadedTelemetry(profile);
+  useLoadedTelemetry(profile, privacy);
   const setFocus = useSetFocus();
   const shownZuid = useRef<string>(undefined);
   useFacetEffect(
@@ -203,16 +203,16 @@ function useFeaturedScreenshot(zuid: Facet<string>, errorCode: Facet<ProfileErro
   return useMemo(() => ({ src, isLoading }), [src, isLoading]);
 }
 
-function useLoadedTelemetry(profile: Facet<PlayerProfile>): void {
+function useLoadedTelemetry(profile: Facet<PlayerProfile>, privacy: Facet<Privacy>): void {
   const fireEvent = useFireTelemetryEvent();
   const isLoaded = useFacetMap(
-    (current, account, privacy) =>
+    (current, account, known) =>
       current.state.zntState === ProfileLoadState.Loaded &&
-      privacy.loaded &&
+      known.loaded &&
       // not from `errorCode`, which follows these records a moment later
-      profileAccessErrorCode(current, account, privacy) === ProfileErrorCode.None,
+      profileAccessErrorCode(current, account, known) === ProfileErrorCode.None,
     [],
-    [profile, useSharedFacet(userAccountFacet), useSharedFacet(playerPrivacyFacet)],
+    [profile, useSharedFacet(userAccountFacet), privacy],
   );
   const report = useFacetCallback(
     ({ data }) =>

@@ -42,11 +42,14 @@ export function profileScreenErrorCode(
   return zntError === ProfileErrorCode.UserNotFound ? zntError : ProfileErrorCode.None;
 }
 
+/** What the player whose profile it is lets others see. */
+export type Privacy = Pick<PlayerPrivacyData, 'loaded' | 'data'>;
+
 /** Why only the player's card can be shown. */
 export function profileAccessErrorCode(
   profile: PlayerProfile,
   account: Account,
-  { loaded, data }: Pick<PlayerPrivacyData, 'loaded' | 'data'>,
+  { loaded, data }: Privacy,
 ): ProfileErrorCode {
   if (!isSignedIn(account) && isAlwaysShown(profile)) return ProfileErrorCode.NotLoggedInWithORA;
   if (isOwnProfile(profile)) return ProfileErrorCode.None;

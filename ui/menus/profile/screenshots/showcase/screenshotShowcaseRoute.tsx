@@ -8,10 +8,10 @@ import { playerShowcasedGalleryFacet } from '#runtime/catalogue/progress';
 import { Mount } from '#runtime/facets/components';
 import { useFacetCallback, useFacetMap, useFacetMemo } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
-import { useReply } from '#runtime/services/reply';
 import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
 import { useVisitEffect } from '#runtime/services/visit';
+import { useRecordOfPlayer } from '../../recordOfPlayer';
 import { useSampleScreenshot } from '../sampleScreenshot';
 import { showcaseDetailsPath, useShowcaseQuery } from '../screenshotPaths';
 import { ScreenshotShowcaseGrid, showcaseItemAlias } from './screenshotShowcaseGrid';
@@ -22,17 +22,16 @@ export const ScreenshotShowcaseRoute = newForEachVisit(() => {
   const { t } = useTranslation('ScreenshotShowcaseRoute');
   const { push } = useRouterApi();
   const gallery = useSharedFacet(playerShowcasedGalleryFacet);
-  const [own, awaitOwn] = useReply(gallery);
+  const [own, ask] = useRecordOfPlayer(playerShowcasedGalleryFacet);
   const query = useShowcaseQuery();
   const load = useFacetCallback(
     ({ loadGallery, loadFeaturedScreenshot }) =>
       (zuid: string) => {
-        // on the way back, the game still holds this player's
-        if (!own.get()) awaitOwn();
+        ask(zuid);
         loadGallery(zuid);
         loadFeaturedScreenshot(zuid);
       },
-    [own, awaitOwn],
+    [ask],
     [gallery],
   );
   // not the gallery itself, which changes as it loads
