@@ -163,14 +163,16 @@ test('a slot that was chosen on another Velkor counts for none of this one', asy
   expect(world.read('zodired.createNewWorld').isCreatingWorld).toBe(false);
 });
 
-test('whoever comes back from their new world on the Velkor can go back', async () => {
+test('whoever comes back from their new world on the Velkor sees the slots as they are now, and can go back', async () => {
   await showSlots();
   const enter = vi.spyOn(world, 'onEnter');
+  const loadSlots = vi.spyOn(world.read('zodired.velkorSlots'), 'getSelectedVelkorDetails');
   pressGamepad('A');
   await hear(/^Replace this world/);
   pressGamepad('UP', 'A');
   await vi.waitFor(() => expect(enter).toHaveBeenCalled());
   await vi.waitFor(() => expect(document.body.textContent).toContain('The Sandpit'));
+  expect(loadSlots.mock.calls).toEqual([['71']]);
   pressGamepad('B');
   await vi.waitFor(() => expect(currentPath()).toBe('/before'));
 });

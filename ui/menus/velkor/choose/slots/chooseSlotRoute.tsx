@@ -8,10 +8,10 @@ import { useRouteWorldId } from '#menus/worlds/page/worldId';
 import { newForEachVisit } from '#router/newForEachVisit';
 import { velkorSlotsFacet, velkorWorldUploaderFacet } from '#runtime/catalogue/velkorWorlds';
 import { createNewWorldFacet } from '#runtime/catalogue/worldCreation';
-import { useEffectUntilDone, useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
-import { useIsOnScreen, useRouterApi } from '#runtime/services/routing';
+import { useIsOnScreen, useRouterApi, useWhileShown } from '#runtime/services/routing';
 import { useIsNarrowWindow } from '#runtime/services/scale/breakpoints';
 import { useTranslation } from '#runtime/services/translation';
 import { useArrival } from '../arrival';
@@ -29,8 +29,8 @@ export const ChooseSlotRoute = newForEachVisit(() => {
   const { goBack } = useRouterApi();
   const slots = useSharedFacet(velkorSlotsFacet);
   const choice = useChooseSlotState();
-  const load = useLoadSlots();
   const arrival = useArrival(2);
+  const load = useLoadSlots(arrival.isAwaited);
   useHandOver(choice, arrival.begin);
   const title = useFacetMap(
     ({ selectedVelkorName, isLoading }) =>
@@ -123,21 +123,29 @@ function SlotDialogs({ isSelecting, onReset }: SlotDialogsProps) {
   );
 }
 
-/** Asks for the slots of the route's Velkor; the result asks again, for when that has failed. */
-function useLoadSlots(): () => void {
+/**
+ * Asks for the slots of the route's Velkor, and again once one of them may hold a new world. The result asks, too, for
+ * when that has failed.
+ */
+function useLoadSlots(isWorldAwaited: Facet<boolean>): () => void {
   const slots = useSharedFacet(velkorSlotsFacet);
-  const velkorId = useRouteWorldId();
-  useEffectUntilDone(
-    (picker, id) => {
+  const load = useFacetCallback(
+    (picker, id) => () => {
       // or a slot that was chosen on another Velkor would count as the one chosen here
       picker.reset();
       picker.getSelectedVelkorDetails(id);
-      return true;
     },
     [],
-    [slots, velkorId],
+    [slots, useRouteWorldId()],
   );
-  return useFacetCallback((picker, id) => () => picker.getSelectedVelkorDetails(id), [], [slots, velkorId]);
+  useFacetEffect(
+    (awaits) => {
+      if (!awaits) load();
+    },
+    [load],
+    [useWhileShown(isWorldAwaited), useFacetMap(() => true, [], [slots])],
+  );
+  return load;
 }
 
 /** Gives the Velkor, once its slot is free, to the world that waits for it. */
