@@ -105,6 +105,20 @@ test('a new member who is elsewhere when the join ends finds the Velkor on the w
   await vi.waitFor(() => expect(paths()).toEqual(['/play/velkors/73']));
 });
 
+test('who follows another invitation while they join a Velkor is shown that one', async () => {
+  showInvitation('GOOD');
+  await hear(/Salt Flats/);
+  change({ joinVelkor: () => change({ joinVelkorProgress: TaskState.RUNNING }) });
+  await userEvent.click(page.getByText('Join', { exact: true }));
+  await hear(/Joining the Velkor/);
+  history().replace('/join-velkors-server/OTHER');
+  change({ joinVelkorProgress: TaskState.DONE, joinedVelkorId: 73, joinedVelkorName: 'Salt Flats' });
+  await vi.waitFor(() =>
+    expect(world.read('zodired.velkorsMembership').joinVelkorProgress).toBe(TaskState.IDLE),
+  );
+  expect(currentPath()).toBe('/join-velkors-server/OTHER');
+});
+
 test('a failed join is explained until the player closes it', async () => {
   showInvitation('GOOD');
   change({ joinVelkorProgress: TaskState.FAILED, joinVelkorError: JoinVelkorError.MemberOfTooManyVelkors });

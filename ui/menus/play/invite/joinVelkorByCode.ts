@@ -25,20 +25,22 @@ export const useJoinVelkorProgress = (): Facet<TaskState> =>
     [useSharedFacet(velkorsMembershipFacet), useSharedFacet(velkorsListFacet)],
   );
 
-/** Shows the Velkor in the place of the screens that led to it. */
-function useOpenJoinedVelkor(): (id: number) => void {
+/** Shows the Velkor in the place of the screens that led to it, unless another invitation has taken their place. */
+function useOpenJoinedVelkor(shownCode: Facet<string>): (id: number, inviteCode: string) => void {
   const navigate = useNavigate();
   return useFacetCallback(
-    ({ list }) =>
-      (id: number) =>
+    ({ list }, code) =>
+      (id: number, inviteCode: string) => {
+        if (code !== inviteCode) return;
         navigate((router) => {
           // an invitation link opens this screen without the form
           const isFormBelow = list.at(-2)?.pathname === '/join-velkors-server';
           router.go(isFormBelow ? -2 : -1);
           router.replace(path`/play/velkors/${id}`);
-        }),
+        });
+      },
     [navigate],
-    [useContext(RouterHistoryContext)],
+    [useContext(RouterHistoryContext), shownCode],
   );
 }
 
@@ -49,7 +51,7 @@ export function useJoinVelkorByCode(code: Facet<string>): () => void {
   const progress = useJoinVelkorProgress();
   const recordButton = useButtonPressedTelemetry();
   const showNotice = useSnackbar();
-  const open = useOpenJoinedVelkor();
+  const open = useOpenJoinedVelkor(code);
   const untilShown = useUntilShown();
   return useTaskRunner(
     (inviteCode) =>
@@ -64,7 +66,7 @@ export function useJoinVelkorByCode(code: Facet<string>): () => void {
         const { joinedVelkorId, joinedVelkorName } = end;
         showNotice(t('.successSnackbar', [joinedVelkorName]));
         yield untilShown;
-        open(joinedVelkorId);
+        open(joinedVelkorId, inviteCode);
         end.clearJoinVelkor();
       },
     [t, membership, progress, recordButton, showNotice, untilShown, open],
