@@ -41,6 +41,23 @@ test('the Velkor whose button was pressed is joined, though another is shown by 
   await vi.waitFor(() => expect(join.mock.calls).toEqual([['71', JoinVelkorSource.PlayScreen]]));
 });
 
+test('why a Velkor could not be joined is told of that one, though another was chosen meanwhile', async () => {
+  show('/play/velkors/71');
+  world.change('zodired.notificationOptions', (options) => {
+    options.doNotShowMultiplayerOnlineSafetyWarning = true;
+  });
+  world.endings.choose('Joining a Velkor', 'UnassignedDevVersion');
+  world.stepMs = 200;
+  await click('play-velkor-button');
+  await vi.waitFor(() =>
+    expect(world.read('zodired.networkWorldJoiner').joinVelkorTaskState).toBe(TaskState.RUNNING),
+  );
+  world.read('core.router').history.replace('/play/velkors/72');
+  await hear(/^No version chosen .* Go to the settings/);
+  pressGamepad('A');
+  await vi.waitFor(() => expect(currentPath()).toBe('/velkors-slot-settings/71/dev-options'));
+});
+
 const endLeaving = () =>
   world.change('zodired.velkorsMembership', (membership) =>
     Object.assign(membership, {
