@@ -303,6 +303,17 @@ test('a store that was not ready is asked again, and what is bought then is not 
   expect(world.read('zodired.velkorsPurchaseQueries').state).toBe(IDLE);
 });
 
+test('trying again what has failed before buys nothing that the player has not agreed to', async () => {
+  const { prepareStore } = await showForm('/velkors-purchase-subscription/plus?subscriptionId=b71');
+  world.change('zodired.velkorsPurchaseQueries', (queries) =>
+    Object.assign(queries, { state: FAILED, failureReason: PurchaseFailureReason.APP_STORE_NOT_READY }),
+  );
+  await hear(/^The store does not answer/);
+  pressOf('Try again')();
+  await vi.waitFor(() => expect(document.querySelector('.modal')).toBeNull());
+  expect(prepareStore).not.toHaveBeenCalled();
+});
+
 test('what was paid and never came is looked for before the player can pay again', async () => {
   const { buy } = await showForm('/velkors-purchase-subscription/core');
   world.endings.choose('Buying a Velkor', 'FULFILLMENT_FAILED');

@@ -164,6 +164,12 @@ export function usePurchase({ plan, playerCount, subscriptionId }: Order, velkor
     [delivery],
     [commands, account],
   );
+  // what has failed may be an order from before this visit, and the player hasn't agreed to this one yet
+  const prepareStoreForPurchase = useFacetCallback(
+    (isOwn) => () => (isOwn ? order(preparing) : resetPurchase()),
+    [order, resetPurchase],
+    [hasOrdered],
+  );
   const resetReconciler = useFacetCallback((store) => () => store.resetReconciler(), [], [commands]);
   return {
     /** The game has yet to answer. */
@@ -181,7 +187,7 @@ export function usePurchase({ plan, playerCount, subscriptionId }: Order, velkor
       setIsWatched(true);
       setIsWanted(true);
     },
-    prepareStoreForPurchase: () => order(preparing),
+    prepareStoreForPurchase,
     /** Has the game look for something that was paid and never came. */
     search,
     checkAgain,
