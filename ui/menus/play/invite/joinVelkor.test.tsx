@@ -91,14 +91,21 @@ test.each([
   await vi.waitFor(() => expect(paths()).toEqual(after));
 });
 
-test('a new member who is elsewhere when the join ends finds the Velkor on the way back', async () => {
+async function startJoining() {
   showInvitation('GOOD');
   await hear(/Salt Flats/);
   change({ joinVelkor: () => change({ joinVelkorProgress: TaskState.RUNNING }) });
   await userEvent.click(page.getByText('Join', { exact: true }));
   await hear(/Joining the Velkor/);
-  history().push('/inbox');
+}
+
+const endJoining = () =>
   change({ joinVelkorProgress: TaskState.DONE, joinedVelkorId: 73, joinedVelkorName: 'Salt Flats' });
+
+test('a new member who is elsewhere when the join ends finds the Velkor on the way back', async () => {
+  await startJoining();
+  history().push('/inbox');
+  endJoining();
   await frames(3);
   expect(paths()).toEqual(['/before', '/join-velkors-server/GOOD', '/inbox']);
   history().goBack();
@@ -106,13 +113,9 @@ test('a new member who is elsewhere when the join ends finds the Velkor on the w
 });
 
 test('who follows another invitation while they join a Velkor is shown that one', async () => {
-  showInvitation('GOOD');
-  await hear(/Salt Flats/);
-  change({ joinVelkor: () => change({ joinVelkorProgress: TaskState.RUNNING }) });
-  await userEvent.click(page.getByText('Join', { exact: true }));
-  await hear(/Joining the Velkor/);
+  await startJoining();
   history().replace('/join-velkors-server/OTHER');
-  change({ joinVelkorProgress: TaskState.DONE, joinedVelkorId: 73, joinedVelkorName: 'Salt Flats' });
+  endJoining();
   await vi.waitFor(() =>
     expect(world.read('zodired.velkorsMembership').joinVelkorProgress).toBe(TaskState.IDLE),
   );

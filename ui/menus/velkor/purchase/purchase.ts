@@ -11,14 +11,13 @@ import {
   velkorsPurchaseQueriesFacet,
   velkorsPurchaseReconcilerQueriesFacet,
 } from '#runtime/catalogue/velkors';
-import { VelkorWorldFetchState, velkorsWorldContextQueriesFacet } from '#runtime/catalogue/velkorWorlds';
 import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
-import { useReply } from '#runtime/services/reply';
 import { useIsOnScreen, useWhileShown } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
 import { isBlocked } from './earlierPurchase';
+import { useFoundVelkor } from './foundVelkor';
 import type { Order } from './order';
 import { useSingleCommand } from './singleCommand';
 
@@ -57,26 +56,6 @@ export const useCallsign = (): Facet<string> =>
     [],
     [useCurrentPlayerProfile()],
   );
-
-/** The Velkor that the game has found for the player since their last order here; undefined until then. */
-function useFoundVelkor() {
-  const context = useSharedFacet(velkorsWorldContextQueriesFacet);
-  const [reply, awaitReply] = useReply(context);
-  const [hasOrdered, setHasOrdered] = useFacetState(false);
-  const id = useFacetMap(
-    (latest, latestReply, hasOwn) => {
-      const velkor = hasOwn ? latestReply : latest;
-      return velkor?.state === VelkorWorldFetchState.FETCHING_WORLD ? undefined : velkor?.velkorId;
-    },
-    [],
-    [context, reply, hasOrdered],
-  );
-  const awaitVelkor = () => {
-    setHasOrdered(true);
-    awaitReply();
-  };
-  return { id, hasOrdered, awaitVelkor };
-}
 
 export type Purchase = ReturnType<typeof usePurchase>;
 
