@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useRef } from 'react';
 import { useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { type SharedFacetDefinition, useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
@@ -16,16 +16,19 @@ export function useRecordOfPlayer<T>(
 ): [record: Facet<T | undefined>, ask: (zuid: string) => void] {
   const latest = useSharedFacet(definition);
   const [reply, awaitReply] = useReply(latest);
-  const [isAwaited, setIsAwaited] = useFacetState(true);
+  const hasWaited = useRef(false);
+  const [needsReply, setNeedsReply] = useFacetState(true);
   const ask = useCallback(
     (zuid: string) => {
-      // the game may have nothing new to say of the same player
-      const isOther = lastAsked.get(definition) !== zuid;
-      lastAsked.set(definition, zuid);
-      setIsAwaited(isOther);
-      if (isOther) awaitReply();
+      if (lastAsked.get(definition) !== zuid) {
+        lastAsked.set(definition, zuid);
+        hasWaited.current = true;
+        awaitReply();
+      }
+      // the game may have nothing new to say of the player whom an earlier screen has asked for
+      setNeedsReply(hasWaited.current);
     },
-    [definition, setIsAwaited, awaitReply],
+    [definition, setNeedsReply, awaitReply],
   );
-  return [useFacetMap((own, any, isDue) => (isDue ? own : any), [], [reply, latest, isAwaited]), ask];
+  return [useFacetMap((own, any, isNeeded) => (isNeeded ? own : any), [], [reply, latest, needsReply]), ask];
 }
