@@ -5,7 +5,7 @@ import {
   velkorsStoriesSettingsFacet,
 } from '#runtime/catalogue/velkorStories';
 import { UnwrapFacet } from '#runtime/facets/components';
-import { useFacetMap } from '#runtime/facets/hooks';
+import { useFacetMap, useFacetMemo } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
 import { useStoryFeedElementCount } from '../posts/storyFeedElementCount';
@@ -19,7 +19,7 @@ export function EventPostContent({ velkorStory }: { velkorStory: Facet<StoryPost
   const event: EventPostProps = {
     eventId: useFacetMap(({ body }) => body, [], [velkorStory]),
     eventMetadata: useFacetMap(({ eventMetadata }) => eventMetadata, [], [velkorStory]),
-    involvedPlayers: useFacetMap(
+    involvedPlayers: useFacetMemo(
       (story, { players }) => involvedPlayersOf(story, players),
       [],
       [velkorStory, useSharedFacet(velkorsStoriesPlayersFacet)],
