@@ -27,6 +27,17 @@ test('whoever agrees is led into the world, once the choice is kept, and nobody 
   );
 });
 
+test('whoever agrees for one Velkor is not led into another one that a link has opened meanwhile', async () => {
+  show();
+  await userEvent.click(page.getByText('Show it'));
+  const commands = vi.spyOn(world, 'onCommand');
+  world.read('core.router').history.push('/timeline-opt-in-required/72');
+  const settings = () => world.read('zodired.velkorsStories.settings');
+  await vi.waitFor(() => expect(settings().currentPostState).toBe(PostStatus.Success));
+  await frames(3);
+  expect(commands.mock.calls.map(([, command]) => command)).not.toContain('joinVelkorWorld');
+});
+
 test('whoever would rather not skips the warning that has led here', async () => {
   show();
   const { history } = world.read('core.router');

@@ -9,6 +9,7 @@ import { Image } from '#primitives/image';
 import { Spacing } from '#primitives/spacing';
 import { Text } from '#primitives/text';
 import { TitleBar } from '#primitives/titleBar';
+import { newForEachVisit } from '#router/newForEachVisit';
 import { JoinVelkorSource, PostStatus } from '#runtime/catalogue/enums';
 import {
   StoriesOptIn,
@@ -30,7 +31,7 @@ const { OptedIn } = StoriesOptIn;
 const optInAlias = 'timeline-required-opt-in';
 
 /** Asks the player to be seen on the timeline of a Velkor whose owner wants that, and then leads into its world. */
-export function VelkorsStoriesTimelineRequiredRoute() {
+export const VelkorsStoriesTimelineRequiredRoute = newForEachVisit(() => {
   const { t } = useTranslation('VelkorsStories.messages.timelineOptIn');
   const [correlationId] = useState(drawCorrelationId);
   const velkorId = useRouteVelkorId();
@@ -133,4 +134,4 @@ export function VelkorsStoriesTimelineRequiredRoute() {
       />
     </SemanticTokenCollectionProvider>
   );
-}
+});
