@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, world } from '../../../../host/testing/showScreen';
+import { frames } from '../../../../host/testing/time';
 import { ReportReason, ReportSubReason, reasonToSend } from './reportChoices';
 import { VelkorsStoriesReportFeedItemRoute } from './velkorsStoriesReportFeedItemRoute';
 
@@ -39,6 +40,18 @@ test('a story is reported with all that the player has chosen', async () => {
   await userEvent.click(page.getByText('Report', { exact: true }));
   expect(reportFeedItemToZell).toHaveBeenCalledExactlyOnceWith('s1', '', 'fraud', 'Look');
   expect(currentPath()).toBe('/before');
+});
+
+test('what the player reports stays, though others have posted or deleted something meanwhile', async () => {
+  const { reportFeedItemToZell } = show('story/71?postId=s1');
+  await userEvent.click(page.getByTestId('reason-dropdown-button'));
+  await userEvent.click(page.getByText('Violence'));
+  world.change('zodired.velkorsStories.stories', (feed) => {
+    feed.stories = feed.stories.slice(1);
+  });
+  await frames(3);
+  await userEvent.click(page.getByText('Report', { exact: true }));
+  expect(reportFeedItemToZell).toHaveBeenCalledExactlyOnceWith('s1', '', 'violenceorgore', '');
 });
 
 test('the name under a comment is reported together with the comment', async () => {

@@ -14,9 +14,9 @@ import {
   velkorsStoriesStoriesFacet,
 } from '#runtime/catalogue/velkorStories';
 import { Mount, UnwrapFacet, With } from '#runtime/facets/components';
-import { useFacetCallback, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetLayoutEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
-import type { Facet } from '#runtime/facets/values';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
 import { joinNarration } from '#runtime/services/narration/narrationReading';
 import { useRouteParams, useRouterApi, useSearchParams } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
@@ -35,12 +35,15 @@ import { ReportReasonPanel, ReportTargetPanel } from './reportPanels';
 
 const useReportTexts = () => useTranslation('VelkorsStories.ReportFeedItem').t;
 
-/** Tells those who look after the players of a story or a comment. */
-export const VelkorsStoriesReportFeedItemRoute = storiesScreen(() => {
-  const t = useReportTexts();
-  const post = useFacetMap(
-    ({ postType }, params, ...records) => findReportedPost(postType, params.get('postId'), ...records),
-    [],
+/** What the player reports. They can still do so when it has left the feed meanwhile. */
+function useReportedPost(): Facet<ReportedPost | undefined> {
+  const [post, setPost] = useFacetState<ReportedPost | undefined>(NO_VALUE);
+  useFacetLayoutEffect(
+    ({ postType }, params, ...records) => {
+      const found = findReportedPost(postType, params.get('postId'), ...records);
+      setPost((last) => found ?? (last === NO_VALUE ? undefined : last));
+    },
+    [setPost],
     [
       useRouteParams(),
       useSearchParams(),
@@ -49,6 +52,13 @@ export const VelkorsStoriesReportFeedItemRoute = storiesScreen(() => {
       useSharedFacet(velkorsStoriesPlayersFacet),
     ],
   );
+  return post;
+}
+
+/** Tells those who look after the players of a story or a comment. */
+export const VelkorsStoriesReportFeedItemRoute = storiesScreen(() => {
+  const t = useReportTexts();
+  const post = useReportedPost();
   const title = useFacetMap(
     (item) => {
       if (!item) return t('.error.title');
