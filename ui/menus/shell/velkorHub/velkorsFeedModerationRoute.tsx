@@ -15,7 +15,6 @@ import { ScrollView } from '#primitives/scrollView';
 import { Spacing } from '#primitives/spacing';
 import { decodePathValue, path } from '#router/routePatterns';
 import {
-  type StoryPost,
   velkorsStoriesActionsFacet,
   velkorsStoriesStoriesFacet,
   velkorsStoriesVelkorDataFacet,
@@ -106,10 +105,10 @@ function Moderation() {
   const scrollRef = useRef<HTMLElement>(null);
   const { currentPage, totalPages, turnTo } = usePages(scrollRef);
   const deletion = useDeletePostState(currentPage, turnTo);
-  const dialogs = useStoryOptionDialogs<StoryPost>();
   const isNarrow = useBreakpoint() === 'narrow';
   const stories = useSharedFacet(velkorsStoriesStoriesFacet);
   const written = useFacetMemo((data) => data.stories.filter(({ isEvent }) => !isEvent), [], [stories]);
+  const dialogs = useStoryOptionDialogs(written);
   const [image, setImage] = useFacetState('');
   return (
     <SemanticTokenCollectionProvider collection={velkorTokenCollection}>

@@ -24,7 +24,7 @@ import { velkorTokenCollection } from '#theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { StoryPostOptions, useStoryOptionDialogs } from '../postOptions/storyPostOptions';
 import { ServiceContent } from '../serviceMessages';
-import { hasFetchFailed, isAboutToEnd } from '../statuses';
+import { hasFetchFailed } from '../statuses';
 import { storiesScreen } from '../storiesScreen';
 import { CommentedPost } from './commentedPost';
 import { CommentInput, commentInputAlias } from './commentInput';
@@ -59,9 +59,8 @@ function useComments() {
     ),
     remove: useFacetCallback(
       (service) =>
-        ({ id, parentId, deleteStatus }: StoryComment) => {
-          if (!isAboutToEnd(deleteStatus)) service.delete(id, parentId);
-        },
+        ({ id, parentId }: StoryComment) =>
+          service.delete(id, parentId),
       [],
       [actions],
     ),
@@ -89,7 +88,7 @@ export const VelkorsStoriesCommentsRoute = storiesScreen(() => {
 function Comments() {
   const { t } = useTranslation('VelkorsStories');
   const { postId, post, isLoading, comments, remove, retry } = useComments();
-  const dialogs = useStoryOptionDialogs<StoryComment>();
+  const dialogs = useStoryOptionDialogs(comments);
   const isPrimaryUser = useIsPrimaryUser();
   return (
     <Grid>

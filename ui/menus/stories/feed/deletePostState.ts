@@ -10,7 +10,7 @@ import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
 import { useReply } from '#runtime/services/reply';
 import { useVisitEffect } from '#runtime/services/visit';
-import { hasPostFailed, isAboutToEnd, isRateLimited } from '../statuses';
+import { hasPostFailed, isRateLimited } from '../statuses';
 import { countPages } from './storyPages';
 
 export enum DeletePostState {
@@ -95,18 +95,16 @@ export function useDeletePostState(currentPage: Facet<number>, changePage: (page
     failedId: useFacetMap(({ id }) => id, [], [deletion]),
     error: useFacetMap(({ error }) => error, [], [deletion]),
     delete: useFacetCallback(
-      ({ asked }, page, feed, answer, service) =>
+      ({ asked }, page, answer, service) =>
         (id: string) => {
-          // the same post never twice, not even before the game shows that it is at it
-          const isAsked = !answer && asked.includes(id);
-          if (isAsked || feed.stories.some((post) => post.id === id && isAboutToEnd(post.deleteStatus)))
-            return;
+          // a second press, before the game shows that it is at it
+          if (!answer && asked.includes(id)) return;
           awaitReply();
           setDeletion({ ...noDeletion, state: DELETING_POST, page, asked: [...asked, id] });
           service.delete(id, '');
         },
       [awaitReply, setDeletion],
-      [deletion, currentPage, stories, reply, actions],
+      [deletion, currentPage, reply, actions],
     ),
     /** The player has been told of a failure. Other deletions may still be under way. */
     reset: useFacetCallback(

@@ -5,7 +5,7 @@ import { EmptyStateMessage } from '#kit/messages/emptyStateMessage';
 import { useIsPrimaryUser } from '#menus/shared/velkorRights';
 import { ScrollView } from '#primitives/scrollView';
 import { Spacing } from '#primitives/spacing';
-import { type StoryPost, velkorsStoriesStoriesFacet } from '#runtime/catalogue/velkorStories';
+import { velkorsStoriesStoriesFacet } from '#runtime/catalogue/velkorStories';
 import { Map, Mount } from '#runtime/facets/components';
 import { DeferredMount } from '#runtime/facets/deferredMount';
 import { useFacetMap } from '#runtime/facets/hooks';
@@ -39,13 +39,13 @@ export function StoryFeed({
   onContentClicked,
 }: StoryFeedProps) {
   const { t } = useTranslation('VelkorsStories.feed');
-  const dialogs = useStoryOptionDialogs<StoryPost>();
   const feed = useSharedFacet(velkorsStoriesStoriesFacet);
+  const stories = useFacetMap((data) => data.stories, [], [feed]);
+  const dialogs = useStoryOptionDialogs(stories);
   const isEmpty = useFacetMap(
-    ({ stories, storiesFirstPageReady }, deletes) =>
-      storiesFirstPageReady && stories.length === 0 && !deletes,
+    ({ storiesFirstPageReady }, { length }, deletes) => storiesFirstPageReady && length === 0 && !deletes,
     [],
-    [feed, isDeleting],
+    [feed, stories, isDeleting],
   );
   return (
     <ScrollView
@@ -66,7 +66,7 @@ export function StoryFeed({
       <Mount when={isEmpty}>
         <EmptyStateMessage title={t('.emptyStoryFeedTitle')} text={t('.emptyStoryFeedText')} />
       </Mount>
-      <Map array={useFacetMap(({ stories }) => stories, [], [feed])}>
+      <Map array={stories}>
         {(story, index, length) => (
           <DeferredMount>
             <StoryFeedPost

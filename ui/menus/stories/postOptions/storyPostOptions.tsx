@@ -14,6 +14,7 @@ import { useFacetCallback, useFacetMap, useFacetState } from '#runtime/facets/ho
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { type Facet, NO_VALUE } from '#runtime/facets/values';
 import { useRouterApi } from '#runtime/services/routing';
+import { isAboutToEnd, isPosting } from '../statuses';
 import { ConfirmDeleteStoryModal, ConfirmNotifyStoryModal } from './storyDialogs';
 import { StoryPostOptionsModal } from './storyPostOptionsModal';
 
@@ -23,24 +24,29 @@ export interface StoryOptionDialogs<I extends Item> {
   menu: ModalVisibility;
   /** The question before a deletion. */
   deletion: ModalVisibility;
-  /** What they were opened for: the list may change while they are. */
+  /** What they were opened for, wherever it is in the list by now. */
   subject: Facet<I>;
   openMenu(item: I): void;
   askToDelete(item: I): void;
 }
 
-/** One menu for all posts or comments of a list. */
-export function useStoryOptionDialogs<I extends Item>(): StoryOptionDialogs<I> {
+/** For all posts or comments of a list. */
+export function useStoryOptionDialogs<I extends Item>(list: Facet<readonly I[]>): StoryOptionDialogs<I> {
   const menu = StoryPostOptionsModal.useModal();
   const deletion = ConfirmDeleteStoryModal.useModal();
-  const [subject, setSubject] = useFacetState<I>(NO_VALUE);
+  const [opened, setOpened] = useFacetState<I>(NO_VALUE);
+  const subject = useFacetMap(
+    (item, items) => items.find(({ id }) => id === item.id) ?? item,
+    [],
+    [opened, list],
+  );
   return useMemo(() => {
     const openFor = (dialog: ModalVisibility) => (item: I) => {
-      setSubject(item);
+      setOpened(item);
       dialog.show();
     };
     return { menu, deletion, subject, openMenu: openFor(menu), askToDelete: openFor(deletion) };
-  }, [menu, deletion, subject, setSubject]);
+  }, [menu, deletion, subject, setOpened]);
 }
 
 interface StoryPostOptionsProps<I extends Item> {
@@ -64,6 +70,7 @@ export function StoryPostOptions<I extends Item>({
   const notifyOwner = useFacetCallback(
     (current, actions) => () => {
       closeAll();
+      if (isPosting(current.reportToClubOwnerStatus)) return;
       actions.reportToClubOwner(current.id, 'parentId' in current ? current.parentId : '');
     },
     [closeAll],
@@ -72,7 +79,7 @@ export function StoryPostOptions<I extends Item>({
   const remove = useFacetCallback(
     (current) => () => {
       closeAll();
-      onDelete(current);
+      if (!isAboutToEnd(current.deleteStatus)) onDelete(current);
     },
     [closeAll, onDelete],
     [subject],
