@@ -12,18 +12,12 @@ import {
   velkorsStoriesPersistentDataFacet,
 } from '#runtime/catalogue/velkorStories';
 import { Mount } from '#runtime/facets/components';
-import {
-  useFacetCallback,
-  useFacetEffect,
-  useFacetLayoutEffect,
-  useFacetMap,
-  useFacetState,
-  useFacetUnwrap,
-} from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetEffect, useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
 import { useSharedFacet, useSharedFacetPropSetter } from '#runtime/facets/sharedFacets';
-import { type Facet, NO_VALUE } from '#runtime/facets/values';
+import type { Facet } from '#runtime/facets/values';
 import { useTranslation } from '#runtime/services/translation';
 import { PostStatusModals } from '../postStatusModals';
+import { useSendOnce } from '../sendOnce';
 import { isPosting } from '../statuses';
 
 const MAX_LENGTH = 350;
@@ -43,12 +37,9 @@ export function CommentInput({ postId }: CommentInputProps) {
   const unsent = useSharedFacet(velkorsStoriesPersistentDataFacet);
   const text = useFacetMap(({ commentInProgressBody }) => commentInProgressBody, [], [unsent]);
   const setText = useSharedFacetPropSetter(velkorsStoriesPersistentDataFacet, 'commentInProgressBody');
-  const [status, setStatus] = useFacetState<PostStatus>(NO_VALUE);
-  useFacetLayoutEffect(
-    ({ postCommentStatus }) => setStatus(postCommentStatus),
-    [setStatus],
-    [useSharedFacet(velkorsStoriesCommentsFacet)],
-  );
+  const comments = useSharedFacet(velkorsStoriesCommentsFacet);
+  const status = useFacetMap(({ postCommentStatus }) => postCommentStatus, [], [comments]);
+  const sendOnce = useSendOnce(comments);
   const isDisabled = useFacetMap(
     (written, current) => written === '' || isPosting(current),
     [],
@@ -58,13 +49,13 @@ export function CommentInput({ postId }: CommentInputProps) {
   const post = useFacetCallback(
     (service, data, id) => () => {
       if (check(data.commentInProgressBody, () => {}) !== TextField.ValidationResult.VALID) return;
-      // or a second press would post it again before the game shows that it is at it
-      setStatus(PostStatus.InProgress);
-      // the comments of another story may have been opened since
-      data.currentStoryId = id;
-      service.postComment();
+      sendOnce(() => {
+        // the comments of another story may have been opened since
+        data.currentStoryId = id;
+        service.postComment();
+      });
     },
-    [check, setStatus],
+    [check, sendOnce],
     [actions, unsent, postId],
   );
   const clear = useFacetCallback((service) => () => service.clearPostCommentStatus(), [], [actions]);

@@ -12,6 +12,7 @@ import { entryLikeAlias } from '../posts/entryAliases';
 import { useEntryLikes } from '../posts/entryLikes';
 import { EntryPlace } from '../posts/entryPlace';
 import { StoryEntryFrame } from '../posts/storyEntryFrame';
+import { useSendOnce } from '../sendOnce';
 import { commentFieldAlias } from './commentInput';
 import { StoryCommentContent } from './storyCommentContent';
 
@@ -30,12 +31,13 @@ interface StoryCommentEntryProps {
 /** A comment, with all that can be done about it. */
 export function StoryCommentEntry({ storyComment, index, comments, openOptions }: StoryCommentEntryProps) {
   const { t } = useTranslation('VelkorsStories.feedPost');
+  const sendOnce = useSendOnce(storyComment);
   const like = useFacetCallback(
     ({ id, parentId, toggleLikeStatus }, service) =>
       () => {
-        if (toggleLikeStatus !== PostStatus.InProgress) service.toggleLike(id, parentId);
+        if (toggleLikeStatus !== PostStatus.InProgress) sendOnce(() => service.toggleLike(id, parentId));
       },
-    [],
+    [sendOnce],
     [storyComment, useSharedFacet(velkorsStoriesActionsFacet)],
   );
   return (

@@ -11,6 +11,7 @@ import { privacyAndOnlineSafetyFacet } from '#runtime/catalogue/players';
 import {
   velkorsStoriesActionsFacet,
   velkorsStoriesPersistentDataFacet,
+  velkorsStoriesStoriesFacet,
 } from '#runtime/catalogue/velkorStories';
 import { Mount } from '#runtime/facets/components';
 import { DeferredMount } from '#runtime/facets/deferredMount';
@@ -20,6 +21,7 @@ import type { Facet } from '#runtime/facets/values';
 import { joinNarration } from '#runtime/services/narration/narrationReading';
 import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
+import { useSendOnce } from '../sendOnce';
 import { isAboutToEnd } from '../statuses';
 import { useControlPlace } from './controlPlace';
 import { canAddLine, canPostStory, NewStoryControl, newStoryControls } from './newStory';
@@ -32,14 +34,8 @@ function keepToLines(event: KeyboardEvent): void {
   if (event.keyCode === KeyboardKey.ENTER && !canAddLine(value)) event.preventDefault();
 }
 
-interface StoryFormProps {
-  status: Facet<PostStatus>;
-  /** Called right before the story is posted. */
-  startPosting(): void;
-}
-
 /** The unsent story. The game keeps it, so it is still there after a look at the gallery, and on the next visit. */
-export function StoryForm({ status, startPosting }: StoryFormProps) {
+export function StoryForm({ status }: { status: Facet<PostStatus> }) {
   const { t } = useTranslation('VelkorsNewStoryRoute');
   const { goBack } = useRouterApi();
   const openHelp = useOpenHelp(HelpLink.VelkorsSafetyPage);
@@ -60,13 +56,13 @@ export function StoryForm({ status, startPosting }: StoryFormProps) {
   );
   const isPosting = useFacetMap(isAboutToEnd, [], [status]);
   const [check, warning] = useProfanityCheck(false);
+  const sendOnce = useSendOnce(useSharedFacet(velkorsStoriesStoriesFacet));
   const post = useFacetCallback(
     (actions, current, body) => () => {
-      if (current !== PostStatus.Idle || check(body, () => {}) !== TextField.ValidationResult.VALID) return;
-      startPosting();
-      actions.postStory();
+      if (current === PostStatus.Idle && check(body, () => {}) === TextField.ValidationResult.VALID)
+        sendOnce(() => actions.postStory());
     },
-    [check, startPosting],
+    [check, sendOnce],
     [useSharedFacet(velkorsStoriesActionsFacet), status, text],
   );
   const postPlace = useControlPlace(controls, NewStoryControl.PostStoryButton);

@@ -1,4 +1,4 @@
-import { useCallback, useContext, useRef } from 'react';
+import { useContext, useRef } from 'react';
 import { ShowWhile } from '#kit/messages/showWhile';
 import { useSnackbar } from '#kit/shared/snackbar';
 import { PostStatus } from '#runtime/catalogue/enums';
@@ -26,11 +26,8 @@ import { isAboutToEnd, isPosting } from '../statuses';
 import { comesFromScreenshot, stepsBack } from './newStory';
 import { PostingStoryErrorModal, PostingStoryModal } from './postingStoryModals';
 
-/**
- * How the posting of the story goes. What had ended before the player came was about another one. Call the function
- * right before the command.
- */
-export function usePostStoryStatus(): [status: Facet<PostStatus>, startPosting: () => void] {
+/** How the posting of the story goes. What had ended before the player came was about another one. */
+export function usePostStoryStatus(): Facet<PostStatus> {
   const stories = useSharedFacet(velkorsStoriesStoriesFacet);
   const [status, setStatus] = useFacetState(PostStatus.Idle);
   const isOfThisVisit = useRef(false);
@@ -50,12 +47,7 @@ export function usePostStoryStatus(): [status: Facet<PostStatus>, startPosting: 
     [],
     [stories, useSharedFacet(velkorsStoriesActionsFacet)],
   );
-  const startPosting = useCallback(() => {
-    isOfThisVisit.current = true;
-    // or a second press would post it again before the game shows that it is at it
-    setStatus(PostStatus.InProgress);
-  }, [setStatus]);
-  return [status, startPosting];
+  return status;
 }
 
 interface PostingProps {

@@ -53,7 +53,7 @@ function Composer() {
   const [pictureSize, formSize] = columns[useBreakpoint(70, 100)];
   const { border } = useColorTokens('neutral80');
   const isOnline = useFacetMap((device) => device.isOnline, [], [useSharedFacet(deviceInformationFacet)]);
-  const [status, startPosting] = usePostStoryStatus();
+  const status = usePostStoryStatus();
   useOncePerVisit(
     (_visit, { fetchMembersStatus }, actions) => {
       if (fetchMembersStatus === FetchStatus.Idle) actions.fetchMembers();
@@ -79,7 +79,7 @@ function Composer() {
           <Mount when={isOnline}>
             <ScrollView floating delegateFocusFromMemory>
               <fast-div className={joinClassNames('new-story-form', border.base)}>
-                <StoryForm status={status} startPosting={startPosting} />
+                <StoryForm status={status} />
               </fast-div>
               <InputLegend.Space />
             </ScrollView>

@@ -101,6 +101,17 @@ test('what the service has refused can be tried again', async () => {
   expect(ids()[0]).toBe('s1');
 });
 
+test('a story is liked once, however late the game shows it', async () => {
+  show();
+  const like = page.getByText('Like', { exact: true }).first();
+  await expect.element(like).toBeVisible();
+  switchDevice(InputMethod.MOUSE);
+  const commands = vi.spyOn(world, 'onCommand');
+  for (const _press of [1, 2]) (like.element() as HTMLElement).click();
+  await vi.waitFor(() => expect(stories()[0]?.hasLiked).toBe(true));
+  expect(commands.mock.calls.filter(([, command]) => command === 'toggleLike')).toHaveLength(1);
+});
+
 test('a story that was not deleted while the player read on says so when they see it again', async () => {
   show();
   const [story] = stories();

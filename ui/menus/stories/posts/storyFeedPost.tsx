@@ -19,6 +19,7 @@ import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
 import { EventPostContent } from '../events/eventPostContent';
 import { StoryOutcomes } from '../postOptions/storyOutcomes';
+import { useSendOnce } from '../sendOnce';
 import { markStoriesViewed } from '../storyPlayers';
 import { entryLikeAlias } from './entryAliases';
 import { useEntryLikes } from './entryLikes';
@@ -52,12 +53,13 @@ export function StoryFeedPost({
   const { push } = useRouterApi();
   const feed = useSharedFacet(velkorsStoriesStoriesFacet);
   useStoryRequests(velkorStory);
+  const sendOnce = useSendOnce(velkorStory);
   const like = useFacetCallback(
     ({ id, toggleLikeStatus }, actions) =>
       () => {
-        if (toggleLikeStatus === PostStatus.Idle) actions.toggleLike(id, '');
+        if (toggleLikeStatus === PostStatus.Idle) sendOnce(() => actions.toggleLike(id, ''));
       },
-    [],
+    [sendOnce],
     [velkorStory, useSharedFacet(velkorsStoriesActionsFacet)],
   );
   const openComments = useFacetCallback(
