@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { InputMethod } from '#runtime/catalogue/deviceEnums';
 import { PostStatus } from '#runtime/catalogue/enums';
+import { holdAnswers } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, switchDevice, world } from '../../../../host/testing/showScreen';
 import { VelkorsStoriesCommentsRoute } from './velkorsStoriesCommentsRoute';
@@ -48,7 +49,9 @@ test('a comment is posted once, and under the story that is shown', async () => 
   switchDevice(InputMethod.MOUSE);
   const commands = vi.spyOn(world, 'onCommand');
   const button = page.getByText('Post', { exact: true }).element() as HTMLElement;
+  const answer = holdAnswers();
   for (const _press of [1, 2]) button.click();
+  answer();
   await vi.waitFor(() => expect(comments().at(-1)?.body).toBe('Here I am'));
   expect(commands.mock.calls.filter(([, command]) => command === 'postComment')).toHaveLength(1);
 });

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { InputMethod } from '#runtime/catalogue/deviceEnums';
 import { PostStatus } from '#runtime/catalogue/enums';
+import { holdAnswers } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, switchDevice, world } from '../../../../host/testing/showScreen';
 import { frames } from '../../../../host/testing/time';
@@ -67,7 +68,9 @@ test('a story is posted once, and to the Velkor that the player had chosen, what
   switchDevice(InputMethod.MOUSE);
   const commands = vi.spyOn(world, 'onCommand');
   const button = page.getByText('Post', { exact: true }).element() as HTMLElement;
+  const answer = holdAnswers();
   for (const _press of [1, 2]) button.click();
+  answer();
   history.push('/elsewhere');
   world.change('zodired.velkorsStories.velkorData', (velkor) => Object.assign(velkor, { name: 'Fernwick' }));
   const valuesOf = (command: string) =>

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { InputMethod } from '#runtime/catalogue/deviceEnums';
 import { FetchStatus, PostStatus } from '#runtime/catalogue/enums';
-import { testEngine } from '../../../../host/testing/engine';
+import { holdAnswers, testEngine } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, spoken, switchDevice, world } from '../../../../host/testing/showScreen';
 import { frames } from '../../../../host/testing/time';
@@ -107,7 +107,9 @@ test('a story is liked once, however late the game shows it', async () => {
   await expect.element(like).toBeVisible();
   switchDevice(InputMethod.MOUSE);
   const commands = vi.spyOn(world, 'onCommand');
+  const answer = holdAnswers();
   for (const _press of [1, 2]) (like.element() as HTMLElement).click();
+  answer();
   await vi.waitFor(() => expect(stories()[0]?.hasLiked).toBe(true));
   expect(commands.mock.calls.filter(([, command]) => command === 'toggleLike')).toHaveLength(1);
 });
