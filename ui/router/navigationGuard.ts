@@ -18,6 +18,8 @@ export function createNavigationGuard() {
   let isAnswerDue = false;
   /** How often the page has asked for either. */
   let departures = 0;
+  /** The last of them that has cost a step in place. */
+  let prevailed = 0;
 
   const leave = (): boolean => {
     if (currentPath === backFromPath && currentLength === backFromLength) return false;
@@ -63,6 +65,17 @@ export function createNavigationGuard() {
     },
 
     admitsGo: leave,
+
+    /**
+     * While the page is about to leave an entry, a step in place would hit the one behind. Asked again, the game must have
+     * refused to leave.
+     */
+    admitsReplace(): boolean {
+      if (!isAnswerDue || prevailed === departures) return true;
+      prevailed = departures;
+      return false;
+    },
+
     getDeparture: () => (isAnswerDue ? departures : undefined),
   };
 }

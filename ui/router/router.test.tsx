@@ -215,6 +215,20 @@ test('a second press before the game has answered is refused', () => {
   expect([refusals().length, goBack.mock.calls.length, go.mock.calls]).toEqual([1, 2, [[-1]]]);
 });
 
+test('a step in place does not hit the entry behind while the game is late to go back', () => {
+  const [goBack, replace] = [vi.fn(), vi.fn()];
+  const list = Array(2).fill({ pathname: '/a', search: '', hash: '', state: '' });
+  testEngine.setFacet('core.router', { history: { action: 'PUSH', list, length: 2, goBack, replace } });
+  showRoutes(route('/a'));
+  const { router } = screens['/a'] as Screen;
+  router.goBack();
+  router.replace('/a/next');
+  expect(replace).not.toHaveBeenCalled();
+  // the game has refused
+  router.replace('/a/next');
+  expect(replace).toHaveBeenCalledOnce();
+});
+
 test('the location may name the node to focus; a move to nowhere is heard, hidden screens are nowhere', async () => {
   const history = keepHistory(testEngine, '/a?alias=a');
   const onSelect = () => {};

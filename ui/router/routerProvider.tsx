@@ -84,6 +84,10 @@ export function RouterProvider({
     [router],
   );
   const api = useMemo<RouterApi>(() => ({ push, replace, goBack, go }), [push, replace, goBack, go]);
+  const apiForOneStep = useMemo<RouterApi>(
+    () => ({ ...api, replace: (path) => void (guard.admitsReplace() && api.replace(path)) }),
+    [api, guard],
+  );
 
   const notifyFocusRequest = useCallback(
     (request: (target: IdOrAlias) => void) =>
@@ -113,7 +117,9 @@ export function RouterProvider({
       {/* before the screens: one that navigates while it hears of its location must find the guard there */}
       <GuardedLocation guard={guard} history={history} />
       <RouterContextProvider state={history} api={api}>
-        <DepartureContext value={guard.getDeparture}>{children}</DepartureContext>
+        <RouterApiContext value={apiForOneStep}>
+          <DepartureContext value={guard.getDeparture}>{children}</DepartureContext>
+        </RouterApiContext>
       </RouterContextProvider>
     </EngineFocusRoot>
   );
