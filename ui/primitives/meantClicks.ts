@@ -5,7 +5,10 @@ let lastDialogAt = 0;
 /** No device is that slow: a click that seems older comes from a runtime that counts its time from another moment. */
 const LATEST_CLICK_MS = 5000;
 
-/** To be called when a dialog opens: on a slow device, clicks made before may only now come to the page. */
+/**
+ * To be called when a dialog opens, or is taken away from the player: on a slow device, clicks made before may only now
+ * come to the page.
+ */
 export function ignoreEarlierClicks(): void {
   lastDialogAt = new Event('dialog').timeStamp;
 }

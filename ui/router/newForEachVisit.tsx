@@ -1,7 +1,7 @@
 import { type ComponentType, memo, type PropsWithChildren } from 'react';
-import { useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { useFacetMap, useFacetMemo, useFacetUnwrap } from '#runtime/facets/hooks';
 import { type Facet, NO_VALUE } from '#runtime/facets/values';
-import { useVisit, type Visit, VisitContext } from '#runtime/services/visit';
+import { OccasionContext, useVisit, type Visit, VisitContext } from '#runtime/services/visit';
 import { RouteStateProvider } from './routeState';
 
 type KeyOf = (visit: Visit) => string;
@@ -18,13 +18,16 @@ export function newForEachVisit(Screen: ComponentType, parameter?: string): Comp
   const keyOf: KeyOf = parameter ? ({ arrival, params }) => `${arrival} ${params[parameter]}` : keyOfVisit;
   return function ScreenOfVisits() {
     const visit = useVisit();
-    const key = useFacetUnwrap(useFacetMap((current) => (current ? keyOf(current) : NO_VALUE), [], [visit]));
+    const occasion = useFacetMemo((current) => (current ? keyOf(current) : NO_VALUE), [], [visit]);
+    const key = useFacetUnwrap(occasion);
     // the first visit begins once the screen has been mounted
     if (key === NO_VALUE) return null;
     return (
-      <OwnVisits key={key} ownKey={key} keyOf={keyOf} visit={visit}>
-        <Content />
-      </OwnVisits>
+      <OccasionContext value={occasion}>
+        <OwnVisits key={key} ownKey={key} keyOf={keyOf} visit={visit}>
+          <Content />
+        </OwnVisits>
+      </OccasionContext>
     );
   };
 }

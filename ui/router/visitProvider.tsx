@@ -1,8 +1,8 @@
 import { type PropsWithChildren, useContext, useRef } from 'react';
 import { useFacetLayoutEffect, useFacetState } from '#runtime/facets/hooks';
-import type { Facet } from '#runtime/facets/values';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
 import { type RouteMatch, type RouteParams, RouterHistoryContext } from '#runtime/services/routing';
-import { type Visit, VisitContext } from '#runtime/services/visit';
+import { OccasionContext, type Visit, VisitContext } from '#runtime/services/visit';
 
 /** What in a query only says where on the screen to go. */
 const placesOnScreen = ['page', 'alias', 'nodeId'];
@@ -17,6 +17,7 @@ function subjectOf(params: RouteParams, search: string): string {
 /** Tells the screen of a route of each visit. */
 export function VisitProvider({ match, children }: PropsWithChildren<{ match: Facet<RouteMatch | false> }>) {
   const [visit, setVisit] = useFacetState<Visit | undefined>(undefined);
+  const [occasion, setOccasion] = useFacetState<string>(NO_VALUE);
   const last = useRef({ id: -1, arrival: -1, isStepBack: false, subject: '' });
   useFacetLayoutEffect(
     (current, { action, list }) => {
@@ -35,10 +36,18 @@ export function VisitProvider({ match, children }: PropsWithChildren<{ match: Fa
       const arrival = last.current.arrival + (isReturn || isHere ? 0 : 1);
       const isStepBack = isReturn ? last.current.isStepBack : action === 'POP';
       last.current = { id, arrival, isStepBack, subject };
+      // a path that is replaced under its screen is the screen's doing, such as when the template in it has been applied
+      const isReplaced = isHere && action !== 'PUSH' && action !== 'POP';
+      // before the visit, which may begin with a dialog
+      if (!isReturn && !isReplaced) setOccasion(`${id}`);
       setVisit({ id, arrival, isStepBack, params, query: new URLSearchParams(search) });
     },
-    [visit, setVisit],
+    [visit, setVisit, setOccasion],
     [match, useContext(RouterHistoryContext)],
   );
-  return <VisitContext value={visit}>{children}</VisitContext>;
+  return (
+    <OccasionContext value={occasion}>
+      <VisitContext value={visit}>{children}</VisitContext>
+    </OccasionContext>
+  );
 }

@@ -17,9 +17,11 @@ import {
   createStaticFacet,
   type Facet,
   NO_VALUE,
+  type Unsubscribe,
   type WritableFacet,
 } from '#runtime/facets/values';
 import { NarrationContext } from '#runtime/services/narration/narration';
+import { OccasionContext } from '#runtime/services/visit';
 import { SemanticTokensContext, type SemanticTokensInForce } from '#theme/tokens/tokenAccess';
 
 // biome-ignore lint/suspicious/noExplicitAny: one stack holds the dialogs of all kinds
@@ -28,6 +30,8 @@ type AnyComponent = ComponentType<any>;
 interface ModalSettings {
   /** The colours of the screen that opens the dialog. */
   tokens?: SemanticTokensInForce;
+  /** What the player is there for: as soon as that is something else, the dialog goes. */
+  occasion?: Facet<string>;
   /** Only whoever opened the dialog takes it away. */
   isHeld?: boolean;
   /** Never covers a dialog that waits for the player. */
@@ -41,6 +45,7 @@ interface ModalEntry extends ModalSettings {
   /** Another number for each dialog that is opened. */
   question: number;
   isOpen?: WritableFacet<boolean>;
+  stopFollowing?: Unsubscribe | undefined;
 }
 
 export const emptyModalEntry: ModalEntry = { component: undefined, payload: undefined, question: 0 };
@@ -77,33 +82,45 @@ function createModalStack(): ModalActions & { current: Facet<ModalEntry> } {
   let count = 0;
   const current = createFacet({ initialValue: emptyModalEntry });
   const refresh = () => current.set({ ...(stack.at(-1) ?? emptyModalEntry) });
-  const indexOf = (component: AnyComponent, payload: object | undefined) =>
-    stack.findIndex((entry) => entry.component === component && entry.payload === payload);
+  const find = (component: AnyComponent, payload: object | undefined) =>
+    stack.find((entry) => entry.component === component && entry.payload === payload);
+  const remove = (entry: ModalEntry | undefined) => {
+    if (!entry) return;
+    entry.stopFollowing?.();
+    stack.splice(stack.indexOf(entry), 1);
+    refresh();
+    entry.isOpen?.set(false);
+  };
 
   return {
     current,
-    showModal(component, payload, settings) {
+    showModal(component, payload, settings = {}) {
       const isOpen = createFacet({ initialValue: true });
       count += 1;
-      const firstInFront = stack.findIndex((entry) => !entry.staysBehind);
-      const place = settings?.staysBehind && firstInFront >= 0 ? firstInFront : stack.length;
-      stack.splice(place, 0, { ...settings, component, payload, question: count, isOpen });
+      const entry: ModalEntry = { ...settings, component, payload, question: count, isOpen };
+      const { occasion, isHeld, staysBehind } = settings;
+      let ownOccasion: string | undefined;
+      if (!isHeld)
+        entry.stopFollowing = occasion?.observe((next) => {
+          ownOccasion ??= next;
+          if (next === ownOccasion) return;
+          // they were made for the dialog, not for what stood behind it
+          ignoreEarlierClicks();
+          remove(entry);
+        });
+      const firstInFront = stack.findIndex((other) => !other.staysBehind);
+      stack.splice(staysBehind && firstInFront >= 0 ? firstInFront : stack.length, 0, entry);
       refresh();
       return isOpen;
     },
     updateModal(component, oldPayload, payload) {
-      const index = indexOf(component, oldPayload);
-      const entry = stack[index];
+      const entry = find(component, oldPayload);
       if (!entry) return;
-      stack[index] = { ...entry, payload };
+      entry.payload = payload;
       refresh();
     },
     hideModal(component, payload) {
-      const index = component ? indexOf(component, payload) : stack.length - 1;
-      if (index < 0) return;
-      const [entry] = stack.splice(index, 1);
-      refresh();
-      entry?.isOpen?.set(false);
+      remove(component ? find(component, payload) : stack.at(-1));
     },
   };
 }
@@ -128,10 +145,18 @@ export const ModalQuestionContext = createContext(0);
 export function ModalRenderer({ modalAndPayload }: { modalAndPayload: Facet<ModalEntry> }) {
   const stack = useContext(ModalContext);
   const pageTokens = useContext(SemanticTokensContext);
+  const pageOccasion = useContext(OccasionContext);
   const { forget } = useContext(NarrationContext);
   const current = useFacetUnwrap(modalAndPayload);
   const entry = current === NO_VALUE ? emptyModalEntry : current;
-  const { component: Dialog, payload, question, tokens = pageTokens, isHeld } = entry;
+  const {
+    component: Dialog,
+    payload,
+    question,
+    tokens = pageTokens,
+    occasion = pageOccasion,
+    isHeld,
+  } = entry;
   const actions = useMemo<ModalActions>(
     () => ({
       ...stack,
@@ -153,9 +178,11 @@ export function ModalRenderer({ modalAndPayload }: { modalAndPayload: Facet<Moda
   return (
     <ModalContext value={actions}>
       <SemanticTokensContext value={tokens}>
-        <ModalQuestionContext value={question}>
-          <Dialog {...payload} />
-        </ModalQuestionContext>
+        <OccasionContext value={occasion}>
+          <ModalQuestionContext value={question}>
+            <Dialog {...payload} />
+          </ModalQuestionContext>
+        </OccasionContext>
       </SemanticTokensContext>
     </ModalContext>
   );
@@ -178,8 +205,13 @@ export type ShowModal<P extends object> = (
   ...payload: Partial<P> extends P ? [payload?: P] : [payload: P]
 ) => Facet<boolean>;
 
+export interface ModalKindSettings {
+  /** Tells how something has ended: the player hears of it wherever the game has led them meanwhile. */
+  isResult?: boolean;
+}
+
 export interface ModalKind<P extends object> {
-  /** For a dialog that closes itself. */
+  /** For a dialog that closes itself; at the latest, it goes when the player comes to its screen for something else. */
   useShowModal(): ShowModal<P>;
   /** A flag for the screen that mounts `Component` while it is set. */
   useModal(initiallyVisible?: boolean): ModalVisibility;
@@ -193,14 +225,19 @@ const differs = (payload: object, next: object): boolean =>
     ([key, value]) => value != (next as Record<string, unknown>)[key],
   );
 
-export function createModal<P extends object>(component: ComponentType<P>): ModalKind<P> {
+export function createModal<P extends object>(
+  component: ComponentType<P>,
+  { isResult = false }: ModalKindSettings = {},
+): ModalKind<P> {
   return {
     useShowModal() {
       const { showModal } = useContext(ModalContext);
       const tokens = useContext(SemanticTokensContext);
+      const ownOccasion = useContext(OccasionContext);
+      const occasion = isResult ? undefined : ownOccasion;
       return useCallback(
-        (...[payload]) => showModal(component, payload, { tokens }),
-        [component, showModal, tokens],
+        (...[payload]) => showModal(component, payload, { tokens, occasion }),
+        [component, showModal, tokens, occasion],
       );
     },
 
@@ -215,13 +252,14 @@ export function createModal<P extends object>(component: ComponentType<P>): Moda
     Component(properties) {
       const { showModal, updateModal, hideModal } = useContext(ModalContext);
       const tokens = useContext(SemanticTokensContext);
+      const occasion = useContext(OccasionContext);
       const staysBehind = useContext(StaysBehindContext);
       // entries are found by the very record that was handed over last
       const handed = useRef(properties);
       useEffect(() => {
-        showModal(component, handed.current, { tokens, isHeld: true, staysBehind });
+        showModal(component, handed.current, { tokens, occasion, isHeld: true, staysBehind });
         return () => hideModal(component, handed.current);
-      }, [component, showModal, hideModal, tokens, staysBehind]);
+      }, [component, showModal, hideModal, tokens, occasion, staysBehind]);
       useEffect(() => {
         if (!differs(handed.current, properties)) return;
         updateModal(component, handed.current, properties);

@@ -4,6 +4,7 @@ import { Modal } from '#controls/modal/modal';
 import {
   createModal,
   type ModalKind,
+  type ModalKindSettings,
   ModalQuestionContext,
   useHideModal,
 } from '#controls/modal/modalManager';
@@ -73,11 +74,15 @@ type Describe<Inputs> = (inputs: Inputs, t: ScopedTranslate) => MessageDialog;
 export const createMessageDialog = <Inputs extends object = object>(
   scope: string,
   describe: Describe<Inputs>,
+  settings?: ModalKindSettings,
 ): ModalKind<Inputs> =>
-  createModal((inputs: Inputs) => (
-    // what the player has ticked in one question doesn't count for the next
-    <Question key={useContext(ModalQuestionContext)} scope={scope} describe={describe} inputs={inputs} />
-  ));
+  createModal(
+    (inputs: Inputs) => (
+      // what the player has ticked in one question doesn't count for the next
+      <Question key={useContext(ModalQuestionContext)} scope={scope} describe={describe} inputs={inputs} />
+    ),
+    settings,
+  );
 
 interface QuestionProps<Inputs> {
   scope: string;

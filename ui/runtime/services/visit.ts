@@ -29,6 +29,12 @@ const onlyVisit: Visit = { id: 0, arrival: 0, isStepBack: false, params: {}, que
 /** The present visit to the enclosing route; undefined while the location is another one. */
 export const VisitContext = createFacetContext<Visit | undefined>(onlyVisit);
 
+/**
+ * What the player is on the enclosing screen for: another text when they come anew or for something else. What belongs to
+ * an earlier visit learns of it, too.
+ */
+export const OccasionContext = createFacetContext('');
+
 /** The present visit to the enclosing screen, told in one piece; undefined while the screen is hidden. */
 export const useVisit = (): Facet<Visit | undefined> =>
   useFacetMap(

@@ -40,4 +40,5 @@ export const ReportConfirmationDialog = createMessageDialog<{ onClose(): void }>
     buttons: [{ label: '.next', inputLegend: '.next', variant: 'primary', delayedClick: true }],
     onClose,
   }),
+  { isResult: true },
 );

@@ -49,4 +49,5 @@ export const PackErrorModal = createMessageDialog<{ errorCode: PackErrorCode }>(
       ],
     };
   },
+  { isResult: true },
 );

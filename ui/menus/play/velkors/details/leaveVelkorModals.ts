@@ -28,4 +28,5 @@ export const VelkorsLeaveVelkorErrorModal = createMessageDialog(
     texts: ['.description'],
     buttons: [{ label: '.closeAction', alias: 'velkorsLeaveVelkorErrorModalClose' }],
   }),
+  { isResult: true },
 );
