@@ -5,6 +5,7 @@ import { Text } from '#primitives/text';
 import { GamepadButton } from '#runtime/catalogue/deviceEnums';
 import { useFacetMap } from '#runtime/facets/hooks';
 import { createFacet } from '#runtime/facets/values';
+import { mouse } from '../../../host/testing/pointers';
 import { find, played, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
 import { FlatListItem } from './flatListItem';
 import { ListItem } from './listItem';
@@ -44,6 +45,25 @@ test.each([
   expect(played).toHaveLength(1);
   disabled.set(true);
   expect(legend()).toBe('');
+});
+
+test('a click is for the item that the row showed when it began', async () => {
+  const itemId = createFacet({ initialValue: 'a' });
+  const deleted: unknown[] = [];
+  showScreen(
+    <ListItem itemId={itemId}>
+      <ListItem.AdditionalAction testId="delete" onClick={() => deleted.push(itemId.get())} />
+    </ListItem>,
+  );
+  const button = find('[data-testid="delete"]');
+  await mouse.down(button);
+  itemId.set('b');
+  await mouse.up();
+  expect(deleted).toEqual([]);
+
+  button.addEventListener('click', () => itemId.set('c'), { once: true });
+  await userEvent.dblClick(button);
+  expect(deleted).toEqual(['b']);
 });
 
 test('a side button answers its shortcut from anywhere in the list while it is there', async () => {

@@ -1,7 +1,9 @@
-import { createContext, type ReactNode } from 'react';
+import { createContext, type ReactNode, useRef } from 'react';
 import { InteractivePrimitive, type InteractivePrimitiveProps } from '#primitives/interactivePrimitive';
 import { DeferredMount, ImmediateMount } from '#runtime/facets/deferredMount';
+import type { FacetOr } from '#runtime/facets/hooks';
 import { joinClassNames } from '#runtime/renderer/classNames';
+import { useItemClicks } from './itemClicks';
 import './listItemBox.css';
 
 /** Whether the list row around is a tall one. */
@@ -12,6 +14,8 @@ export interface ListItemBoxProps
     InteractivePrimitiveProps,
     'narrationText' | 'gamepadAlias' | 'focusGridIndex' | 'innerRef' | 'children'
   > {
+  /** Names the item that the row shows, where its buttons command something about it. */
+  itemId?: FacetOr<string>;
   tall?: boolean;
   small?: boolean;
   /** Lets the focus stop on the whole row. */
@@ -28,6 +32,7 @@ interface LookProps {
 
 /** What the two kinds of list rows have in common. */
 export function ListItemBox({
+  itemId,
   tall = false,
   small = false,
   isFocusable = false,
@@ -35,14 +40,19 @@ export function ListItemBox({
   narrationText = false,
   className,
   outline,
+  innerRef,
   children,
   ...control
 }: ListItemBoxProps & LookProps) {
+  const ownRef = useRef<HTMLElement>(null);
+  const rowRef = innerRef ?? ownRef;
+  useItemClicks(rowRef, itemId);
   const Content = disableDeferredMount ? ImmediateMount : DeferredMount;
   return (
     <IsTallContext value={tall}>
       <InteractivePrimitive.Maybe
         {...control}
+        innerRef={rowRef}
         isInteractive={isFocusable}
         narrationText={narrationText}
         className={joinClassNames(

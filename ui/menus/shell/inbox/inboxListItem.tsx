@@ -51,7 +51,7 @@ export function InboxListRow({ item }: { item: Facet<SectionRow<InboxMessage>> }
     [item],
   );
   return (
-    <ListItem disableDeferredMount>
+    <ListItem disableDeferredMount itemId={useFacetMap(({ instanceId }) => instanceId, [], [message])}>
       <NarrationGroup text={narration}>
         <InboxViewAction message={message} />
         <InboxRowActions message={message} />

@@ -20,7 +20,7 @@ import { useTranslation } from '#runtime/services/translation';
 import { useTokenVariants } from '#theme/tokens/tokenAccess';
 import { useCanJoinFriend } from '../join/joinFriend';
 import { PartyAcceptIgnoreButtons, PartyCancelInviteButton, PartyJoinButton } from './partyButtons';
-import type { PlayerRowItem } from './playerRow';
+import { type PlayerRowItem, playerIdOf } from './playerRow';
 import { rowActions } from './rowActions';
 import { type PlayerRowProps, usePlayerRow } from './rowParts';
 import './playerListItem.css';
@@ -149,7 +149,7 @@ function RowContent({
 
 /** A player with all that is to be told of them, and what the player can do with them. */
 export const PlayerListItem = (props: PlayerListItemProps) => (
-  <FlatListItem>
+  <FlatListItem itemId={useFacetMap(playerIdOf, [], [props.item])}>
     <RowContent {...props} />
   </FlatListItem>
 );

@@ -70,3 +70,5 @@ export const toPlayerRow = (
   isFriendOfFriend: player.isFriendOfFriend ?? false,
   ...details,
 });
+
+export const playerIdOf = ({ zuid, platformId = '' }: PlayerRowItem): string => zuid || platformId;

@@ -6,6 +6,7 @@ import { useFacetMap } from '#runtime/facets/hooks';
 import { useRouterApi } from '#runtime/services/routing';
 import { profilePathOf } from '../friends/profilePaths';
 import { useCanPlayWithOthers } from '../join/joinFriend';
+import { playerIdOf } from './playerRow';
 import { simpleRowActions } from './rowActions';
 import { PlayerRowFrameContext } from './rowButton';
 import { type PlayerRowProps, usePlayerRow } from './rowParts';
@@ -50,7 +51,7 @@ function RowContent(row: PlayerRowProps) {
 
 /** A player in the lists of the add-friend screen and of profiles: the row itself opens the profile. */
 export const SimplePlayerListItem = (props: PlayerRowProps) => (
-  <ListItem>
+  <ListItem itemId={useFacetMap(playerIdOf, [], [props.item])}>
     <RowContent {...props} />
   </ListItem>
 );
