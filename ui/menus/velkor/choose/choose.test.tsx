@@ -163,6 +163,19 @@ test('a slot that was chosen on another Velkor counts for none of this one', asy
   expect(world.read('zodired.createNewWorld').isCreatingWorld).toBe(false);
 });
 
+test('no slot of another Velkor can be chosen until the game tells of those of this one', async () => {
+  await showSlots();
+  const select = vi.fn();
+  world.change('zodired.velkorSlots', (slots) =>
+    Object.assign(slots, { reset() {}, getSelectedVelkorDetails() {}, selectSlot: select }),
+  );
+  world.read('core.router').history.replace('/velkors-choose-slot/75');
+  await frames(10);
+  pressGamepad('A');
+  await frames(3);
+  expect(select).not.toHaveBeenCalled();
+});
+
 test('whoever comes back from their new world on the Velkor sees the slots as they are now, and can go back', async () => {
   await showSlots();
   const enter = vi.spyOn(world, 'onEnter');

@@ -11,6 +11,7 @@ import { createNewWorldFacet } from '#runtime/catalogue/worldCreation';
 import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
+import { useReply } from '#runtime/services/reply';
 import { useIsOnScreen, useRouterApi, useWhileShown } from '#runtime/services/routing';
 import { useIsNarrowWindow } from '#runtime/services/scale/breakpoints';
 import { useTranslation } from '#runtime/services/translation';
@@ -30,14 +31,14 @@ export const ChooseSlotRoute = newForEachVisit(() => {
   const slots = useSharedFacet(velkorSlotsFacet);
   const choice = useChooseSlotState();
   const arrival = useArrival(2);
-  const load = useLoadSlots(arrival.isAwaited);
+  const [isLoading, load] = useLoadSlots(arrival.isAwaited);
   useHandOver(choice, arrival.begin);
   const title = useFacetMap(
-    ({ selectedVelkorName, isLoading }) =>
+    ({ selectedVelkorName }, loads) =>
       // it may still be the name of the Velkor from before
-      isLoading || selectedVelkorName === '' ? '' : t('.chooseSlotHeader', [selectedVelkorName]),
+      loads || selectedVelkorName === '' ? '' : t('.chooseSlotHeader', [selectedVelkorName]),
     [t],
-    [slots],
+    [slots, isLoading],
   );
   const isSelecting = useFacetMap((state) => state === ChooseSlotState.SELECTING_SLOT, [], [choice.state]);
   const Slots = useIsNarrowWindow(70) ? ChooseSlotList : ChooseSlotGrid;
@@ -46,7 +47,7 @@ export const ChooseSlotRoute = newForEachVisit(() => {
       <ChooseLayout
         title={title}
         narration={useFacetMap((text) => text && t('.screen', [text]), [t], [title])}
-        isLoading={useFacetMap(({ isLoading }, selects) => isLoading && !selects, [], [slots, isSelecting])}
+        isLoading={useFacetMap((loads, selects) => loads && !selects, [], [isLoading, isSelecting])}
         arrival={arrival}
         gamepadAlias="choose-slote-route"
         backButtonHint={t('.backHint')}
@@ -127,15 +128,17 @@ function SlotDialogs({ isSelecting, onReset }: SlotDialogsProps) {
  * Asks for the slots of the route's Velkor, and again once one of them may hold a new world. The result asks, too, for
  * when that has failed.
  */
-function useLoadSlots(isWorldAwaited: Facet<boolean>): () => void {
+function useLoadSlots(isWorldAwaited: Facet<boolean>): [isLoading: Facet<boolean>, load: () => void] {
   const slots = useSharedFacet(velkorSlotsFacet);
+  const [reply, awaitReply] = useReply(slots);
   const load = useFacetCallback(
     (picker, id) => () => {
       // or a slot that was chosen on another Velkor would count as the one chosen here
       picker.reset();
+      awaitReply();
       picker.getSelectedVelkorDetails(id);
     },
-    [],
+    [awaitReply],
     [slots, useRouteWorldId()],
   );
   useFacetEffect(
@@ -145,7 +148,7 @@ function useLoadSlots(isWorldAwaited: Facet<boolean>): () => void {
     [load],
     [useWhileShown(isWorldAwaited), useFacetMap(() => true, [], [slots])],
   );
-  return load;
+  return [useFacetMap((current) => !current || current.isLoading, [], [reply]), load];
 }
 
 /** Gives the Velkor, once its slot is free, to the world that waits for it. */
