@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { PostStatus } from '#runtime/catalogue/enums';
+import { holdAnswers } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
 import { VelkorsStoriesSettingsRoute } from './velkorsStoriesSettingsRoute';
@@ -30,14 +31,18 @@ test('an owner who demands the timeline turns it on, and can’t turn it off mea
   expect(settings().velkorTimelineStatus).toBe(true);
 });
 
-test('a member has only their own settings, which are kept on leaving', async () => {
+test('a member has only their own settings, which are kept once on leaving', async () => {
   show('72');
   await hear(/Count new stories . Switch . On/);
   await vi.waitFor(() => expect(page.getByText('Events').query()).toBeNull());
   pressGamepad('A');
   await hear(/^Off/);
-  pressGamepad('B');
+  const commands = vi.spyOn(world, 'onCommand');
+  const answer = holdAnswers();
+  pressGamepad('B', 'B');
+  answer();
   await vi.waitFor(() => expect(currentPath()).toBe('/before'));
+  expect(commands.mock.calls.filter(([, command]) => command === 'postSettingsOnExit')).toHaveLength(1);
   await vi.waitFor(() => expect(settings()).toMatchObject({ currentPostState: PostStatus.Success }));
   expect(settings().velkorNotificationsStatus).toBe(false);
 });

@@ -23,6 +23,7 @@ import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { LoadingBlock } from '../loadingBlock';
 import { PostStatusModals } from '../postStatusModals';
 import { useVelkorName } from '../preparation';
+import { useSendOnce } from '../sendOnce';
 import { ServiceContent } from '../serviceMessages';
 import { hasFetchFailed } from '../statuses';
 import { useVelkorsStoriesSettingsInit } from './settingsInit';
@@ -34,20 +35,22 @@ export const VelkorsStoriesSettingsRoute = newForEachVisit(() => {
   const { goBack, go } = useRouterApi();
   const velkorId = useRouteVelkorId();
   const actions = useSharedFacet(velkorsStoriesActionsFacet);
-  const [settings, awaitSettings] = useReply(useSharedFacet(velkorsStoriesSettingsFacet));
+  const record = useSharedFacet(velkorsStoriesSettingsFacet);
+  const [settings, awaitSettings] = useReply(record);
   useVelkorsStoriesSettingsInit(awaitSettings);
   const areLoaded = useFacetMap(
     (current) => current?.currentFetchState === FetchStatus.Success,
     [],
     [settings],
   );
+  const sendOnce = useSendOnce(record);
   const saveAndLeave = useFacetCallback(
     (service, id, hasSettings) => () => {
       // the game may still hold those of another Velkor
-      if (hasSettings) service.postSettingsOnExit(id);
+      if (hasSettings) sendOnce(() => service.postSettingsOnExit(id));
       goBack();
     },
-    [goBack],
+    [sendOnce, goBack],
     [actions, velkorId, areLoaded],
   );
   const giveUp = useFacetCallback(
