@@ -1,34 +1,30 @@
-import { useCallback, useRef } from 'react';
-import { useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useFacetMap } from '#runtime/facets/hooks';
 import { type SharedFacetDefinition, useSharedFacet } from '#runtime/facets/sharedFacets';
-import type { Facet } from '#runtime/facets/values';
-import { useReply } from '#runtime/services/reply';
+import { createFacet, type Facet, type WritableFacet } from '#runtime/facets/values';
 
-/** Whom each record was last asked for, by any screen: it doesn't say so itself. */
-const lastAsked = new WeakMap<SharedFacetDefinition<unknown>, string>();
+const owners = new WeakMap<SharedFacetDefinition<unknown>, WritableFacet<string>>();
+
+/** Whose a record is that the game has for one player at a time; empty as long as this page has asked for nobody's. */
+function ownerOf(definition: SharedFacetDefinition<unknown>): WritableFacet<string> {
+  const owner = owners.get(definition) ?? createFacet({ initialValue: '', equalityCheck: null });
+  owners.set(definition, owner);
+  return owner;
+}
 
 /**
- * A record that the game has for one player at a time; undefined while it may still be about another one. Call the
- * function with the player's id right before the command that asks for theirs.
+ * To be called right after the command that asks for a player's record. By then the record shows that it is loading; or
+ * it is there already, and the game may have nothing more to send.
  */
-export function useRecordOfPlayer<T>(
+export const setOwner = (definition: SharedFacetDefinition<unknown>, zuid: string): void =>
+  ownerOf(definition).set(zuid);
+
+/** The record as long as it is this player's. */
+export const useRecordOfPlayer = <T>(
   definition: SharedFacetDefinition<T>,
-): [record: Facet<T | undefined>, ask: (zuid: string) => void] {
-  const latest = useSharedFacet(definition);
-  const [reply, awaitReply] = useReply(latest);
-  const hasWaited = useRef(false);
-  const [needsReply, setNeedsReply] = useFacetState(true);
-  const ask = useCallback(
-    (zuid: string) => {
-      if (lastAsked.get(definition) !== zuid) {
-        lastAsked.set(definition, zuid);
-        hasWaited.current = true;
-        awaitReply();
-      }
-      // the game may have nothing new to say of the player whom an earlier screen has asked for
-      setNeedsReply(hasWaited.current);
-    },
-    [definition, setNeedsReply, awaitReply],
+  zuid: Facet<string>,
+): Facet<T | undefined> =>
+  useFacetMap(
+    (record, owner, id) => (owner === '' || owner === id ? record : undefined),
+    [],
+    [useSharedFacet(definition), ownerOf(definition), zuid],
   );
-  return [useFacetMap((own, any, isNeeded) => (isNeeded ? own : any), [], [reply, latest, needsReply]), ask];
-}

@@ -197,9 +197,10 @@ test('what one player hides is not said to be hidden by the next one', async () 
   showProfile('/profile/overview?zuid=1002');
   const see = (viewTargetProfile: boolean) =>
     world.change('zodired.playerPrivacy', (privacy) => {
-      privacy.data.viewTargetProfile = viewTargetProfile;
-      // the game has yet to hear what is asked next
-      privacy.load = () => {};
+      Object.assign(privacy, { loaded: true, data: { viewTargetProfile } });
+      // takes until the next call
+      privacy.load = () =>
+        world.change('zodired.playerPrivacy', (asked) => Object.assign(asked, { loaded: false }));
     });
   await expect.element(page.getByText('Statistics')).toBeVisible();
   see(false);
@@ -211,6 +212,13 @@ test('what one player hides is not said to be hidden by the next one', async () 
   see(true);
   await expect.element(page.getByText('Statistics')).toBeVisible();
   expect(telemetry.mock.calls.filter(([event]) => event === 'ProfileError')).toHaveLength(1);
+});
+
+test('a profile opens also if the game has nothing new to say of it', async () => {
+  showProfile('/elsewhere');
+  world.change('zodired.playerPrivacy', (privacy) => Object.assign(privacy, { load() {} }));
+  world.read('core.router').history.push('/profile/overview?zuid=1002');
+  await expect.element(page.getByText('Statistics')).toBeVisible();
 });
 
 test('what keeps a profile away is reported when the player sees it', async () => {

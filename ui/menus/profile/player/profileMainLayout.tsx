@@ -12,6 +12,7 @@ import {
   AvatarState,
   type PlayerProfile,
   ProfileErrorCode,
+  playerPrivacyFacet,
   userAccountFacet,
 } from '#runtime/catalogue/players';
 import { playerShowcasedGalleryFacet, screenshotGalleryFacet } from '#runtime/catalogue/progress';
@@ -25,6 +26,7 @@ import { useRouteParams, useRouterApi, useSearchParams } from '#runtime/services
 import { useBreakpoint } from '#runtime/services/scale/breakpoints';
 import { useFireTelemetryEvent } from '#runtime/services/telemetry/telemetry';
 import { useTranslation } from '#runtime/services/translation';
+import { useRecordOfPlayer } from '../recordOfPlayer';
 import { useHasShowcase } from '../screenshots/showcase/hasShowcase';
 import { FeaturedScreenshotContext } from './card/featuredScreenshot';
 import { NarrowPlayerCard, PlayerCard, ReportButtonLocation } from './card/playerCard';
@@ -43,16 +45,22 @@ import {
 
 const CARD_ALIAS = 'player-card-scroll-view';
 
-export interface ProfileMainLayoutProps {
+interface ProfileMainLayoutProps {
   profile: Facet<PlayerProfile>;
   /** Of the player whose profile is asked for. */
   zuid: Facet<string>;
-  privacy: Facet<Privacy>;
 }
 
+const unknownPrivacy: Privacy = { loaded: false, data: { viewTargetProfile: true } };
+
 /** The player's card beside the tabs that tell more. */
-export function ProfileMainLayout({ profile, zuid, privacy }: ProfileMainLayoutProps) {
+export function ProfileMainLayout({ profile, zuid }: ProfileMainLayoutProps) {
   const account = useSharedFacet(userAccountFacet);
+  const privacy = useFacetMap(
+    (known): Privacy => known ?? unknownPrivacy,
+    [],
+    [useRecordOfPlayer(playerPrivacyFacet, zuid)],
+  );
   const errorCode = useFacetMap(profileAccessErrorCode, [], [profile, account, privacy]);
   const hasError = useFacetMap((code) => code !== ProfileErrorCode.None, [], [errorCode]);
   const isWaiting = useFacetMap(

@@ -25,7 +25,7 @@ import { useTranslation } from '#runtime/services/translation';
 import { ProfileFollowersListRoute } from './lists/profileFollowersListRoute';
 import { ProfileFriendsListRoute } from './lists/profileFriendsListRoute';
 import { ProfileLoadsContext } from './oncePerLoad';
-import { ProfileMainLayout, type ProfileMainLayoutProps } from './profileMainLayout';
+import { ProfileMainLayout } from './profileMainLayout';
 import { SetFeaturedScreenshotTab } from './setFeaturedScreenshotTab';
 import { CompareStatsRoute } from './stats/compareStatsRoute';
 import { useLoadProfile } from './target/loadProfile';
@@ -40,9 +40,9 @@ type Target = ReturnType<typeof useProfileTarget>;
  * Loads the profile whenever it is shown or the player has signed in. The result counts how often, without what is
  * loaded for somebody who is signed out: there is nothing to tell of that.
  */
-function useProfileLoads(target: Target) {
+function useProfileLoads(target: Target): Facet<number> {
   const [count, setCount] = useFacetState(0);
-  const { load, isReady, privacy } = useLoadProfile();
+  const { load, isReady } = useLoadProfile();
   useFacetEffect(
     (player) => {
       if (!player || player.isSigningIn) return;
@@ -52,7 +52,7 @@ function useProfileLoads(target: Target) {
     [load, setCount],
     [target, isReady],
   );
-  return { count, privacy };
+  return count;
 }
 
 /** What takes the place of a profile's tabs, by the path. */
@@ -79,7 +79,7 @@ function ScreenOfItsOwn({ tab, profile }: { tab: string | undefined; profile: Fa
 /** A player: who they are, what they have done, and whom they know. */
 export const ProfileRoute = newForEachVisit(() => {
   const target = useProfileTarget();
-  const { count, privacy } = useProfileLoads(target);
+  const count = useProfileLoads(target);
   const profile = useFacetMap(
     // while it is hidden, it stays as it is
     ({ playerProfiles }, player) => (player ? findProfile(playerProfiles, player) : NO_VALUE),
@@ -95,7 +95,7 @@ export const ProfileRoute = newForEachVisit(() => {
           <>
             <UnwrapFacet data={tab}>{(name) => <ScreenOfItsOwn tab={name} profile={present} />}</UnwrapFacet>
             <TabContent isCurrent={hasTabs}>
-              <Profile profile={present} target={target} privacy={privacy} />
+              <Profile profile={present} target={target} />
             </TabContent>
           </>
         )}
@@ -104,7 +104,8 @@ export const ProfileRoute = newForEachVisit(() => {
   );
 });
 
-interface ProfileProps extends Pick<ProfileMainLayoutProps, 'profile' | 'privacy'> {
+interface ProfileProps {
+  profile: Facet<PlayerProfile>;
   target: Target;
 }
 
@@ -114,7 +115,7 @@ function describeTitle({ state, data }: PlayerProfile): string {
   return data.platformId && state.platformState === ProfileLoadState.Loaded ? data.platformName : '';
 }
 
-function Profile({ profile, target, privacy }: ProfileProps) {
+function Profile({ profile, target }: ProfileProps) {
   const { t } = useTranslation('ProfileRoute');
   const zuid = useFacetMap((player) => (player ? player.zuid : NO_VALUE), [], [target]);
   const { load } = useLoadProfile();
@@ -158,7 +159,7 @@ function Profile({ profile, target, privacy }: ProfileProps) {
         </Grid>
       </Mount>
       <Mount when={hasError} condition={false}>
-        <ProfileMainLayout profile={profile} zuid={zuid} privacy={privacy} />
+        <ProfileMainLayout profile={profile} zuid={zuid} />
       </Mount>
     </ZodiredScreenLayout>
   );

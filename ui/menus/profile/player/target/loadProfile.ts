@@ -12,16 +12,12 @@ import {
 } from '#runtime/catalogue/progress';
 import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
-import { useRecordOfPlayer } from '../../recordOfPlayer';
+import { setOwner } from '../../recordOfPlayer';
 import { useHasShowcase } from '../../screenshots/showcase/hasShowcase';
-import type { Privacy } from './profileErrors';
-
-const unknownPrivacy: Privacy = { loaded: false, data: { viewTargetProfile: true } };
 
 /** Asks the game for a player's profile and all that stands beside it. Does nothing until the game is ready for it. */
 export function useLoadProfile() {
   const hasShowcase = useHasShowcase();
-  const [privacyOfPlayer, askForPrivacy] = useRecordOfPlayer(playerPrivacyFacet);
   const services = [
     useSharedFacet(userAccountFacet),
     useSharedFacet(playerProfileFacet),
@@ -36,18 +32,14 @@ export function useLoadProfile() {
       ({ zuid, platformId }: PlayerIds) => {
         profiles.subscribeToProfile(zuid, platformId);
         if (zuid === '' || !account.isLoggedInWithOrvantaAccount) return;
-        askForPrivacy(zuid);
         for (const each of [statistics, following, achievements, privacy]) each.load(zuid);
+        setOwner(playerPrivacyFacet, zuid);
         if (!hasShowcase || zuid === account.currentZuid) return;
         gallery.loadCount(zuid);
         gallery.loadFeaturedScreenshot(zuid);
       },
-    [hasShowcase, askForPrivacy],
+    [hasShowcase],
     services,
   );
-  return {
-    load,
-    isReady: useFacetMap(() => true, [], services),
-    privacy: useFacetMap((known): Privacy => known ?? unknownPrivacy, [], [privacyOfPlayer]),
-  };
+  return { load, isReady: useFacetMap(() => true, [], services) };
 }

@@ -11,7 +11,7 @@ import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
 import { useVisitEffect } from '#runtime/services/visit';
-import { useRecordOfPlayer } from '../../recordOfPlayer';
+import { setOwner, useRecordOfPlayer } from '../../recordOfPlayer';
 import { useSampleScreenshot } from '../sampleScreenshot';
 import { showcaseDetailsPath, useShowcaseQuery } from '../screenshotPaths';
 import { ScreenshotShowcaseGrid, showcaseItemAlias } from './screenshotShowcaseGrid';
@@ -22,33 +22,34 @@ export const ScreenshotShowcaseRoute = newForEachVisit(() => {
   const { t } = useTranslation('ScreenshotShowcaseRoute');
   const { push } = useRouterApi();
   const gallery = useSharedFacet(playerShowcasedGalleryFacet);
-  const [own, ask] = useRecordOfPlayer(playerShowcasedGalleryFacet);
   const query = useShowcaseQuery();
+  const zuid = useFacetMap((player) => player.zuid, [], [query]);
+  const own = useRecordOfPlayer(playerShowcasedGalleryFacet, zuid);
   const load = useFacetCallback(
     ({ loadGallery, loadFeaturedScreenshot }) =>
-      (zuid: string) => {
-        ask(zuid);
-        loadGallery(zuid);
-        loadFeaturedScreenshot(zuid);
+      (id: string) => {
+        loadGallery(id);
+        loadFeaturedScreenshot(id);
+        setOwner(playerShowcasedGalleryFacet, id);
       },
-    [ask],
+    [],
     [gallery],
   );
   // not the gallery itself, which changes as it loads
   const canLoad = useFacetMap(() => true, [], [gallery]);
   useVisitEffect(
     (visit) => {
-      const zuid = visit.query.get('zuid');
-      if (zuid) load(zuid);
+      const id = visit.query.get('zuid');
+      if (id) load(id);
     },
     [load],
     [canLoad],
   );
   const isLoading = useFacetMap(
-    (current, { zuid }) =>
-      zuid !== '' && (!current || current.isLoadingScreenshots || current.isLoadingFeaturedScreenshot),
+    (current, id) =>
+      id !== '' && (!current || current.isLoadingScreenshots || current.isLoadingFeaturedScreenshot),
     [],
-    [own, query],
+    [own, zuid],
   );
   const spacingWhileLoading = (
     <Mount when={isLoading}>
@@ -77,9 +78,7 @@ export const ScreenshotShowcaseRoute = newForEachVisit(() => {
               <ScreenshotShowcaseGrid
                 variant="view"
                 showcase={useFacetMemo((current) => arrangeShowcase(current?.screenshots ?? []), [], [own])}
-                featuredScreenshotEmptyImgSrc={useSampleScreenshot(
-                  useFacetMap(({ zuid }) => zuid, [], [query]),
-                )}
+                featuredScreenshotEmptyImgSrc={useSampleScreenshot(zuid)}
                 onScreenshotSlotClick={useFacetCallback(
                   ({ loadShowcasedScreenshot }, player) =>
                     (_slot, screenshot) => {

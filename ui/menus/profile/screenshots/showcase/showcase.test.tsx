@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import type { Screenshot } from '#runtime/catalogue/progress';
+import { showMenus } from '../../../../../host/testing/showMenus';
 import { currentPath, showRoute } from '../../../../../host/testing/showRoute';
 import { hear, pressGamepad, world } from '../../../../../host/testing/showScreen';
 import { ManageShowcaseRoute } from './manageShowcaseRoute';
@@ -70,31 +71,36 @@ test('a screenshot of another player can be reported', async () => {
   );
 });
 
+const other = 'zuid=3&playerName=Ada&relation=1';
+
 test('nothing of the last player is shown under the name of the next one', async () => {
   showRoute('/screenshot-showcase', ScreenshotShowcaseRoute, `/screenshot-showcase?${player}`);
-  await vi.waitFor(() => expect(cards()).toHaveLength(4));
-  // the game has not heard of it yet
+  const visible = () => [...cards()].filter((card) => card.checkVisibility({ visibilityProperty: true }));
+  await vi.waitFor(() => expect(visible()).toHaveLength(4));
+  const setLoading = (isLoadingScreenshots: boolean) =>
+    world.change('zodired.playerShowcasedGallery', (gallery) => {
+      Object.assign(gallery, { isLoadingScreenshots });
+    });
   world.change('zodired.playerShowcasedGallery', (gallery) =>
-    Object.assign(gallery, { loadGallery() {}, loadFeaturedScreenshot() {} }),
+    Object.assign(gallery, { loadGallery: () => setLoading(true), loadFeaturedScreenshot() {} }),
   );
-  world.read('core.router').history.push('/screenshot-showcase?zuid=3&playerName=Ada&relation=1');
+  world.read('core.router').history.push(`/screenshot-showcase?${other}`);
   await expect.element(page.getByText('Screenshots of Ada')).toBeVisible();
-  expect(cards()).toHaveLength(0);
-  world.change('zodired.playerShowcasedGallery', () => {});
-  await vi.waitFor(() => expect(cards()).toHaveLength(4));
+  expect(visible()).toHaveLength(0);
+  setLoading(false);
+  await vi.waitFor(() => expect(visible()).toHaveLength(4));
 });
 
-test('a screenshot gives way to the showcase if the game holds that of another player by now', async () => {
-  showRoute('/showcase-details/:id', ShowcaseDetailsRoute, `/showcase-details/s22?${player}`);
-  await hear(/^Screenshot of R&B . Screenshot/);
+test('a screenshot gives way to the showcase of its player if the game holds that of another one', async () => {
+  showMenus(`/screenshot-showcase?${player}`);
   const { history } = world.read('core.router');
-  history.push('/elsewhere');
-  history.goBack();
+  history.push(`/showcase-details/s22?${player}`);
   await hear(/^Screenshot of R&B . Screenshot/);
-  history.push('/elsewhere');
-  world.change('zodired.playerShowcasedGallery', (gallery) => {
-    gallery.screenshots = gallery.screenshots.map((each) => ({ ...each, id: `of-ada-${each.id}` }));
-  });
+  history.push(`/screenshot-showcase?${other}`);
+  await hear(/^Screenshots of Ada/);
   history.goBack();
-  await vi.waitFor(() => expect(currentPath()).toBe('/before'));
+  await vi.waitFor(() => expect(currentPath()).toBe(`/screenshot-showcase?${player}`));
+  expect(history.list).toHaveLength(1);
+  history.push(`/showcase-details/s22?${other}`);
+  await vi.waitFor(() => expect(currentPath()).toBe(`/screenshot-showcase?${other}`));
 });

@@ -6,9 +6,10 @@ import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { RouterHistoryContext, useRouteParams, useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
 import { useVisitEffect } from '#runtime/services/visit';
+import { useRecordOfPlayer } from '../../recordOfPlayer';
 import { ScreenshotDetailsLayout } from '../details/screenshotDetailsLayout';
 import { useScreenshotNarrationSuffix } from '../details/screenshotNarrationSuffix';
-import { showcaseDetailsPath, useShowcaseQuery } from '../screenshotPaths';
+import { showcaseDetailsPath, showcasePath, useShowcaseQuery } from '../screenshotPaths';
 import { arrangeShowcase, listShowcase } from './showcase';
 
 /** One of the screenshots that another player shows; the first one, if the path names none of them. */
@@ -17,7 +18,15 @@ export function ShowcaseDetailsRoute() {
   const { replace, goBack } = useRouterApi();
   const query = useShowcaseQuery();
   const gallery = useSharedFacet(playerShowcasedGalleryFacet);
-  const list = useFacetMemo(({ screenshots }) => listShowcase(arrangeShowcase(screenshots)), [], [gallery]);
+  const own = useRecordOfPlayer(
+    playerShowcasedGalleryFacet,
+    useFacetMap(({ zuid }) => zuid, [], [query]),
+  );
+  const list = useFacetMemo(
+    (current) => listShowcase(arrangeShowcase(current?.screenshots ?? [])),
+    [],
+    [own],
+  );
   const isReturn = useFacetMap(({ action }) => action === 'POP', [], [useContext(RouterHistoryContext)]);
   const index = useFacetMap(
     (screenshots, { id = '' }, isBack) => {
@@ -28,12 +37,13 @@ export function ShowcaseDetailsRoute() {
     [list, useRouteParams(), isReturn],
   );
   useVisitEffect(
-    (_visit, place, isBack) => {
-      // the player has looked at somebody else's meanwhile, and the screen behind loads the right ones
+    (_visit, place, isBack, isOwn, player) => {
+      // the game holds somebody else's, and the screen of all of them loads the right ones: mostly the one behind
       if (place < 0 && isBack) goBack();
+      else if (!isOwn) replace(showcasePath(player));
     },
-    [goBack],
-    [index, isReturn],
+    [goBack, replace],
+    [index, isReturn, useFacetMap((current) => current !== undefined, [], [own]), query],
   );
   const screenshot = useFacetMap((screenshots, place) => screenshots[place], [], [list, index]);
   return (
