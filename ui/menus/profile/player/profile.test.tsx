@@ -221,6 +221,14 @@ test('a profile opens also if the game has nothing new to say of it', async () =
   await expect.element(page.getByText('Statistics')).toBeVisible();
 });
 
+test('nobody is blocked from the menu of a player whose profile has given way to another one', async () => {
+  showProfile('/profile/overview?zuid=1002');
+  await userEvent.click(page.getByTestId('options-button'));
+  await expect.element(page.getByTestId('block-player')).toBeVisible();
+  world.read('core.router').history.push('/profile/overview?zuid=1003');
+  await expect.element(page.getByTestId('block-player')).not.toBeInTheDocument();
+});
+
 test('what keeps a profile away is reported when the player sees it', async () => {
   const telemetry = vi.spyOn(report, 'telemetry');
   const errors = () => telemetry.mock.calls.filter(([event]) => event === 'ProfileError').length;

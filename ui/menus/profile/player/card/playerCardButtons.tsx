@@ -18,7 +18,7 @@ import { joinWithPauses } from '#runtime/services/narration/narrationReading';
 import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
 import type { PlayerData } from './playerOptions';
-import { usePlayerOptions } from './playerOptionsModal';
+import { PlayerOptions, PlayerOptionsModal } from './playerOptionsModal';
 import { ReportPlayerButton } from './reportPlayer';
 
 type RelationAction = 'dressing-room' | 'join' | 'friends' | 'added' | 'add-friend';
@@ -45,7 +45,7 @@ interface PlayerCardButtonsProps extends PlayerProps {
 /** What the player can do about the one on the card. */
 export function PlayerCardButtons({ player, hasReportButton, hidesReportOption }: PlayerCardButtonsProps) {
   const { t } = useTranslation('PlayerCard');
-  const showOptions = usePlayerOptions(player, hidesReportOption);
+  const options = PlayerOptionsModal.useModal();
   const action = useFacetMap(
     ({ relation }, canJoin) => relationAction(relation, canJoin),
     [],
@@ -95,10 +95,11 @@ export function PlayerCardButtons({ player, hasReportButton, hidesReportOption }
             )}
             gamepadAlias="player-card-options-button"
             data-testid="options-button"
-            onClick={showOptions}
+            onClick={options.show}
           >
             <Icons.Options />
           </IconButton>
+          <PlayerOptions player={player} hidesReport={hidesReportOption} menu={options} />
         </Mount>
       </fast-div>
       <Mount when={hasReport}>

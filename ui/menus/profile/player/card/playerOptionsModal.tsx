@@ -1,9 +1,10 @@
 import { useContext } from 'react';
 import { InputLegend } from '#controls/inputLegend/inputLegend';
 import { Modal } from '#controls/modal/modal';
-import { createModal, useHideModal } from '#controls/modal/modalManager';
+import { createModal, type ModalVisibility, useHideModal } from '#controls/modal/modalManager';
 import { ModalMenu } from '#kit/controls/dropdowns/modalMenu';
 import { Icons } from '#kit/icons/icons';
+import { ShowWhile } from '#kit/messages/showWhile';
 import { canOpenWebLinks } from '#kit/permissions/platforms';
 import { placeInList } from '#kit/shared/placeInList';
 import { AddFriendSideMenuContent } from '#menus/social/addFriend/addFriendSideMenu';
@@ -25,12 +26,13 @@ import { reportPathOf } from './reportPlayer';
 interface PlayerOptionsInputs {
   player: Facet<PlayerData>;
   hidesReport: boolean;
+  onClose(): void;
   onChoose(option: PlayerOption): void;
 }
 
-const PlayerOptionsModal = createModal(({ player, hidesReport, onChoose }: PlayerOptionsInputs) => {
+export const PlayerOptionsModal = createModal((inputs: PlayerOptionsInputs) => {
+  const { player, hidesReport, onClose, onChoose } = inputs;
   const { t } = useTranslation('PlayerOptionsModal');
-  const hideModal = useHideModal();
   const hasFavorites = useFeatureFlag('zodired.newFriendsDrawer');
   const items = useFacetMap(
     (current, platform, { userPermissions }, { isInGame }) =>
@@ -52,16 +54,7 @@ const PlayerOptionsModal = createModal(({ player, hidesReport, onChoose }: Playe
     [player, useContext(PlatformContext), useSharedFacet(userAccountFacet), useSharedFacet(inGameFacet)],
   );
   return (
-    <ModalMenu
-      isOpen
-      title={t('.optionsTitle')}
-      items={items}
-      onClose={hideModal}
-      onItemSelect={(option) => {
-        hideModal();
-        onChoose(option);
-      }}
-    />
+    <ModalMenu isOpen title={t('.optionsTitle')} items={items} onClose={onClose} onItemSelect={onChoose} />
   );
 });
 
@@ -81,10 +74,13 @@ const ShareCurrentPlayerProfileModal = createModal(() => {
   );
 });
 
-/** Offers what can be done about a player, and does it. */
-export function usePlayerOptions(player: Facet<PlayerData>, hidesReport: boolean): () => void {
+interface PlayerOptionsProps extends Pick<PlayerOptionsInputs, 'player' | 'hidesReport'> {
+  menu: ModalVisibility;
+}
+
+/** Offers what can be done about a player, and does it. The menu goes with the card, for it names nobody. */
+export function PlayerOptions({ player, hidesReport, menu }: PlayerOptionsProps) {
   const { push } = useRouterApi();
-  const showOptions = PlayerOptionsModal.useShowModal();
   const showShare = ShareCurrentPlayerProfileModal.useShowModal();
   const act = useFacetCallback(
     (current, social, browser, account) => (option: PlayerOption) => {
@@ -114,5 +110,17 @@ export function usePlayerOptions(player: Facet<PlayerData>, hidesReport: boolean
       useSharedFacet(userAccountFacet),
     ],
   );
-  return () => void showOptions({ player, hidesReport, onChoose: act });
+  return (
+    <ShowWhile is={menu.isVisible}>
+      <PlayerOptionsModal.Component
+        player={player}
+        hidesReport={hidesReport}
+        onClose={menu.hide}
+        onChoose={(option) => {
+          menu.hide();
+          act(option);
+        }}
+      />
+    </ShowWhile>
+  );
 }
