@@ -96,6 +96,10 @@ test('a screenshot gives way to the showcase of its player if the game holds tha
   const { history } = world.read('core.router');
   history.push(`/showcase-details/s22?${player}`);
   await hear(/^Screenshot of R&B . Screenshot/);
+  history.push('/inbox/news');
+  await hear(/^Inbox/);
+  history.goBack();
+  await hear(/^Screenshot of R&B . Screenshot/);
   history.push(`/screenshot-showcase?${other}`);
   await hear(/^Screenshots of Ada/);
   history.goBack();
