@@ -4,7 +4,7 @@ import { Button } from '#controls/button/button';
 import { Platform } from '#runtime/catalogue/deviceEnums';
 import { JoinVelkorSource, TaskState } from '#runtime/catalogue/enums';
 import { JoinVelkorResult } from '#runtime/catalogue/networkWorlds';
-import { createStaticFacet } from '#runtime/facets/values';
+import { createFacet } from '#runtime/facets/values';
 import { find, pressGamepad, report, showScreen, world } from '../../../../host/testing/showScreen';
 import { options } from '../../../../host/ui/world/options';
 import { players } from '../../../../host/ui/world/players';
@@ -15,7 +15,7 @@ import { velkorStories } from '../../../../host/ui/world/velkorStories';
 import { useJoinVelkorWorld } from './joinVelkorWorld';
 import { VelkorJoinErrorModals } from './velkorJoinErrorModals';
 
-const worldId = createStaticFacet('71');
+const worldId = createFacet({ initialValue: '71' });
 const log: string[] = [];
 
 function JoinScreen() {
@@ -40,6 +40,7 @@ const endJoin = (joinVelkorTaskState: TaskState, joinVelkorResult = JoinVelkorRe
 
 beforeEach(() => {
   log.length = 0;
+  worldId.set('71');
   const telemetry = (event: string) => void log.push(event);
   showScreen(<JoinScreen />, {
     ...services(world, { ...report, telemetry }),
@@ -85,7 +86,9 @@ test.each([
   expect([log, document.querySelector('.modal')]).toEqual([['clear'], null]);
 });
 
-test('without Wi-Fi the player can play once over mobile data', async () => {
+test('without Wi-Fi the player can play once over mobile data, though another Velkor is shown by then', async () => {
+  endJoin(TaskState.RUNNING);
+  worldId.set('72');
   endJoin(FAILED, JoinVelkorResult.MobileDataBlockedAndNoWifi);
   await userEvent.click(page.getByTestId('play-once-with-data'));
   await vi.waitFor(() => expect(log).toEqual(['clear', 'join 71 from PlayScreen over mobile data']));

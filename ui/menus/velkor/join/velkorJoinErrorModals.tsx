@@ -22,6 +22,7 @@ import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { type Facet, NO_VALUE } from '#runtime/facets/values';
 import { PlatformContext } from '#runtime/services/devices/deviceContexts';
 import { useIsOnScreen, useRouterApi } from '#runtime/services/routing';
+import { useJoinedId } from './joinedVelkor';
 
 const {
   Ok,
@@ -43,7 +44,7 @@ export function VelkorJoinErrorModals({ worldId, velkorConnectionFlow }: VelkorJ
   const { push } = useRouterApi();
   const joiner = useSharedFacet(networkWorldJoinerFacet);
   const result = useFacetMap(({ joinVelkorResult }) => joinVelkorResult ?? Ok, [], [joiner]);
-  const velkorId = useFacetUnwrap(worldId);
+  const velkorId = useFacetUnwrap(useJoinedId(worldId));
 
   const clearJoin = useFacetCallback((data) => () => data.clearJoinVelkorTaskState(), [], [joiner]);
   const playOnceWithData = useFacetCallback(
