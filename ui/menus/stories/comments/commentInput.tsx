@@ -39,7 +39,7 @@ export function CommentInput({ postId }: CommentInputProps) {
   const setText = useSharedFacetPropSetter(velkorsStoriesPersistentDataFacet, 'commentInProgressBody');
   const comments = useSharedFacet(velkorsStoriesCommentsFacet);
   const status = useFacetMap(({ postCommentStatus }) => postCommentStatus, [], [comments]);
-  const sendOnce = useSendOnce(comments);
+  const [sendOnce, isAnswerDue] = useSendOnce(comments);
   const isDisabled = useFacetMap(
     (written, current) => written === '' || isPosting(current),
     [],
@@ -77,7 +77,11 @@ export function CommentInput({ postId }: CommentInputProps) {
           maxLength={MAX_LENGTH}
           value={text}
           // what is typed meanwhile would go with the posted text
-          textDisabled={useFacetMap(isPosting, [], [status])}
+          textDisabled={useFacetMap(
+            (isSent, current) => isSent || isPosting(current),
+            [],
+            [isAnswerDue, status],
+          )}
           narrationOverride={useJoinedNarration(
             t('.writeYourComment'),
             t('.inputField'),

@@ -39,7 +39,7 @@ test('nobody types into a comment that is being posted', async () => {
   await vi.waitFor(() => expect(document.querySelector('input')).toBeNull());
 });
 
-test('a comment is posted once, and under the story that is shown', async () => {
+test('a comment is posted once, as it was then, and under the story that is shown', async () => {
   show();
   await hear(emptyField);
   world.change('zodired.velkorsStories.persistentData', (data) =>
@@ -51,6 +51,7 @@ test('a comment is posted once, and under the story that is shown', async () => 
   const button = page.getByText('Post', { exact: true }).element() as HTMLElement;
   const answer = holdAnswers();
   for (const _press of [1, 2]) button.click();
+  await vi.waitFor(() => expect(document.querySelector('input')).toBeNull());
   answer();
   await vi.waitFor(() => expect(comments().at(-1)?.body).toBe('Here I am'));
   expect(commands.mock.calls.filter(([, command]) => command === 'postComment')).toHaveLength(1);

@@ -31,7 +31,7 @@ interface StoryCommentEntryProps {
 /** A comment, with all that can be done about it. */
 export function StoryCommentEntry({ storyComment, index, comments, openOptions }: StoryCommentEntryProps) {
   const { t } = useTranslation('VelkorsStories.feedPost');
-  const sendOnce = useSendOnce(storyComment);
+  const [sendOnce] = useSendOnce(storyComment);
   const like = useFacetCallback(
     ({ id, parentId, toggleLikeStatus }, service) =>
       () => {

@@ -56,7 +56,7 @@ export function StoryForm({ status }: { status: Facet<PostStatus> }) {
   );
   const isPosting = useFacetMap(isAboutToEnd, [], [status]);
   const [check, warning] = useProfanityCheck(false);
-  const sendOnce = useSendOnce(useSharedFacet(velkorsStoriesStoriesFacet));
+  const [sendOnce] = useSendOnce(useSharedFacet(velkorsStoriesStoriesFacet));
   const post = useFacetCallback(
     (actions, current, body) => () => {
       if (current === PostStatus.Idle && check(body, () => {}) === TextField.ValidationResult.VALID)

@@ -53,7 +53,7 @@ export function StoryFeedPost({
   const { push } = useRouterApi();
   const feed = useSharedFacet(velkorsStoriesStoriesFacet);
   useStoryRequests(velkorStory);
-  const sendOnce = useSendOnce(velkorStory);
+  const [sendOnce] = useSendOnce(velkorStory);
   const like = useFacetCallback(
     ({ id, toggleLikeStatus }, actions) =>
       () => {

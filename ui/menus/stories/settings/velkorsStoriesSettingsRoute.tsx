@@ -43,7 +43,7 @@ export const VelkorsStoriesSettingsRoute = newForEachVisit(() => {
     [],
     [settings],
   );
-  const sendOnce = useSendOnce(record);
+  const [sendOnce] = useSendOnce(record);
   const saveAndLeave = useFacetCallback(
     (service, id, hasSettings) => () => {
       // the game may still hold those of another Velkor
