@@ -69,6 +69,21 @@ test('the comment that the player meant is deleted, though others go meanwhile',
   await vi.waitFor(() => expect(ids()).toEqual(others.slice(0, -1)));
 });
 
+test('a comment is deleted once, however late the game shows it, and the next one at once', async () => {
+  show();
+  await hear(emptyField);
+  const commands = vi.spyOn(world, 'onCommand');
+  const answer = holdAnswers();
+  for (const index of [0, 1, 0]) {
+    await press('Options', index);
+    await press('Delete');
+    await press('Delete');
+  }
+  answer();
+  const deleted = commands.mock.calls.filter(([, command]) => command === 'delete').map(([, , id]) => id);
+  expect(deleted).toEqual(['s1-c0', 's1-c1']);
+});
+
 test('whoever deletes the only comment comes back to the field for a new one', async () => {
   show('/velkors-story-comments/s2/71');
   await press('Options');

@@ -95,16 +95,14 @@ export function useDeletePostState(currentPage: Facet<number>, changePage: (page
     failedId: useFacetMap(({ id }) => id, [], [deletion]),
     error: useFacetMap(({ error }) => error, [], [deletion]),
     delete: useFacetCallback(
-      ({ asked }, page, answer, service) =>
+      ({ asked }, page, service) =>
         (id: string) => {
-          // a second press, before the game shows that it is at it
-          if (!answer && asked.includes(id)) return;
           awaitReply();
           setDeletion({ ...noDeletion, state: DELETING_POST, page, asked: [...asked, id] });
           service.delete(id, '');
         },
       [awaitReply, setDeletion],
-      [deletion, currentPage, reply, actions],
+      [deletion, currentPage, actions],
     ),
     /** The player has been told of a failure. Other deletions may still be under way. */
     reset: useFacetCallback(

@@ -10,10 +10,12 @@ import {
   velkorsStoriesActionsFacet,
   velkorsStoriesVelkorDataFacet,
 } from '#runtime/catalogue/velkorStories';
+import { useKeptCurrent } from '#runtime/facets/currentValue';
 import { useFacetCallback, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { type Facet, NO_VALUE } from '#runtime/facets/values';
 import { useRouterApi } from '#runtime/services/routing';
+import { useSendOnce } from '../sendOnce';
 import { isAboutToEnd, isPosting } from '../statuses';
 import { ConfirmDeleteStoryModal, ConfirmNotifyStoryModal } from './storyDialogs';
 import { StoryPostOptionsModal } from './storyPostOptionsModal';
@@ -26,6 +28,7 @@ export interface StoryOptionDialogs<I extends Item> {
   deletion: ModalVisibility;
   /** What they were opened for, wherever it is in the list by now. */
   subject: Facet<I>;
+  list: Facet<readonly I[]>;
   openMenu(item: I): void;
   askToDelete(item: I): void;
 }
@@ -45,8 +48,8 @@ export function useStoryOptionDialogs<I extends Item>(list: Facet<readonly I[]>)
       setOpened(item);
       dialog.show();
     };
-    return { menu, deletion, subject, openMenu: openFor(menu), askToDelete: openFor(deletion) };
-  }, [menu, deletion, subject, setOpened]);
+    return { menu, deletion, subject, list, openMenu: openFor(menu), askToDelete: openFor(deletion) };
+  }, [menu, deletion, subject, list, setOpened]);
 }
 
 interface StoryPostOptionsProps<I extends Item> {
@@ -61,7 +64,9 @@ export function StoryPostOptions<I extends Item>({
   dialogs,
   onDelete,
 }: StoryPostOptionsProps<I>) {
-  const { menu, deletion, subject } = dialogs;
+  const { menu, deletion, subject, list } = dialogs;
+  const [notifyOnce] = useSendOnce(list);
+  const [deleteOnce] = useSendOnce(list);
   const notice = ConfirmNotifyStoryModal.useModal();
   const { push } = useRouterApi();
   const closeAll = useCallback(() => {
@@ -71,17 +76,20 @@ export function StoryPostOptions<I extends Item>({
     (current, actions) => () => {
       closeAll();
       if (isPosting(current.reportToClubOwnerStatus)) return;
-      actions.reportToClubOwner(current.id, 'parentId' in current ? current.parentId : '');
+      notifyOnce(
+        () => actions.reportToClubOwner(current.id, 'parentId' in current ? current.parentId : ''),
+        current.id,
+      );
     },
-    [closeAll],
+    [closeAll, notifyOnce],
     [subject, useSharedFacet(velkorsStoriesActionsFacet)],
   );
   const remove = useFacetCallback(
     (current) => () => {
       closeAll();
-      if (!isAboutToEnd(current.deleteStatus)) onDelete(current);
+      if (!isAboutToEnd(current.deleteStatus)) deleteOnce(() => onDelete(current), current.id);
     },
-    [closeAll, onDelete],
+    [closeAll, deleteOnce, onDelete],
     [subject],
   );
   const openReport = useFacetCallback(
@@ -106,6 +114,8 @@ export function StoryPostOptions<I extends Item>({
     [],
     [subject],
   );
+  // or the menu would open empty
+  useKeptCurrent(isAuthor, isVelkorOwner, isEvent);
   return (
     <>
       <ShowWhile is={menu.isVisible}>
