@@ -3,27 +3,33 @@ import { isVelkorOwner } from '#menus/shared/velkorRights';
 import {
   type StoriesOptIn,
   velkorsStoriesActionsFacet,
+  velkorsStoriesSettingsFacet,
   velkorsStoriesVelkorDataFacet,
 } from '#runtime/catalogue/velkorStories';
 import { useFacetCallback } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { VelkorsStoriesOptInTelemetryEvent } from './optInTelemetry';
+import { useSendOnce } from './sendOnce';
 
 /** Tells the service whether the player wants to be seen on the Velkor's timeline. */
-export const useOptInChoice = (correlationId: string) =>
-  useFacetCallback(
+export function useOptInChoice(correlationId: string) {
+  const [sendOnce] = useSendOnce(useSharedFacet(velkorsStoriesSettingsFacet));
+  return useFacetCallback(
     (actions, velkorId, velkor) => (choice: StoriesOptIn, event: VelkorsStoriesOptInTelemetryEvent) =>
-      actions.setPlayerOptInStatusAndPostWithOptInTelemetry(
-        velkorId,
-        choice,
-        correlationId,
-        event,
-        isVelkorOwner(velkor),
+      sendOnce(() =>
+        actions.setPlayerOptInStatusAndPostWithOptInTelemetry(
+          velkorId,
+          choice,
+          correlationId,
+          event,
+          isVelkorOwner(velkor),
+        ),
       ),
-    [correlationId],
+    [correlationId, sendOnce],
     [
       useSharedFacet(velkorsStoriesActionsFacet),
       useRouteVelkorId(),
       useSharedFacet(velkorsStoriesVelkorDataFacet),
     ],
   );
+}

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { JoinVelkorSource, PostStatus } from '#runtime/catalogue/enums';
 import { StoriesOptIn } from '#runtime/catalogue/velkorStories';
+import { holdAnswers } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { world } from '../../../../host/testing/showScreen';
 import { frames } from '../../../../host/testing/time';
@@ -25,6 +26,16 @@ test('whoever agrees is led into the world, once the choice is kept, and nobody 
   await vi.waitFor(() =>
     expect(join).toHaveBeenCalledExactlyOnceWith('71', JoinVelkorSource.TimelineRequiredScreen),
   );
+});
+
+test('whoever agrees does so once, however late the game shows it', async () => {
+  show();
+  const commands = vi.spyOn(world, 'onCommand');
+  const answer = holdAnswers();
+  for (const _press of [1, 2]) await userEvent.click(page.getByText('Show it'));
+  answer();
+  const sent = commands.mock.calls.filter(([, command]) => command.startsWith('setPlayerOptInStatus'));
+  expect(sent).toHaveLength(1);
 });
 
 test('whoever agrees for one Velkor is not led into another one that a link has opened meanwhile', async () => {

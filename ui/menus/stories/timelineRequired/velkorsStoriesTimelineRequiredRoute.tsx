@@ -26,6 +26,7 @@ import { velkorTokenCollection } from '#theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { drawCorrelationId, useVelkorsStoriesOptInTelemetry } from '../optInTelemetry';
 import { PostStatusModals } from '../postStatusModals';
+import { useSendOnce } from '../sendOnce';
 
 const { OptedIn } = StoriesOptIn;
 const optInAlias = 'timeline-required-opt-in';
@@ -37,21 +38,25 @@ export const VelkorsStoriesTimelineRequiredRoute = newForEachVisit(() => {
   const velkorId = useRouteVelkorId();
   const record = useVelkorsStoriesOptInTelemetry(correlationId);
   // what the game still tells of an earlier choice, perhaps for another Velkor, is neither consent nor a failure
-  const [settings, awaitSettings] = useReply(useSharedFacet(velkorsStoriesSettingsFacet));
+  const latest = useSharedFacet(velkorsStoriesSettingsFacet);
+  const [settings, awaitSettings] = useReply(latest);
+  const [sendOnce] = useSendOnce(latest);
   const actions = useSharedFacet(velkorsStoriesActionsFacet);
   const optIn = useFacetCallback(
     (service, id) => () => {
       if (!id) return;
-      awaitSettings();
-      service.setPlayerOptInStatusAndPostWithOptInTelemetry(
-        id,
-        OptedIn,
-        correlationId,
-        'OptIn_TimelineRequired',
-        false,
-      );
+      sendOnce(() => {
+        awaitSettings();
+        service.setPlayerOptInStatusAndPostWithOptInTelemetry(
+          id,
+          OptedIn,
+          correlationId,
+          'OptIn_TimelineRequired',
+          false,
+        );
+      });
     },
-    [correlationId, awaitSettings],
+    [correlationId, sendOnce, awaitSettings],
     [actions, velkorId],
   );
   const join = useJoinVelkorWorld({
