@@ -5,7 +5,7 @@ import { createFacet, type Facet, type WritableFacet } from '#runtime/facets/val
 const owners = new WeakMap<SharedFacetDefinition<unknown>, WritableFacet<string>>();
 
 /** Whose a record is that the game has for one player at a time; empty as long as this page has asked for nobody's. */
-function ownerOf(definition: SharedFacetDefinition<unknown>): WritableFacet<string> {
+export function ownerOf(definition: SharedFacetDefinition<unknown>): WritableFacet<string> {
   const owner = owners.get(definition) ?? createFacet({ initialValue: '', equalityCheck: null });
   owners.set(definition, owner);
   return owner;

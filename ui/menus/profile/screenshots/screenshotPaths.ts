@@ -20,8 +20,6 @@ export interface ShowcaseQuery {
 export const showcaseQuery = ({ zuid, playerName, relation }: ShowcaseQuery): string =>
   `zuid=${encodeURIComponent(zuid)}&playerName=${encodeURIComponent(playerName)}&relation=${relation}`;
 
-export const showcasePath = (query: ShowcaseQuery): string => `/screenshot-showcase?${showcaseQuery(query)}`;
-
 export const showcaseDetailsPath = (id: string, query: ShowcaseQuery): string =>
   path`/showcase-details/${id}?` + showcaseQuery(query);
 

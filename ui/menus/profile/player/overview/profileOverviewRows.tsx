@@ -33,7 +33,7 @@ import { useFeatureFlag } from '#runtime/services/features/featureFlags';
 import { joinNarration } from '#runtime/services/narration/narrationReading';
 import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
-import { showcasePath } from '../../screenshots/screenshotPaths';
+import { showcaseQuery } from '../../screenshots/screenshotPaths';
 import { useHasShowcase } from '../../screenshots/showcase/hasShowcase';
 import { useIsAchievementsHidden } from '../target/achievementsHidden';
 import { hasLinkedPlatformProfile, isOwnProfile } from '../target/profileErrors';
@@ -223,7 +223,7 @@ function ShowcaseRow({ profile }: ProfileProps) {
   const open = useFacetCallback(
     ({ data: { zuid, zntName, relation } }) =>
       () =>
-        push(showcasePath({ zuid, playerName: zntName, relation })),
+        push(`/screenshot-showcase?${showcaseQuery({ zuid, playerName: zntName, relation })}`),
     [push],
     [profile],
   );

@@ -102,6 +102,10 @@ test('a screenshot gives way to the showcase of its player if the game holds tha
   await hear(/^Screenshot of R&B . Screenshot/);
   history.push(`/screenshot-showcase?${other}`);
   await hear(/^Screenshots of Ada/);
+  history.push(`/showcase-details/s22?${other}`);
+  await hear(/^Screenshot of Ada . Screenshot/);
+  history.goBack();
+  await hear(/^Screenshots of Ada/);
   history.goBack();
   await vi.waitFor(() => expect(currentPath()).toBe(`/screenshot-showcase?${player}`));
   expect(history.list).toHaveLength(1);

@@ -6,10 +6,10 @@ import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { RouterHistoryContext, useRouteParams, useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
 import { useVisitEffect } from '#runtime/services/visit';
-import { useRecordOfPlayer } from '../../recordOfPlayer';
+import { ownerOf, useRecordOfPlayer } from '../../recordOfPlayer';
 import { ScreenshotDetailsLayout } from '../details/screenshotDetailsLayout';
 import { useScreenshotNarrationSuffix } from '../details/screenshotNarrationSuffix';
-import { showcaseDetailsPath, showcasePath, useShowcaseQuery } from '../screenshotPaths';
+import { showcaseDetailsPath, useShowcaseQuery } from '../screenshotPaths';
 import { arrangeShowcase, listShowcase } from './showcase';
 
 /** One of the screenshots that another player shows; the first one, if the path names none of them. */
@@ -37,13 +37,14 @@ export function ShowcaseDetailsRoute() {
     [list, useRouteParams(), isReturn],
   );
   useVisitEffect(
-    (_visit, place, isBack, isOwn, player) => {
+    (visit, place, isBack, owner) => {
       // the game holds somebody else's, and the screen of all of them loads the right ones: mostly the one behind
       if (place < 0 && isBack) goBack();
-      else if (!isOwn) replace(showcasePath(player));
+      else if (owner !== '' && owner !== visit.query.get('zuid'))
+        replace(`/screenshot-showcase?${visit.query}`);
     },
     [goBack, replace],
-    [index, isReturn, useFacetMap((current) => current !== undefined, [], [own]), query],
+    [index, isReturn, ownerOf(playerShowcasedGalleryFacet)],
   );
   const screenshot = useFacetMap((screenshots, place) => screenshots[place], [], [list, index]);
   return (
