@@ -1,9 +1,9 @@
 import { useCallback } from 'react';
 import { useJoinFriendServerTask } from '#menus/social/join/joinFriend';
 import {
-  type NetworkWorldDetails,
   networkWorldDetailsFacet,
   networkWorldJoinerFacet,
+  thirdPartyWorldListFacet,
 } from '#runtime/catalogue/networkWorlds';
 import { useFacetCallback } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
@@ -60,19 +60,19 @@ export function useJoinNetworkServer() {
   const joinFeatured = useJoinTask('featuredServer');
   const joinAdded = useJoinTask('addedServer');
   return {
-    /** Without a server the one whose details are loaded. */
+    /** Without an id the one whose details are loaded. */
     thirdParty: useFacetCallback(
-      ({ networkDetails }) =>
-        ({ id, name }: Pick<NetworkWorldDetails, 'id' | 'name'> = networkDetails) => {
+      ({ networkDetails }, { thirdPartyWorlds }) =>
+        (id: string = networkDetails.id) => {
           recordButton({
             button: 'PlayThirdPartyServer',
             screen: SERVER_TAB,
-            details: { joinedServerName: name },
+            details: { joinedServerName: thirdPartyWorlds?.find((server) => server.id === id)?.name ?? '' },
           });
           joinFeatured(id);
         },
       [recordButton, joinFeatured],
-      [details],
+      [details, useSharedFacet(thirdPartyWorldListFacet)],
     ),
     /** Without an id the one whose details are loaded. */
     external: useFacetCallback(

@@ -22,6 +22,7 @@ function watchJoins() {
 test.each([
   ['velkor/71', 'Velkor 71', 'online'],
   ['third-party', 'featured server s1', 'online'],
+  ['third-party/s2', 'featured server s2', 'online'],
   ['external', 'added server s1', 'ip'],
   ['external/7', 'added server 7', 'ip'],
   ['LAN/l%2F1', 'nearby world l/1', 'online'],

@@ -57,7 +57,7 @@ function useProceed(pathId: Facet<string>): () => void {
           return;
         }
         if (type === velkor) joinVelkor();
-        else if (type === thirdParty) joinServer.thirdParty();
+        else if (type === thirdParty) joinServer.thirdParty(worldId);
         else if (type === lan && worldId) joinLanOrFriend(worldId, query.has('isFriendWorld'));
         hideOnlineWarning(true);
       },

@@ -5,6 +5,7 @@ import { Landmark } from '#focus/engine/landmark';
 import { networkWorldTypeSegment } from '#menus/shared/networkWorlds/networkWorldTypeSegment';
 import { useJoinGate } from '#menus/social/join/joinGate';
 import { Spacing } from '#primitives/spacing';
+import { path } from '#router/routePatterns';
 import { notificationOptionsFacet } from '#runtime/catalogue/messages';
 import { type NetworkWorldDetails, NetworkWorldType, PingStatus } from '#runtime/catalogue/networkWorlds';
 import { useFacetMap } from '#runtime/facets/hooks';
@@ -22,9 +23,9 @@ import { ServerFocusAlias } from './serverFocusAlias';
 function usePlay(details: Facet<NetworkWorldDetails>): () => void {
   const { thirdParty, external } = useJoinNetworkServer();
   const join = useFacetMap(
-    ({ id, name, type }) =>
+    ({ id, type }) =>
       () => {
-        if (type === NetworkWorldType.ThirdParty) thirdParty({ id, name });
+        if (type === NetworkWorldType.ThirdParty) thirdParty(id);
         else if (type === NetworkWorldType.External) external(id);
       },
     [thirdParty, external],
@@ -39,7 +40,7 @@ function usePlay(details: Facet<NetworkWorldDetails>): () => void {
     [details, useSharedFacet(notificationOptionsFacet)],
   );
   const warningPath = useFacetMap(
-    ({ type }) => `/online-play-warning/${networkWorldTypeSegment(type)}`,
+    ({ id, type }) => path`/online-play-warning/${networkWorldTypeSegment(type)}/${id}`,
     [],
     [details],
   );

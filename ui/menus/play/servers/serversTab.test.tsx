@@ -66,7 +66,7 @@ test('a server is joined by way of a warning, and a failure can be closed', asyn
   show('/play/servers/s1/third-party');
   await showsDetails('The Bazaar');
   await userEvent.click(find(playButton));
-  await vi.waitFor(() => expect(currentPath()).toBe('/online-play-warning/third-party'));
+  await vi.waitFor(() => expect(currentPath()).toBe('/online-play-warning/third-party/s1'));
 
   world.read('core.router').history.goBack();
   world.change('zodired.networkWorldJoiner', (joiner) => {
