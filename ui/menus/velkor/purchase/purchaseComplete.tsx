@@ -60,6 +60,7 @@ export function PurchaseComplete({ purchase, onDone }: PurchaseCompleteProps) {
   );
   const close = useFacetCallback(
     (commands, pages) => () => {
+      hasChosen.current = true;
       commands.reset();
       end();
       go(cameFrom(pages, '/velkors-plan-picker', 1) ? -2 : -1);
