@@ -114,6 +114,21 @@ test('an earlier success leaves a new story alone, also while the game still tel
   expect(currentPath()).toBe(path);
 });
 
+test('whoever leaves right after posting finds room for the next story', async () => {
+  show();
+  await write('Look!');
+  const { history } = world.read('core.router');
+  await post();
+  history.goBack();
+  await vi.waitFor(() =>
+    expect(world.read('zodired.velkorsStories.stories').postStoryStatus).toBe(PostStatus.Success),
+  );
+  history.push(path);
+  await vi.waitFor(() => expect(unsentStory().postInProgressBody).toBe(''));
+  await write('And look!');
+  expect(unsentStory().postInProgressBody).toBe('And look!');
+});
+
 test('a story that is posted behind another screen is not there any more when the player comes back', async () => {
   show();
   await write('Look!');

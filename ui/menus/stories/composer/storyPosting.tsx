@@ -3,6 +3,7 @@ import { ShowWhile } from '#kit/messages/showWhile';
 import { useSnackbar } from '#kit/shared/snackbar';
 import { PostStatus } from '#runtime/catalogue/enums';
 import {
+  type VelkorsStoriesPersistentDataData,
   velkorsStoriesActionsFacet,
   velkorsStoriesPersistentDataFacet,
   velkorsStoriesStoriesFacet,
@@ -26,6 +27,13 @@ import { isAboutToEnd, isPosting } from '../statuses';
 import { comesFromScreenshot, stepsBack } from './newStory';
 import { PostingStoryErrorModal, PostingStoryModal } from './postingStoryModals';
 
+/** The next story begins empty, and the feed shows the posted one. */
+function endStory(unsent: VelkorsStoriesPersistentDataData): void {
+  unsent.postInProgressBody = '';
+  unsent.storyScreenshotSelectionFilePath = '';
+  unsent.newPostAvailable = true;
+}
+
 /** How the posting of the story goes. What had ended before the player came was about another one. */
 export function usePostStoryStatus(): Facet<PostStatus> {
   const stories = useSharedFacet(velkorsStoriesStoriesFacet);
@@ -40,12 +48,15 @@ export function usePostStoryStatus(): Facet<PostStatus> {
     [stories],
   );
   useOncePerVisit(
-    (_visit, _stories, service) => {
-      if (!isOfThisVisit.current) service.clearPostStoryStatus();
+    (_visit, { postStoryStatus }, service, unsent) => {
+      if (isOfThisVisit.current) return true;
+      service.clearPostStoryStatus();
+      // the player had left before it was posted
+      if (postStoryStatus === PostStatus.Success) endStory(unsent);
       return true;
     },
     [],
-    [stories, useSharedFacet(velkorsStoriesActionsFacet)],
+    [stories, useSharedFacet(velkorsStoriesActionsFacet), useSharedFacet(velkorsStoriesPersistentDataFacet)],
   );
   return status;
 }
@@ -84,9 +95,7 @@ export function StoryPosting({ status }: PostingProps) {
       function* () {
         if (comesFromScreenshot(list)) notify(t('.postedTo', [velkorName.current]));
         clear();
-        unsent.postInProgressBody = '';
-        unsent.storyScreenshotSelectionFilePath = '';
-        unsent.newPostAvailable = true;
+        endStory(unsent);
         yield untilShown;
         leave();
       },
