@@ -1,7 +1,13 @@
+import { useCallback } from 'react';
+import {
+  velkorsPurchaseQueriesFacet,
+  velkorsPurchaseReconcilerQueriesFacet,
+} from '#runtime/catalogue/velkors';
 import { VelkorWorldFetchState, velkorsWorldContextQueriesFacet } from '#runtime/catalogue/velkorWorlds';
-import { useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useEffectUntilDone, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useReply } from '#runtime/services/reply';
+import { isBuying, isUnderWay } from './purchaseOutcome';
 
 /**
  * The Velkor that the game has found for the player: undefined while it looks for one, and after an order until it says
@@ -10,18 +16,31 @@ import { useReply } from '#runtime/services/reply';
 export function useFoundVelkor() {
   const context = useSharedFacet(velkorsWorldContextQueriesFacet);
   const [reply, awaitReply] = useReply(context);
-  const [hasOrdered, setHasOrdered] = useFacetState(false);
+  const [isAwaited, setIsAwaited] = useFacetState(false);
   const id = useFacetMap(
     (latest, latestReply, hasOwn) => {
       const velkor = hasOwn ? latestReply : latest;
       return velkor?.state === VelkorWorldFetchState.FETCHING_WORLD ? undefined : velkor?.velkorId;
     },
     [],
-    [context, reply, hasOrdered],
+    [context, reply, isAwaited],
   );
-  const awaitVelkor = () => {
-    setHasOrdered(true);
+  const awaitVelkor = useCallback(() => {
+    setIsAwaited(true);
     awaitReply();
-  };
-  return { id, hasOrdered, awaitVelkor };
+  }, [setIsAwaited, awaitReply]);
+  // the order may be from an earlier visit
+  useEffectUntilDone(
+    (purchase, reconciler) => {
+      if (isBuying(purchase.state) || isUnderWay(purchase.state, reconciler.state)) awaitVelkor();
+      return true;
+    },
+    [awaitVelkor],
+    [
+      useSharedFacet(velkorsPurchaseQueriesFacet),
+      useSharedFacet(velkorsPurchaseReconcilerQueriesFacet),
+      context,
+    ],
+  );
+  return { id, awaitVelkor };
 }

@@ -402,6 +402,23 @@ test('nobody is sent to an old Velkor while the game still looks for the new one
   await hear(/^Your Velkor is ready .* Close . Button$/);
 });
 
+test('who comes back while a Velkor is paid is not sent to an old one', async () => {
+  await showForm('/velkors-purchase-subscription/core');
+  setContext(VelkorWorldFetchState.WORLD_AVAILABLE, '71');
+  const { history } = world.read('core.router');
+  history.replace('/before');
+  world.change('zodired.velkorsPurchaseQueries', (queries) =>
+    Object.assign(queries, { state: PURCHASE_STARTED }),
+  );
+  history.push('/velkors-purchase-subscription/core');
+  await hear(/^Talking to the store/);
+  completePurchase();
+  await frames(3);
+  expect(find('.modal').textContent).toMatch(/^Talking to the store/);
+  setContext(VelkorWorldFetchState.WORLD_AVAILABLE, '90');
+  await hear(/^Your Velkor is ready .* Play now . Button/);
+});
+
 test('the new Velkor can be played on also under the id of the one from before', async () => {
   const { buy } = await showForm('/velkors-purchase-subscription/core');
   buy.mockImplementation(() => {});

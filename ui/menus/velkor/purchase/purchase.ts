@@ -66,9 +66,11 @@ export function usePurchase({ plan, playerCount, subscriptionId }: Order, velkor
   const account = useSharedFacet(userAccountFacet);
   const reconciler = useSharedFacet(velkorsPurchaseReconcilerQueriesFacet);
   const progress = useSharedFacet(velkorsPurchaseQueriesFacet);
-  const { id: velkorId, hasOrdered, awaitVelkor } = useFoundVelkor();
+  const { id: velkorId, awaitVelkor } = useFoundVelkor();
+  const [hasOrdered, setHasOrdered] = useFacetState(false);
   const [isWatched, setIsWatched] = useFacetState(true);
   const onOrder = () => {
+    setHasOrdered(true);
     setIsWatched(true);
     awaitVelkor();
   };

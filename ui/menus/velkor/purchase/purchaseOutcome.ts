@@ -17,7 +17,7 @@ interface Progress {
   isWatched: boolean;
 }
 
-const isBuying = (state: PurchaseState): boolean =>
+export const isBuying = (state: PurchaseState): boolean =>
   ![PurchaseState.IDLE, PurchaseState.COMPLETED, PurchaseState.FAILED].includes(state);
 
 /** The store has been asked for the money, or the game for what was paid: by now, it may have come. */
