@@ -1,7 +1,8 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { TaskState, VelkorsListState } from '#runtime/catalogue/enums';
 import { JoinVelkorError, type VelkorsMembershipData } from '#runtime/catalogue/velkors';
+import { testEngine } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, world } from '../../../../host/testing/showScreen';
 import { frames } from '../../../../host/testing/time';
@@ -120,6 +121,19 @@ test('who follows another invitation while they join a Velkor is shown that one'
     expect(world.read('zodired.velkorsMembership').joinVelkorProgress).toBe(TaskState.IDLE),
   );
   expect(currentPath()).toBe('/join-velkors-server/OTHER');
+});
+
+test('who goes back right after joining a Velkor is led there all the same', async () => {
+  showInvitation('GOOD');
+  await hear(/Salt Flats/);
+  const { answerSoon } = testEngine;
+  const spy = vi.spyOn(testEngine, 'answerSoon');
+  onTestFinished(() => spy.mockRestore());
+  spy.mockImplementation((answer) => void setTimeout(() => answerSoon.call(testEngine, answer), 300));
+  await userEvent.click(page.getByText('Join', { exact: true }));
+  await frames(3);
+  pressGamepad('B');
+  await vi.waitFor(() => expect(currentPath()).toBe('/play/velkors/73'));
 });
 
 test('a failed join is explained until the player closes it', async () => {

@@ -44,8 +44,11 @@ function useOpenJoinedVelkor(shownCode: Facet<string>): (id: number, inviteCode:
   );
 }
 
-/** Makes the player a member of the Velkor that the code invites to. An error stays in the game's record. */
-export function useJoinVelkorByCode(code: Facet<string>): () => void {
+/**
+ * Makes the player a member of the Velkor that the code invites to, and resolves when that has ended. An error stays in
+ * the game's record.
+ */
+export function useJoinVelkorByCode(code: Facet<string>): () => Promise<void> {
   const { t } = useTranslation('JoinVelkorsServerTransient');
   const membership = useSharedFacet(velkorsMembershipFacet);
   const progress = useJoinVelkorProgress();

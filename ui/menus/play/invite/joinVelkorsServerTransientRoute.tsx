@@ -82,7 +82,14 @@ export function JoinVelkorsServerTransientRoute() {
     [isLoading, result],
   );
   const joinProgress = useJoinVelkorProgress();
-  const isJoining = useFacetMap((state) => state === RUNNING, [], [joinProgress]);
+  // the game may tell of the join late, and who goes back by then hears nothing of it
+  const [hasPressed, setHasPressed] = useFacetState(false);
+  const isJoining = useFacetMap(
+    (state, pressed) => state === RUNNING || pressed,
+    [],
+    [joinProgress, hasPressed],
+  );
+  const join = useJoinVelkorByCode(useFacetWrap(code));
   return (
     <SemanticTokenCollectionProvider collection={velkorTokenCollection}>
       {code && <InviteFetch key={code} code={code} setIsAsked={setIsAsked} />}
@@ -117,7 +124,10 @@ export function JoinVelkorsServerTransientRoute() {
               )}
               gamepadAlias={joinAlias}
               inputLegend={t('.joinButtonLabel')}
-              onClick={useJoinVelkorByCode(useFacetWrap(code))}
+              onClick={() => {
+                setHasPressed(true);
+                join().finally(() => setHasPressed(false));
+              }}
             >
               {t('.joinButtonLabel')}
             </Button>
