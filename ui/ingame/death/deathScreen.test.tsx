@@ -94,6 +94,17 @@ test('shows overlay, message and buttons in turn, then asks for life until the p
   expect(seen()).toBe('');
 });
 
+test('begins anew for who dies again before the screen has gone', () => {
+  die();
+  vi.advanceTimersByTime(1001);
+  click('Respawn');
+  live(true);
+  vi.advanceTimersByTime(300);
+  live(false);
+  vi.advanceTimersByTime(1001);
+  expect(seen()).toBe('overlay: You died! Robin fell Respawn Game menu');
+});
+
 test('respawns without a question where the world wants it so', () => {
   die({ immediateRespawn: true });
   expect(respawn).toHaveBeenCalledTimes(1);

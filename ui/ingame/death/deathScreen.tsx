@@ -42,6 +42,11 @@ export function DeathScreen({ historyPush }: DeathScreenProps) {
     [useSharedFacet(activeLevelHardcoreModeFacet)],
   );
 
+  const isRouteActive = useIsRouteActive();
+  const start = useCallback(() => {
+    setIsSecondaryButtonVisible(isLastInputGamepad.get() !== true);
+    setStage(DeathScreenStage.Start);
+  }, [setStage, setIsSecondaryButtonVisible, isLastInputGamepad]);
   const respawn = useFacetCallback((data) => () => data.respawn(), [], [player]);
 
   useFacetEffect(
@@ -50,13 +55,10 @@ export function DeathScreen({ historyPush }: DeathScreenProps) {
         setStage(isInBackground ? DeathScreenStage.Background : DeathScreenStage.Hidden);
       } else if (stage.get() === DeathScreenStage.Background) {
         setStage(DeathScreenStage.ContentButtonInstant);
-      } else {
-        setIsSecondaryButtonVisible(isLastInputGamepad.get() !== true);
-        setStage(DeathScreenStage.Start);
-      }
+      } else start();
     },
-    [stage, setStage, setIsSecondaryButtonVisible, isLastInputGamepad],
-    [useIsRouteActive(), useContext(RouteInBackgroundContext)],
+    [stage, setStage, start],
+    [isRouteActive, useContext(RouteInBackgroundContext)],
   );
 
   useFacetEffect(
@@ -83,8 +85,10 @@ export function DeathScreen({ historyPush }: DeathScreenProps) {
   useFacetEffect(
     (isPlayerAlive) => {
       if (isPlayerAlive) setStage(DeathScreenStage.End);
+      // dead again before the game has taken the screen away
+      else if (stage.get() === DeathScreenStage.End && isRouteActive.get() === true) start();
     },
-    [setStage],
+    [stage, setStage, start, isRouteActive],
     [isAlive],
   );
 
