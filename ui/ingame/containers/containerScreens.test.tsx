@@ -146,6 +146,9 @@ test('closes by the button, the E key and the gamepad', async () => {
   await userEvent.keyboard('e');
   pressGamepad('B');
   expect(calls).toEqual(['closeContainer', 'closeContainer', 'closeContainer']);
+  world.read('core.router').history.push('/gameplay/chat');
+  await userEvent.keyboard('hello');
+  expect(calls).toHaveLength(3);
 });
 
 test('a frame follows the slot that the gamepad chooses, also when the slot moves', async () => {
