@@ -79,7 +79,11 @@ test('a comment is deleted once, however late the game shows it, and the next on
     await press('Delete');
     await press('Delete');
   }
+  await press('Options');
+  await press('Delete');
   answer();
+  await expect.element(page.getByText('Well done!')).not.toBeInTheDocument();
+  await press('Delete');
   const deleted = commands.mock.calls.filter(([, command]) => command === 'delete').map(([, , id]) => id);
   expect(deleted).toEqual(['s1-c0', 's1-c1']);
 });

@@ -1,4 +1,4 @@
-import { useCallback, useMemo } from 'react';
+import { useCallback, useMemo, useRef } from 'react';
 import type { ModalVisibility } from '#controls/modal/modalManager';
 import { ShowWhile } from '#kit/messages/showWhile';
 import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
@@ -67,6 +67,7 @@ export function StoryPostOptions<I extends Item>({
   const { menu, deletion, subject, list } = dialogs;
   const [notifyOnce] = useSendOnce(list);
   const [deleteOnce] = useSendOnce(list);
+  const deleted = useRef(new Set<string>());
   const notice = ConfirmNotifyStoryModal.useModal();
   const { push } = useRouterApi();
   const closeAll = useCallback(() => {
@@ -85,12 +86,17 @@ export function StoryPostOptions<I extends Item>({
     [subject, useSharedFacet(velkorsStoriesActionsFacet)],
   );
   const remove = useFacetCallback(
-    (current) => () => {
+    (current, items) => () => {
       closeAll();
-      if (!isAboutToEnd(current.deleteStatus)) deleteOnce(() => onDelete(current), current.id);
+      const { id, deleteStatus } = current;
+      // it may have gone while the player was asked again
+      const isGone = deleted.current.has(id) && !items.some((item) => item.id === id);
+      if (isGone || isAboutToEnd(deleteStatus)) return;
+      deleted.current.add(id);
+      deleteOnce(() => onDelete(current), id);
     },
     [closeAll, deleteOnce, onDelete],
-    [subject],
+    [subject, list],
   );
   const openReport = useFacetCallback(
     ({ id }, velkorId) =>
