@@ -7,6 +7,7 @@ import { NO_VALUE } from '#runtime/facets/values';
 import { findTouch } from '#runtime/services/devices/touches';
 import { DepartureContext, RouteMatchedContext } from '#runtime/services/routing';
 import { type SoundName, usePlayCurrentSound } from './currentSound';
+import { useItemClicks } from './listedItem';
 import { isMeant } from './meantClicks';
 import { useTimedSequence } from './timedSequence';
 
@@ -78,6 +79,7 @@ export function usePress(
   const playSound = usePlayCurrentSound();
   const runSequence = useTimedSequence();
   const touchStart = useRef<PressEvent>(undefined);
+  const { beginClick, isForItem } = useItemClicks();
 
   const isAtLocation = useContext(RouteMatchedContext);
   const getDeparture = useContext(DepartureContext);
@@ -136,6 +138,8 @@ export function usePress(
 
   const handlers: ElementHandlers = {
     mousedown(event) {
+      // a tap makes this event, too, but only when the finger is up
+      if (!byTouch()) beginClick();
       if (byMouse()) start(event);
     },
     mouseup(event) {
@@ -146,7 +150,7 @@ export function usePress(
     },
     click(event) {
       if (byMouse()) event.stopPropagation();
-      if (!isMeant(event) || isDisabled() || !onClick) return;
+      if (!isForItem(event) || !isMeant(event) || isDisabled() || !onClick) return;
       if (byMouse() && !event.button) act(() => onClick(event));
       else if (byTouch()) {
         event.stopPropagation();
@@ -158,6 +162,7 @@ export function usePress(
       if (!isDisabled() && !event.button) onDoubleClick?.(event);
     },
     touchstart({ touches, changedTouches: [touch] }) {
+      beginClick();
       if (!byTouch() || isDisabled() || !touch) return;
       const { clientX, clientY, identifier: finger } = touch;
       // another finger has the control already

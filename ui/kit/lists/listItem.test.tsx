@@ -2,11 +2,19 @@ import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { useInputLegends } from '#focus/contexts';
 import { Text } from '#primitives/text';
-import { GamepadButton } from '#runtime/catalogue/deviceEnums';
+import { GamepadButton, InputMethod } from '#runtime/catalogue/deviceEnums';
+import { Map } from '#runtime/facets/components';
 import { useFacetMap } from '#runtime/facets/hooks';
 import { createFacet } from '#runtime/facets/values';
-import { mouse } from '../../../host/testing/pointers';
-import { find, played, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
+import { finger, mouse } from '../../../host/testing/pointers';
+import {
+  find,
+  played,
+  pressGamepad,
+  showScreen,
+  spoken,
+  switchDevice,
+} from '../../../host/testing/showScreen';
 import { FlatListItem } from './flatListItem';
 import { ListItem } from './listItem';
 import type { ListItemAdditionalActionProps } from './listItemActions';
@@ -47,23 +55,45 @@ test.each([
   expect(legend()).toBe('');
 });
 
-test('a click is for the item that the row showed when it began', async () => {
-  const itemId = createFacet({ initialValue: 'a' });
+test.each([
+  ['mouse', InputMethod.MOUSE, mouse],
+  ['finger', InputMethod.TOUCH, finger],
+])('a click by %s is for the item that the row showed when it began', async (_name, device, pointer) => {
+  switchDevice(device);
+  const itemIds = createFacet({ initialValue: ['a', 'c'] });
   const deleted: unknown[] = [];
   showScreen(
+    <Map array={itemIds}>
+      {(itemId) => (
+        <ListItem itemId={itemId}>
+          <ListItem.AdditionalAction testId="delete" onClick={() => deleted.push(itemId.get())} />
+        </ListItem>
+      )}
+    </Map>,
+  );
+  const [button, next] = document.querySelectorAll('[data-testid="delete"]');
+  await pointer.down(button as Element);
+  itemIds.set(['b', 'c']);
+  await pointer.up();
+  await pointer.down(next as Element);
+  await pointer.up();
+  await vi.waitFor(() => expect(deleted).toEqual(['c']));
+});
+
+test('a double click is for one item', async () => {
+  const itemId = createFacet({ initialValue: 'a' });
+  const deleted: unknown[] = [];
+  const remove = () => {
+    deleted.push(itemId.get());
+    itemId.set('b');
+  };
+  showScreen(
     <ListItem itemId={itemId}>
-      <ListItem.AdditionalAction testId="delete" onClick={() => deleted.push(itemId.get())} />
+      <ListItem.AdditionalAction testId="delete" onClick={remove} />
     </ListItem>,
   );
-  const button = find('[data-testid="delete"]');
-  await mouse.down(button);
-  itemId.set('b');
-  await mouse.up();
-  expect(deleted).toEqual([]);
-
-  button.addEventListener('click', () => itemId.set('c'), { once: true });
-  await userEvent.dblClick(button);
-  expect(deleted).toEqual(['b']);
+  await userEvent.dblClick(page.getByTestId('delete'));
+  expect(deleted).toEqual(['a']);
 });
 
 test('a side button answers its shortcut from anywhere in the list while it is there', async () => {

@@ -1,9 +1,8 @@
-import { createContext, type ReactNode, useRef } from 'react';
+import { createContext, type ReactNode } from 'react';
 import { InteractivePrimitive, type InteractivePrimitiveProps } from '#primitives/interactivePrimitive';
+import { type ItemId, ListedItem } from '#primitives/listedItem';
 import { DeferredMount, ImmediateMount } from '#runtime/facets/deferredMount';
-import type { FacetOr } from '#runtime/facets/hooks';
 import { joinClassNames } from '#runtime/renderer/classNames';
-import { useItemClicks } from './itemClicks';
 import './listItemBox.css';
 
 /** Whether the list row around is a tall one. */
@@ -15,7 +14,7 @@ export interface ListItemBoxProps
     'narrationText' | 'gamepadAlias' | 'focusGridIndex' | 'innerRef' | 'children'
   > {
   /** Names the item that the row shows, where its buttons command something about it. */
-  itemId?: FacetOr<string>;
+  itemId?: ItemId;
   tall?: boolean;
   small?: boolean;
   /** Lets the focus stop on the whole row. */
@@ -40,19 +39,14 @@ export function ListItemBox({
   narrationText = false,
   className,
   outline,
-  innerRef,
   children,
   ...control
 }: ListItemBoxProps & LookProps) {
-  const ownRef = useRef<HTMLElement>(null);
-  const rowRef = innerRef ?? ownRef;
-  useItemClicks(rowRef, itemId);
   const Content = disableDeferredMount ? ImmediateMount : DeferredMount;
   return (
     <IsTallContext value={tall}>
       <InteractivePrimitive.Maybe
         {...control}
-        innerRef={rowRef}
         isInteractive={isFocusable}
         narrationText={narrationText}
         className={joinClassNames(
@@ -62,10 +56,12 @@ export function ListItemBox({
           className,
         )}
       >
-        <Content>
-          {isFocusable && outline}
-          {children}
-        </Content>
+        <ListedItem id={itemId}>
+          <Content>
+            {isFocusable && outline}
+            {children}
+          </Content>
+        </ListedItem>
       </InteractivePrimitive.Maybe>
     </IsTallContext>
   );

@@ -1,0 +1,33 @@
+import { createContext, type ReactNode, useContext, useRef } from 'react';
+import { currentValue, useKeptCurrent } from '#runtime/facets/currentValue';
+import type { FacetOr } from '#runtime/facets/hooks';
+
+export type ItemId = FacetOr<string | number | undefined>;
+
+const ItemIdContext = createContext<ItemId>(undefined);
+
+/** Names what a place in a list shows, where something about it can be commanded. */
+export function ListedItem({ id, children }: { id: ItemId; children?: ReactNode }) {
+  useKeptCurrent(id);
+  const outerId = useContext(ItemIdContext);
+  return <ItemIdContext value={id ?? outerId}>{children}</ItemIdContext>;
+}
+
+/**
+ * A list may put another item into a place while the player clicks there. The click, and the second one of a double
+ * click, was for the item before.
+ */
+export function useItemClicks() {
+  const id = useContext(ItemIdContext);
+  const pressed = useRef<unknown>(undefined);
+  const clicked = useRef<unknown>(undefined);
+  return {
+    beginClick() {
+      pressed.current = currentValue(id);
+    },
+    isForItem({ detail: clicksInARow }: MouseEvent): boolean {
+      if (clicksInARow === 1) clicked.current = pressed.current;
+      return clicksInARow === 0 || clicked.current === currentValue(id);
+    },
+  };
+}
