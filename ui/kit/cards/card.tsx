@@ -1,6 +1,7 @@
 import type { ReactNode, RefObject } from 'react';
 import { PressableBox, type PressableBoxProps } from '#controls/pressable/pressableBox';
 import { FocusOutline } from '#primitives/layoutPrimitives';
+import { type ItemId, ListedItem } from '#primitives/listedItem';
 import { Spacing } from '#primitives/spacing';
 import { type FacetOr, useFacetMap, useFacetState, useFacetWrap } from '#runtime/facets/hooks';
 import { joinClassNames } from '#runtime/renderer/classNames';
@@ -28,12 +29,16 @@ interface CardSurfaceProps
 
 export interface CardProps extends CardSurfaceProps {
   role?: RoleName;
+  /** Names the item that the card shows, where a press commands something about it. */
+  itemId?: ItemId;
 }
 
 /** A tile to press that says what its parts say. */
-export const Card = ({ role = 'neutral', ...surface }: CardProps) => (
+export const Card = ({ role = 'neutral', itemId, ...surface }: CardProps) => (
   <RoleProvider role={role}>
-    <CardSurface {...surface} />
+    <ListedItem id={itemId}>
+      <CardSurface {...surface} />
+    </ListedItem>
   </RoleProvider>
 );
 

@@ -2,6 +2,7 @@ import { type ReactNode, useContext } from 'react';
 import { useControlSound } from '#primitives/controlSound';
 import { InteractivePrimitive, type InteractivePrimitiveProps } from '#primitives/interactivePrimitive';
 import { FocusOutline, focusOutlineClassName, LightingEffectEdges } from '#primitives/layoutPrimitives';
+import { type ItemId, ListedItem } from '#primitives/listedItem';
 import { Spacing } from '#primitives/spacing';
 import { currentValue, useKeptCurrent } from '#runtime/facets/currentValue';
 import { type FacetOr, useFacetMap } from '#runtime/facets/hooks';
@@ -38,12 +39,16 @@ interface RowProps<V>
 
 interface SideMenuListItemProps<V> extends RowProps<V> {
   role?: RoleName;
+  /** Names what the row shows, where the game may put something else in its place. */
+  itemId?: ItemId;
 }
 
 /** A choice of the menu. */
-export const SideMenuListItem = <V,>({ role = 'inherit', ...row }: SideMenuListItemProps<V>) => (
+export const SideMenuListItem = <V,>({ role = 'inherit', itemId, ...row }: SideMenuListItemProps<V>) => (
   <RoleProvider role={role}>
-    <Row {...row} />
+    <ListedItem id={itemId}>
+      <Row {...row} />
+    </ListedItem>
   </RoleProvider>
 );
 

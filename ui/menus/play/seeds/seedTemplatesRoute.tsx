@@ -119,6 +119,7 @@ function SeedTemplateCard({ template }: { template: Facet<SeedTemplate> }) {
   const hasPicture = useFacetMap(({ image }) => Boolean(image), [], [template]);
   return (
     <Card
+      itemId={useFacetMap(({ seedValue }) => seedValue, [], [template])}
       inputLegend={tRoute('.selectTemplateInputLegend')}
       narrationSuffix={t('.narrationSuffix')}
       onClick={choose}

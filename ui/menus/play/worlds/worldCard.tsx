@@ -64,7 +64,7 @@ export function WorldCard(world: WorldCardProps) {
   return (
     <FocusGroup>
       <NarrationGroup text={useWorldNarration(world, narrate, '.gridAmountContext')}>
-        <WorldCardFrame className={world.className}>
+        <WorldCardFrame itemId={id} className={world.className}>
           <InteractivePrimitive
             nonFocusable
             narrationText={false}

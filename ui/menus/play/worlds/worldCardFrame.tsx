@@ -1,6 +1,7 @@
 import type { ReactNode, RefObject } from 'react';
 import { ActionArea, type ListItemActionProps } from '#kit/lists/listItemActions';
 import { FocusOutline, focusOutlineClassName, LightingEffect } from '#primitives/layoutPrimitives';
+import { type ItemId, ListedItem } from '#primitives/listedItem';
 import { Spacing, type SpacingSize } from '#primitives/spacing';
 import { joinClassNames } from '#runtime/renderer/classNames';
 import { RoleProvider, useColorTokens } from '#theme/tokens/tokenAccess';
@@ -9,13 +10,21 @@ import './worldCardFrame.css';
 
 interface WorldCardFrameProps {
   children?: ReactNode;
+  /** Names the world that the card shows. */
+  itemId?: ItemId;
   role?: RoleName;
   className?: string | undefined;
   containerRef?: RefObject<HTMLElement | null>;
 }
 
 /** A card with a picture above what can be done with it. */
-export function WorldCardFrame({ children, role = 'neutral', className, containerRef }: WorldCardFrameProps) {
+export function WorldCardFrame({
+  children,
+  itemId,
+  role = 'neutral',
+  className,
+  containerRef,
+}: WorldCardFrameProps) {
   const { text, border } = useColorTokens(role);
   return (
     <RoleProvider role={role}>
@@ -23,7 +32,7 @@ export function WorldCardFrame({ children, role = 'neutral', className, containe
         ref={containerRef}
         className={joinClassNames('world-card-frame', text.base, border.base, className)}
       >
-        {children}
+        <ListedItem id={itemId}>{children}</ListedItem>
       </fast-div>
     </RoleProvider>
   );
@@ -35,7 +44,7 @@ const ActionWrapper = ({ children }: { children?: ReactNode }) => (
   </fast-div>
 );
 
-interface InformationProps extends Omit<WorldCardFrameProps, 'containerRef'> {
+interface InformationProps extends Omit<WorldCardFrameProps, 'containerRef' | 'itemId'> {
   innerRef?: RefObject<HTMLElement | null>;
   spacingSize?: SpacingSize;
 }

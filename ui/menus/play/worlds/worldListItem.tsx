@@ -76,7 +76,7 @@ function Row({ metadataList = noMetadata, hidePlayButton = false, ...world }: Wo
   );
   return (
     <NarrationGroup text={useWorldNarration(world, narrate, '.listLengthContext', world.itemRole)}>
-      <FlatListItem tall disableDeferredMount>
+      <FlatListItem tall disableDeferredMount itemId={world.id}>
         <FlatListItem.Action
           testId={useWorldTestId(world, 'world-list-item')}
           gamepadAlias={useFacetMap(worldAlias, [], [world.id])}

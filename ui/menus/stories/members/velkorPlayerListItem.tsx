@@ -73,7 +73,7 @@ export function VelkorPlayerListItem({
   );
   const membership = useFacetMap((player) => player.role, [], [velkorPlayer]);
   return (
-    <ListItem>
+    <ListItem itemId={useFacetMap(({ zuid }) => zuid, [], [velkorPlayer])}>
       <ListItem.Action
         role={role}
         inputLegend={t('.VelkorPlayerListItem.viewProfile')}

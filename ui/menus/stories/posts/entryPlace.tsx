@@ -7,8 +7,9 @@ import {
 } from '#focus/contexts';
 import { ROOT_ID } from '#focus/engine/tree';
 import { FocusGroup } from '#focus/focusGroup';
+import { ListedItem } from '#primitives/listedItem';
 import { nextFrame } from '#runtime/facets/frames';
-import { useFacetEffect } from '#runtime/facets/hooks';
+import { useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
 import type { Facet } from '#runtime/facets/values';
 
 interface EntryPlaceProps {
@@ -29,7 +30,9 @@ interface EntryPlaceProps {
 export const EntryPlace = ({ children, ...place }: PropsWithChildren<EntryPlaceProps>) => (
   <FocusGroup>
     <StayWithEntry {...place} />
-    {children}
+    <ListedItem id={useFacetMap((entries) => entries[place.index]?.id, [place.index], [place.list])}>
+      {children}
+    </ListedItem>
   </FocusGroup>
 );
 

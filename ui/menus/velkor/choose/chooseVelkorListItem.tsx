@@ -67,7 +67,7 @@ export function ChooseVelkorListItem({
   );
   return (
     <SemanticTokenCollectionProvider collection={velkorTokenCollection}>
-      <ListItem tall>
+      <ListItem tall itemId={useFacetMap(({ id }) => id, [], [velkor])}>
         <ListItem.Action
           inputLegend={t('.select')}
           narrationText={useFacetMap(

@@ -12,7 +12,7 @@ import { subscriptionTemplatePath } from './offered/templatePath';
 import { hasFailed, templateOperationErrorKind } from './operations/templateOperationErrorKind';
 import { findTemplates, OwnedTemplateFilter, OwnedTemplateSort } from './owned/ownedTemplates';
 
-const template = { name: 'Maze', creator: 'Ada', thumbnailPath: 'maze.png', isInstalled: true };
+const template = { id: 'maze', name: 'Maze', creator: 'Ada', thumbnailPath: 'maze.png', isInstalled: true };
 const owned = { isImported: false, canBeRated: false };
 const t = (key: string, params?: readonly string[] | null) => [key, ...(params ?? [])].join(' ');
 

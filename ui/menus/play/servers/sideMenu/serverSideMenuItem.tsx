@@ -51,6 +51,7 @@ export function ServerSideMenuItem({ item }: { item: Facet<ServerMenuEntry> }) {
   return (
     <SideMenu.ListItem
       value={item}
+      itemId={useFacetMap(({ value }) => value, [], [item])}
       selected={selected}
       onSelect={select}
       narrationText={useJoinedNarration(label, message)}

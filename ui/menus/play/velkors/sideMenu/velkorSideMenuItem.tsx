@@ -68,6 +68,7 @@ export function VelkorSideMenuItem({ item }: { item: Facet<VelkorMenuEntry> }) {
       <SideMenu.ListItem
         hasSubtitle
         value={value}
+        itemId={value}
         selected={useFacetMap((own, selected) => own === selected, [], [value, selectedId])}
         onSelect={select}
         inputLegend={t('.inputLegend')}

@@ -53,7 +53,7 @@ export function AchievementListItem({
     [achievement, useFacetWrap(index), useFacetWrap(listLength)],
   );
   return (
-    <ListItem>
+    <ListItem itemId={useFacetMap(({ id }) => id, [], [achievement])}>
       <ListItem.Action
         inputLegend={t('.view')}
         narrationText={narration}

@@ -20,7 +20,7 @@ export const ScreenshotLoadingSlot = ({ aspectRatio }: { aspectRatio: Size }) =>
   </fast-div>
 );
 
-interface ScreenshotCardProps extends Pick<CardProps, 'gamepadAlias' | 'onClick'> {
+interface ScreenshotCardProps extends Pick<CardProps, 'itemId' | 'gamepadAlias' | 'onClick'> {
   narrationText: FacetOr<string>;
   children: ReactNode;
 }

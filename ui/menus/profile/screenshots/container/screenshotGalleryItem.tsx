@@ -85,6 +85,7 @@ export function ScreenshotGalleryItem({
   return (
     <FocusGroup>
       <ScreenshotCard
+        itemId={useFacetMap(({ id }) => id, [], [screenshot])}
         narrationText={narrationText}
         gamepadAlias={gamepadAlias || screenshotGalleryItemAlias(index)}
         onClick={useFacetCallback(

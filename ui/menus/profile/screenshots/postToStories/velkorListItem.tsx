@@ -49,7 +49,7 @@ export function VelkorListItem({ velkor, onItemClick, index, count }: VelkorList
     [name, role, count, lastPlayed],
   );
   return (
-    <ListItem tall>
+    <ListItem tall itemId={useFacetMap(({ world }) => world.id, [], [velkor])}>
       <ListItem.Action inputLegend={t('.select')} narrationText={narrationText} onClick={onItemClick}>
         <fast-div className={joinClassNames('velkor-list-item-picture', border.base)}>
           <Image src={defaultPicture} aspectRatio={Image.AspectRatio['16:9']} />

@@ -29,6 +29,7 @@ export function ChooseSlotGridItem({ world, index, onItemClick }: ChooseSlotItem
   const worldName = useFacetMap((slot) => slot.worldName, [], [world]);
   return (
     <Card
+      itemId={useFacetMap(({ id }) => id, [], [world])}
       inputLegend={t('.select')}
       narrationSuffix={useFacetMap(
         (slot) =>

@@ -39,7 +39,7 @@ export function ChooseSlotListItem({ world, index, onItemClick }: ChooseSlotItem
   const { t } = useTranslation('ChooseSlotRoute');
   const { border } = useColorTokens('neutral80');
   return (
-    <ListItem tall>
+    <ListItem tall itemId={useFacetMap(({ id }) => id, [], [world])}>
       <ListItem.Action
         inputLegend={t('.select')}
         narrationText={useFacetMap(

@@ -4,6 +4,7 @@ import { Tag } from '#kit/controls/tags/tag';
 import { ListItem } from '#kit/lists/listItem';
 import { placeInList } from '#kit/shared/placeInList';
 import { Image } from '#primitives/image';
+import { ListedItem } from '#primitives/listedItem';
 import { Spacing } from '#primitives/spacing';
 import { Text } from '#primitives/text';
 import { Mount } from '#runtime/facets/components';
@@ -43,7 +44,9 @@ export function TemplateCard({ template, index, listLength, ...actions }: Templa
   const Layout = useBreakpoint() === 'narrow' ? TemplateCardRow : TemplateCardTile;
   return (
     <NarrationGroup text={useFacetMap(({ narration }) => narration, [], [texts])}>
-      <Layout texts={texts} {...actions} />
+      <ListedItem id={useFacetMap(({ id }) => id, [], [template])}>
+        <Layout texts={texts} {...actions} />
+      </ListedItem>
     </NarrationGroup>
   );
 }

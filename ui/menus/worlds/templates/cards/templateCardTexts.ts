@@ -7,7 +7,7 @@ import type { ScopedTranslate } from '#runtime/services/translation';
 
 /** What a card can tell of a template. */
 export interface TemplateCardRecord
-  extends Pick<StoreWorldTemplate, 'name' | 'creator' | 'thumbnailPath' | 'isInstalled'> {
+  extends Pick<StoreWorldTemplate, 'id' | 'name' | 'creator' | 'thumbnailPath' | 'isInstalled'> {
   /** Only subscribers can use it. */
   isLocked?: boolean;
   /** Of the store's players. */

@@ -126,7 +126,12 @@ function OwnedTemplateItem({ template, index, listLength, onDownload }: OwnedTem
     [template],
   );
   const card = useFacetMap(
-    ({ thumbnailPath, canBeRated, ownedWorldTemplateData: { name, creator, isInstalled, isPremium } }) => ({
+    ({
+      thumbnailPath,
+      canBeRated,
+      ownedWorldTemplateData: { localId, name, creator, isInstalled, isPremium },
+    }) => ({
+      id: localId,
       name,
       creator,
       thumbnailPath,

@@ -76,11 +76,16 @@ export function VelkorCommitItem({
     [],
     [useSharedFacet(velkorsCommitCommandsFacet), commitData],
   );
+  const itemId = useFacetMap(({ reference }) => reference, [], [commitData]);
   const isNarrationEnabled = useIsNarrationEnabled();
   return (
     <UnwrapFacet data={isDisabled}>
       {(cannotSelect) => (
-        <ListItem isFocusable={cannotSelect && isNarrationEnabled} narrationText={narrationText}>
+        <ListItem
+          itemId={itemId}
+          isFocusable={cannotSelect && isNarrationEnabled}
+          narrationText={narrationText}
+        >
           <ListItem.Action
             inputLegend={t('.select')}
             disabled={cannotSelect}
