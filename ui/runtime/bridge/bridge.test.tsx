@@ -115,6 +115,19 @@ test('an answer to a query comes after what the last press has begun', () => {
   expect(seen).toEqual(['pressed', 'coal']);
 });
 
+test('a press that fails keeps no news from the page', () => {
+  testEngine.setFacet('a', 1);
+  const seen: unknown[] = [];
+  const stop = sharedFacetDriver('a', (value) => seen.push(value));
+  setLastPress(() => {
+    throw new Error('no such command');
+  });
+  expect(() => testEngine.setFacet('a', 2)).toThrow('no such command');
+  setLastPress(() => {});
+  stop();
+  expect(seen).toEqual([1, 2]);
+});
+
 test('an engine listener ends alone', () => {
   const [first, second] = [vi.fn(), vi.fn()];
   const stop = onEngineEvent('x', first);

@@ -20,8 +20,12 @@ export function afterLastPress<T>(receive: (news: T) => void): (news: T) => void
   return (news) => {
     count += 1;
     const own = count;
-    complete(true);
-    if (own === count) receive(news);
+    try {
+      complete(true);
+    } finally {
+      // also when the press has failed: the game tells it only once
+      if (own === count) receive(news);
+    }
   };
 }
 
