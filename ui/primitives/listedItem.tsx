@@ -14,8 +14,8 @@ export function ListedItem({ id, children }: { id: ItemId; children?: ReactNode 
 }
 
 /**
- * A list may put another item into a place while the player clicks there. The click, and the second one of a double
- * click, was for the item before.
+ * A list may put another item into a place while the player clicks there. The click, or the next one of a quick
+ * series, was for the item before.
  */
 export function useItemClicks() {
   const id = useContext(ItemIdContext);
@@ -26,8 +26,9 @@ export function useItemClicks() {
       pressed.current = currentValue(id);
     },
     isForItem({ detail: clicksInARow }: MouseEvent): boolean {
-      if (clicksInARow === 1) clicked.current = pressed.current;
-      return clicksInARow === 0 || clicked.current === currentValue(id);
+      const meant = clicksInARow > 1 ? clicked.current : pressed.current;
+      clicked.current = pressed.current;
+      return clicksInARow === 0 || meant === currentValue(id);
     },
   };
 }

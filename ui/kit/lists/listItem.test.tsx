@@ -80,7 +80,7 @@ test.each([
   await vi.waitFor(() => expect(deleted).toEqual(['c']));
 });
 
-test('a double click is for one item', async () => {
+test('the second of three quick clicks is still for the item of the first', async () => {
   const itemId = createFacet({ initialValue: 'a' });
   const deleted: unknown[] = [];
   const remove = () => {
@@ -92,8 +92,8 @@ test('a double click is for one item', async () => {
       <ListItem.AdditionalAction testId="delete" onClick={remove} />
     </ListItem>,
   );
-  await userEvent.dblClick(page.getByTestId('delete'));
-  expect(deleted).toEqual(['a']);
+  await userEvent.tripleClick(page.getByTestId('delete'));
+  expect(deleted).toEqual(['a', 'b']);
 });
 
 test('a side button answers its shortcut from anywhere in the list while it is there', async () => {
