@@ -86,7 +86,7 @@ export function useOncePerVisit<const I extends Inputs>(
 
 /**
  * A step of a task that waits until the screen is shown, for a task that navigates after a long operation. If the
- * player comes back for something new, the task ends: it would take them away from there.
+ * player comes back for something new while it waits, the task ends: it would take them away from there.
  */
 export function useUntilShown(): Facet<TaskState> {
   const [state, setState] = useFacetState(TaskState.RUNNING);
