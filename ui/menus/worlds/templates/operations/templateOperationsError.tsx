@@ -41,6 +41,7 @@ export const TemplateOperationsErrorModal = createMessageDialog<{ onManageStorag
       ),
     };
   },
+  { isResult: true },
 );
 
 /** Tells why a template has not come, until the player has read it. */
