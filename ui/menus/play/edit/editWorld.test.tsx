@@ -116,6 +116,21 @@ test.each([
   await vi.waitFor(() => expect(names().filter((name) => /Port|Harbour/.test(name))).toEqual(expected));
 });
 
+test('who steps back from the export finds no settings while the game still drops the unwanted changes', async () => {
+  await open('Port');
+  world.stepMs = Number.POSITIVE_INFINITY;
+  await press('Export world');
+  await press("Don't save");
+  await isAtPath('/export-world/w1/regular');
+  world.read('core.router').history.goBack();
+  const playButton = page.getByTestId('edit-world');
+  await expect.element(playButton).not.toBeInTheDocument();
+  world.change('zodired.worldEditor', (data) => {
+    data.loadWorldTaskState = TaskState.DONE;
+  });
+  await expect.element(playButton).toBeVisible();
+});
+
 const openPacks = () =>
   showRoute(
     '/edit-world/:id/:tab/:worldTemplateId?',

@@ -51,8 +51,10 @@ function useOpenWorld(worldId: string) {
       function* () {
         const isOpen = lastOpenFor !== NEVER && data.currentWorldId === worldId;
         const isKept = isOpen && (lastOpenFor === arrival.current || data.worldHasBeenModified);
-        if (!isKept) {
-          data.loadWorld(worldId);
+        if (!isKept) data.loadWorld(worldId);
+        // or still loads it again, for a player who has left with changes that they didn't want
+        if (!isKept || data.loadWorldTaskState === TaskState.RUNNING) {
+          setOpenFor(NEVER);
           yield load;
           // first, for the page may ask for one of them at once
           loadPacks();
