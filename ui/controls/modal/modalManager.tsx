@@ -21,7 +21,7 @@ import {
   type WritableFacet,
 } from '#runtime/facets/values';
 import { NarrationContext } from '#runtime/services/narration/narration';
-import { OccasionContext } from '#runtime/services/visit';
+import { OccasionContext, useCloseWithOccasion } from '#runtime/services/visit';
 import { SemanticTokensContext, type SemanticTokensInForce } from '#theme/tokens/tokenAccess';
 
 // biome-ignore lint/suspicious/noExplicitAny: one stack holds the dialogs of all kinds
@@ -213,7 +213,7 @@ export interface ModalKindSettings {
 export interface ModalKind<P extends object> {
   /** For a dialog that closes itself; at the latest, it goes when the player comes to its screen for something else. */
   useShowModal(): ShowModal<P>;
-  /** A flag for the screen that mounts `Component` while it is set. */
+  /** A flag for the screen that mounts `Component` while it is set; off again when the player comes for something else. */
   useModal(initiallyVisible?: boolean): ModalVisibility;
   /** Keeps the dialog open while it is mounted, with these properties. */
   Component: ComponentType<P>;
@@ -243,10 +243,12 @@ export function createModal<P extends object>(
 
     useModal(initiallyVisible = false) {
       const [isVisible, setIsVisible] = useFacetState(initiallyVisible);
-      return useMemo(
+      const visibility = useMemo(
         () => ({ isVisible, show: () => setIsVisible(true), hide: () => setIsVisible(false) }),
         [isVisible, setIsVisible],
       );
+      useCloseWithOccasion(visibility.hide);
+      return visibility;
     },
 
     Component(properties) {

@@ -1,11 +1,11 @@
 import { PlatformSignInResult } from '#runtime/catalogue/enums';
-import { userAccountFacet } from '#runtime/catalogue/players';
-import { Mount } from '#runtime/facets/components';
-import { type FacetOr, useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { type UserAccountData, userAccountFacet } from '#runtime/catalogue/players';
+import { type FacetOr, useFacetCallback } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { Icons } from '../icons/icons';
 import { createMessageDialog } from './createMessageDialog';
 import { EmptyStateMessage } from './emptyStateMessage';
+import { ShowInState } from './showWhile';
 
 /** Starts the sign-in to the console's own network. */
 export const PlatformNetworkSignInButton = ({ buttonText }: { buttonText: FacetOr<string> }) => (
@@ -44,42 +44,28 @@ export const NoInternetModal = createMessageDialog<ClosableModal>('NoInternetMod
   onClose,
 }));
 
-interface ModalOfResultProps {
-  kind: typeof NoInternetModal;
-  result: PlatformSignInResult;
-}
-
-function ModalOfResult({ kind, result }: ModalOfResultProps) {
-  const account = useSharedFacet(userAccountFacet);
-  const currentResult = useFacetMap((data) => data.signInPlatformNetworkTaskResult, [], [account]);
-  const { isVisible, show, hide } = kind.useModal();
-  useFacetEffect(
-    (current) => {
-      if (current === result) show();
-      else hide();
-    },
-    [result, show, hide],
-    [currentResult],
-  );
-  const close = useFacetCallback(
-    (data) => () => {
-      data.resetSignInPlatformNetwork();
-      hide();
-    },
-    [hide],
-    [account],
-  );
-  return (
-    <Mount when={isVisible}>
-      <kind.Component onClose={close} />
-    </Mount>
-  );
-}
+const endedWith =
+  (result: PlatformSignInResult) =>
+  ({ signInPlatformNetworkTaskResult }: UserAccountData): boolean =>
+    signInPlatformNetworkTaskResult === result;
+const hasFailed = endedWith(PlatformSignInResult.ConnectionFailed);
+const wasOffline = endedWith(PlatformSignInResult.NotConnected);
 
 /** Tells why a sign-in to the console's network has failed. */
-export const PlatformSignInResultModals = () => (
-  <>
-    <ModalOfResult kind={GenericErrorMessageModal} result={PlatformSignInResult.ConnectionFailed} />
-    <ModalOfResult kind={NoInternetModal} result={PlatformSignInResult.NotConnected} />
-  </>
-);
+export function PlatformSignInResultModals() {
+  const reset = useFacetCallback(
+    (account) => () => account.resetSignInPlatformNetwork(),
+    [],
+    [useSharedFacet(userAccountFacet)],
+  );
+  return (
+    <>
+      <ShowInState of={userAccountFacet} is={hasFailed}>
+        <GenericErrorMessageModal.Component onClose={reset} />
+      </ShowInState>
+      <ShowInState of={userAccountFacet} is={wasOffline}>
+        <NoInternetModal.Component onClose={reset} />
+      </ShowInState>
+    </>
+  );
+}

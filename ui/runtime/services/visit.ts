@@ -35,6 +35,19 @@ export const VisitContext = createFacetContext<Visit | undefined>(onlyVisit);
  */
 export const OccasionContext = createFacetContext('');
 
+/** Closes what the player has opened when they come for something else: their choice would count for that. */
+export function useCloseWithOccasion(close: () => void): void {
+  const last = useRef<string>(undefined);
+  useFacetEffect(
+    (occasion) => {
+      if (occasion !== (last.current ?? occasion)) close();
+      last.current = occasion;
+    },
+    [close],
+    [useContext(OccasionContext)],
+  );
+}
+
 /** The present visit to the enclosing screen, told in one piece; undefined while the screen is hidden. */
 export const useVisit = (): Facet<Visit | undefined> =>
   useFacetMap(

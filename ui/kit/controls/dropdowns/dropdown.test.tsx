@@ -1,14 +1,18 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { AppShell } from '#app/appShell';
 import { Button } from '#controls/button/button';
 import { ScrollView } from '#primitives/scrollView';
+import { Route } from '#router/route';
 import { DeferredMountProvider } from '#runtime/facets/deferredMount';
 import { createFacet } from '#runtime/facets/values';
+import { zodiredTokenCollection } from '#theme/collections/zodired';
 import {
   find,
   focusedText,
   hear,
   pressGamepad,
+  showPage,
   showScreen,
   spoken,
   world,
@@ -17,6 +21,7 @@ import { holdTimers } from '../../../../host/testing/time';
 import { BaseDropdown } from './baseDropdown';
 import { DropdownField } from './dropdown';
 import { fieldHeightForList } from './dropdownHeights';
+import { ModalMenuDropdownField } from './modalMenuDropdownField';
 
 const options = ['Plains', 'Desert', 'Swamp'].map((label, value) => ({
   value,
@@ -168,4 +173,35 @@ test.each([
 ])('a field with an open list is %s', (_case, measures, height) => {
   const places = { dropdownTop: 50, rowHeight: 48, listMaxHeight: 300 };
   expect(fieldHeightForList({ ...places, ...measures })).toBe(height);
+});
+
+test.each([
+  ['in place', DropdownField],
+  ['in a dialog', ModalMenuDropdownField],
+])('a list that opens %s closes when the player comes for something else', async (_place, Field) => {
+  const Player = () => (
+    <Field
+      label="Role"
+      title="Role"
+      options={options}
+      value={0}
+      onChange={() => {}}
+      onItemSelect={() => {}}
+      gamepadAlias="role"
+    />
+  );
+  showPage(
+    <AppShell defaultRoute="/player/7" semanticCollection={zodiredTokenCollection}>
+      <Route route="/player/:id" component={Player} />
+    </AppShell>,
+  );
+  const isListShown = () => page.getByText('Swamp').query()?.checkVisibility() ?? false;
+  pressGamepad();
+  await vi.waitFor(() => expect(focusedText()).toBe('Plains'));
+  pressGamepad('A');
+  await vi.waitFor(() => expect(isListShown()).toBe(true));
+  pressGamepad('DOWN');
+  world.read('core.router').history.push('/player/8');
+  await vi.waitFor(() => expect(isListShown()).toBe(false));
+  expect(focusedText()).toBe('Plains');
 });

@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import { type RefObject, useCallback } from 'react';
 import { useSetFocus } from '#focus/contexts';
 import { batch } from '#runtime/facets/batch';
 import { nextFrame } from '#runtime/facets/frames';
@@ -13,6 +13,7 @@ import { useLatestCallback } from '#runtime/facets/latestCallback';
 import { NO_VALUE } from '#runtime/facets/values';
 import { useNarrateText } from '#runtime/services/narration/narration';
 import { useTranslation } from '#runtime/services/translation';
+import { useCloseWithOccasion } from '#runtime/services/visit';
 
 export interface DropdownOpeningProps {
   /** Opens and closes the list with each new value. */
@@ -35,6 +36,8 @@ export function useDropdownOpening(
   const [isOpen, setIsOpen] = useFacetState(false);
   const given = useFacetWrap(givenIsOpen);
   useFacetEffect(setIsOpen, [setIsOpen], [useFacetMap((open) => open ?? NO_VALUE, [], [given])]);
+
+  useCloseWithOccasion(useCallback(() => setIsOpen(false), [setIsOpen]));
 
   const tellState = useLatestCallback((open: boolean) => onOpenClose?.(open));
   useFacetEffect(tellState, [tellState], [isOpen]);
