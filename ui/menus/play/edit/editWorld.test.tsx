@@ -1,6 +1,7 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { TaskState } from '#runtime/catalogue/enums';
+import { testEngine } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, report, world } from '../../../../host/testing/showScreen';
 import { frames, holdTimers } from '../../../../host/testing/time';
@@ -32,6 +33,14 @@ test.each([
   await isAtPath('/before');
   await vi.waitFor(() => expect(editor().currentWorldId).toBe('uninitialized'));
   expect(names()).toContain(name);
+});
+
+test('a change counts before the game has told of it', async () => {
+  await open();
+  vi.spyOn(testEngine, 'answerSoon').mockImplementation(() => {});
+  await press('Creative');
+  pressGamepad('B');
+  await hear(/^Save your changes/);
 });
 
 test('a warning on top of the page doesn’t keep the player there once all is saved', async () => {

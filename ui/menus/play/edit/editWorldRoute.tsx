@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
 import { WorldSettingsMode } from '#menus/shared/worldSettingsMode';
 import { useRouteWorldId } from '#menus/worlds/page/worldId';
+import { useHasUnsavedSettings } from '#menus/worlds/page/worldSettingsData';
 import { WorldSettingsModeContext } from '#menus/worlds/page/worldSettingsMode';
 import { ScrollView } from '#primitives/scrollView';
 import { newForEachVisit } from '#router/newForEachVisit';
@@ -47,10 +48,10 @@ function useOpenWorld(worldId: string) {
     [editor],
   );
   const open = useTaskRunner(
-    (data, lastOpenFor) =>
+    (data, lastOpenFor, isChanged) =>
       function* () {
         const isOpen = lastOpenFor !== NEVER && data.currentWorldId === worldId;
-        const isKept = isOpen && (lastOpenFor === arrival.current || data.worldHasBeenModified);
+        const isKept = isOpen && (lastOpenFor === arrival.current || isChanged);
         if (!isKept) data.loadWorld(worldId);
         // or still loads it again, for a player who has left with changes that they didn't want
         if (!isKept || data.loadWorldTaskState === TaskState.RUNNING) {
@@ -62,7 +63,7 @@ function useOpenWorld(worldId: string) {
         setOpenFor(arrival.current);
       },
     [worldId, load, setOpenFor, loadPacks],
-    [editor, openFor],
+    [editor, openFor, useHasUnsavedSettings()],
   );
   useVisitEffect(
     (visit) => {
@@ -98,7 +99,7 @@ function OpenWorld({ worldId }: { worldId: string }) {
   const isOpen = useOpenWorld(worldId);
   useBehaviorPackFromPath(isOpen);
   return (
-    <WorldSettingsModeContext value={WorldSettingsMode.EDIT}>
+    <>
       <Mount when={isOpen}>
         <EditWorldPageOfVisit />
       </Mount>
@@ -108,12 +109,17 @@ function OpenWorld({ worldId }: { worldId: string }) {
         </ZodiredScreenLayout>
       </Mount>
       <EditWorldModals />
-    </WorldSettingsModeContext>
+    </>
   );
 }
 
 /** Where the settings of a stored world are changed, and all that can be done with it. */
 export function EditWorldRoute() {
   const worldId = useFacetUnwrap(useRouteWorldId());
-  return worldId === NO_VALUE ? null : <OpenWorld key={worldId} worldId={worldId} />;
+  if (worldId === NO_VALUE) return null;
+  return (
+    <WorldSettingsModeContext value={WorldSettingsMode.EDIT}>
+      <OpenWorld key={worldId} worldId={worldId} />
+    </WorldSettingsModeContext>
+  );
 }

@@ -5,7 +5,7 @@ import { SaveChangesModal } from '#menus/shared/dialogs/saveChangesModal';
 import { AchievementsDisabledModal } from '#menus/worlds/dialogs/achievementsModals';
 import { useAchievementsDisabledMessages } from '#menus/worlds/page/achievementsDisabledMessages';
 import { worldOperationsFacet } from '#runtime/catalogue/localWorlds';
-import { type WorldEditorData, worldEditorFacet } from '#runtime/catalogue/worldCreation';
+import { type WorldData, worldEditorFacet } from '#runtime/catalogue/worldCreation';
 import { useFacetCallback } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { ask } from '#runtime/services/ask';
@@ -54,16 +54,13 @@ export function useAskToSave() {
   );
 }
 
-const losesAchievements = ({ worldHasBeenModified, worldData }: WorldEditorData): boolean =>
-  worldHasBeenModified && worldData.achievementsDisabled && !worldData.achievementsPermanentlyDisabled;
-
-/** Asks only if the changed settings take away the achievements, and gives whether that was so. */
+/** Asks only if changed settings take away the achievements, and gives whether that was so. */
 export function useAskAboutAchievements() {
   const show = AchievementsDisabledModal.useShowModal();
   const reasons = useAchievementsDisabledMessages();
   return useCallback(
-    function* (editor: WorldEditorData) {
-      if (!losesAchievements(editor)) return false;
+    function* ({ achievementsDisabled, achievementsPermanentlyDisabled }: WorldData) {
+      if (!achievementsDisabled || achievementsPermanentlyDisabled) return false;
       yield* ask(show, (answer) => ({ reasons, isEditWorld: true, onConfirm: answer(true) }));
       return true;
     },

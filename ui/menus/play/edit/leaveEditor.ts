@@ -1,4 +1,5 @@
 import { useRouteWorldId } from '#menus/worlds/page/worldId';
+import { useHasUnsavedSettings } from '#menus/worlds/page/worldSettingsData';
 import { telemetryFacet } from '#runtime/catalogue/runtimeServices';
 import { worldEditorFacet } from '#runtime/catalogue/worldCreation';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
@@ -16,10 +17,10 @@ export function useLeaveEditor(): () => void {
   const askAboutAchievements = useAskAboutAchievements();
   const tell = useWorldNotice();
   return useTaskRunner(
-    (worldId, editor, telemetry) =>
+    (worldId, { worldData }, telemetry, isChanged) =>
       function* () {
-        if (!editor.worldHasBeenModified) telemetry.discardTrackedOptions();
-        else if ((yield* askAboutAchievements(editor)) || (yield* askToSave())) {
+        if (!isChanged) telemetry.discardTrackedOptions();
+        else if ((yield* askAboutAchievements(worldData)) || (yield* askToSave())) {
           yield* save(worldId);
           tell('saved');
           yield untilShown;
@@ -27,6 +28,11 @@ export function useLeaveEditor(): () => void {
         goBack();
       },
     [goBack, untilShown, save, askToSave, askAboutAchievements, tell],
-    [useRouteWorldId(), useSharedFacet(worldEditorFacet), useSharedFacet(telemetryFacet)],
+    [
+      useRouteWorldId(),
+      useSharedFacet(worldEditorFacet),
+      useSharedFacet(telemetryFacet),
+      useHasUnsavedSettings(),
+    ],
   );
 }

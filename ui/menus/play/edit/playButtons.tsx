@@ -6,6 +6,7 @@ import { useJoinVelkorWorld } from '#menus/velkor/join/joinVelkorWorld';
 import { MAIN_BUTTON_ALIAS, SECONDARY_BUTTON_ALIAS } from '#menus/worlds/page/sideMenu/worldSettingsSideMenu';
 import { useRouteWorldId } from '#menus/worlds/page/worldId';
 import { useWorldSettingsButton } from '#menus/worlds/page/worldSettingsButton';
+import { useHasUnsavedSettings } from '#menus/worlds/page/worldSettingsData';
 import { JoinVelkorSource } from '#runtime/catalogue/enums';
 import { buildSettingsFacet } from '#runtime/catalogue/gameOptions';
 import { localWorldListFacet } from '#runtime/catalogue/localWorlds';
@@ -36,11 +37,11 @@ function usePlay(): () => void {
   const play = usePlayLocalWorld();
   const recordButton = useButtonPressedTelemetry();
   return useTaskRunner(
-    (worldId, editor, telemetry) =>
+    (worldId, { worldData }, telemetry, isChanged) =>
       function* () {
-        yield* askAboutAchievements(editor);
+        if (isChanged) yield* askAboutAchievements(worldData);
         recordButton({ button: 'Play', screen: EDIT_WORLD });
-        if (editor.worldHasBeenModified) {
+        if (isChanged) {
           telemetry.fireEventOptionsChanged(EDIT_WORLD);
           yield* save(worldId);
           tell('saved');
@@ -50,7 +51,13 @@ function usePlay(): () => void {
         if (list !== NO_VALUE) play(list.localWorlds.find(({ id }) => id === worldId));
       },
     [worlds, askAboutAchievements, save, tell, ifShown, play, recordButton],
-    [useRouteWorldId(), useSharedFacet(worldEditorFacet), useSharedFacet(telemetryFacet), worlds],
+    [
+      useRouteWorldId(),
+      useSharedFacet(worldEditorFacet),
+      useSharedFacet(telemetryFacet),
+      useHasUnsavedSettings(),
+      worlds,
+    ],
   );
 }
 

@@ -2,6 +2,7 @@ import { useSetFocusWhenPossible } from '#focus/contexts';
 import { useSnackbar } from '#kit/shared/snackbar';
 import type { WorldActions } from '#menus/worlds/page/worldActions';
 import { useRouteWorldId } from '#menus/worlds/page/worldId';
+import { useHasUnsavedSettings } from '#menus/worlds/page/worldSettingsData';
 import {
   ExportWorldType,
   LocalUserInclusion,
@@ -31,9 +32,9 @@ export function useDuplicateWorld(): () => void {
   const askToSave = useAskToSave();
   const tell = useWorldNotice();
   return useTaskRunner(
-    (worldId, { worldHasBeenModified, worldData }) =>
+    (worldId, { worldData }, isChanged) =>
       function* () {
-        const isQuestion = worldHasBeenModified && !worldData.achievementsDisabled;
+        const isQuestion = isChanged && !worldData.achievementsDisabled;
         const isSaved = !isQuestion || (yield* askToSave());
         if (isSaved) yield* save(worldId);
         yield* copy(worldId);
@@ -43,7 +44,12 @@ export function useDuplicateWorld(): () => void {
         goBack();
       },
     [goBack, untilShown, save, copy, askToSave, tell],
-    [useRouteWorldId(), useSharedFacet(worldEditorFacet), useSharedFacet(worldOperationsFacet)],
+    [
+      useRouteWorldId(),
+      useSharedFacet(worldEditorFacet),
+      useHasUnsavedSettings(),
+      useSharedFacet(worldOperationsFacet),
+    ],
   );
 }
 
@@ -55,9 +61,9 @@ function useExport(type: ExportWorldType): () => void {
   const askToSave = useAskToSave();
   const tell = useWorldNotice();
   return useTaskRunner(
-    (worldId, editor) =>
+    (worldId, editor, isChanged) =>
       function* () {
-        if (editor.worldHasBeenModified) {
+        if (isChanged) {
           if (yield* askToSave()) {
             yield* save(worldId);
             tell('saved');
@@ -67,7 +73,7 @@ function useExport(type: ExportWorldType): () => void {
         push(`/export-world/${encodeURIComponent(worldId)}/${type}`);
       },
     [push, untilShown, save, askToSave, tell, type],
-    [useRouteWorldId(), useSharedFacet(worldEditorFacet)],
+    [useRouteWorldId(), useSharedFacet(worldEditorFacet), useHasUnsavedSettings()],
   );
 }
 

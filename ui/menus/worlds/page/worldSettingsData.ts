@@ -8,7 +8,7 @@ import {
 } from '#runtime/catalogue/templatesAndPacks';
 import { worldVelkorEditorQueriesFacet } from '#runtime/catalogue/velkorWorlds';
 import { createNewWorldFacet, type WorldData, worldEditorFacet } from '#runtime/catalogue/worldCreation';
-import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetMap, useFacetRef } from '#runtime/facets/hooks';
 import { type SharedFacetDefinition, useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
 import { useIsCreatingWorld, WorldSettingsModeContext } from './worldSettingsMode';
@@ -17,6 +17,8 @@ interface WorldRecord {
   readonly worldData?: WorldData;
   readonly velkorWorldData?: WorldData;
   readonly isEditorWorld?: boolean;
+  readonly worldHasBeenModified?: boolean;
+  readonly velkorWorldHasBeenModified?: boolean;
 }
 
 const worldRecords: Readonly<Record<WorldSettingsMode, SharedFacetDefinition<WorldRecord>>> = {
@@ -35,6 +37,19 @@ function worldDataOf({ worldData, velkorWorldData }: WorldRecord): WorldData {
 
 /** The world of the page around. Dialogs stand outside the page: hand them what they need. */
 export const useWorldSettingsData = (): Facet<WorldData> => useFacetMap(worldDataOf, [], [useWorldRecord()]);
+
+/** Whether the player has changed settings of a stored world, also those of which the game has yet to tell. */
+export function useHasUnsavedSettings(): Facet<boolean> {
+  const record = useWorldRecord();
+  const settings = useFacetMap((data) => JSON.stringify(worldDataOf(data)), [], [record]);
+  const told = useFacetRef(settings);
+  return useFacetMap(
+    ({ worldHasBeenModified, velkorWorldHasBeenModified }, current) =>
+      worldHasBeenModified || velkorWorldHasBeenModified || current !== told.current,
+    [told],
+    [record, settings],
+  );
+}
 
 /** Whether the world is made for the game's world editor. */
 export const useIsEditorWorld = (): Facet<boolean> =>
