@@ -1,0 +1,3 @@
+import { testSecondVisits } from '../../../host/testing/secondVisits';
+
+testSecondVisits(3, 4);
