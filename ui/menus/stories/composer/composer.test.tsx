@@ -117,12 +117,12 @@ test('an earlier success leaves a new story alone, also while the game still tel
 test('whoever leaves right after posting finds room for the next story', async () => {
   show();
   await write('Look!');
-  const { history } = world.read('core.router');
+  world.stepMs = Number.POSITIVE_INFINITY;
   await post();
+  const { history } = world.read('core.router');
   history.goBack();
-  await vi.waitFor(() =>
-    expect(world.read('zodired.velkorsStories.stories').postStoryStatus).toBe(PostStatus.Success),
-  );
+  await vi.waitFor(() => expect(document.querySelector('textarea')).toBeNull());
+  setStatus(PostStatus.Success);
   history.push(path);
   await vi.waitFor(() => expect(unsentStory().postInProgressBody).toBe(''));
   await write('And look!');
