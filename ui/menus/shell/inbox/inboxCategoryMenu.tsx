@@ -16,6 +16,7 @@ import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry
 import { useTranslation } from '#runtime/services/translation';
 import type { InboxCategoryView } from '../messages/inboxCategories';
 import { type InboxMenuEntry, listMenuEntries } from './inboxMenuEntries';
+import { useIsUprightPhone } from './uprightPhone';
 import './inboxCategoryMenu.css';
 
 const aliasOf = (category: string) => `inbox-category-${category}`;
@@ -87,7 +88,7 @@ function Entry({ entry }: { entry: Facet<InboxMenuEntry> }) {
         </SideMenu.ItemCell>
         {isNarrow && <SideMenu.ItemCell>{count}</SideMenu.ItemCell>}
         <SideMenu.ItemMain beside={isNarrow ? undefined : count}>
-          <Text type="body" className="inbox-category-name">
+          <Text type={useIsUprightPhone() ? 'captionTiny' : 'body'} className="inbox-category-name">
             {displayName}
           </Text>
         </SideMenu.ItemMain>
