@@ -96,14 +96,14 @@ function InboxViewAction({ message }: MessageProps) {
       </Mount>
       <ListItem.Main
         beside={
-          <ListItem.Cell direction="row" align="center">
+          <fast-div className="inbox-date-and-status">
             <Mount when={isInvitation} condition={false}>
               <Text type="body" variant="dimmer" overflowEllipsis>
                 {useFacetMap(({ dateString }) => dateString, [], [message])}
               </Text>
             </Mount>
             <InboxStatusTag message={message} />
-          </ListItem.Cell>
+          </fast-div>
         }
       >
         <Text type="body">
@@ -121,13 +121,7 @@ function InboxViewAction({ message }: MessageProps) {
 function InboxStatusTag({ message }: MessageProps) {
   const { t } = useTranslation('InboxListItem');
   return (
-    <With data={useFacetMap(statusOf, [], [message])}>
-      {(status) => (
-        <fast-div className="inbox-status">
-          <StatusTag status={status} t={t} />
-        </fast-div>
-      )}
-    </With>
+    <With data={useFacetMap(statusOf, [], [message])}>{(status) => <StatusTag status={status} t={t} />}</With>
   );
 }
 

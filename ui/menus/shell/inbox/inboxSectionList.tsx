@@ -19,6 +19,7 @@ import { InboxFeedbackButtons } from './inboxFeedbackButtons';
 import { InboxListRow } from './inboxListItem';
 import { useMessageActionTelemetry } from './inboxTelemetry';
 import { passesLoadPoint } from './paging';
+import { useIsUprightPhone } from './uprightPhone';
 import './inboxSectionList.css';
 
 interface InboxSectionListProps {
@@ -80,7 +81,7 @@ function Messages({ data, category }: InboxSectionListProps) {
       <AcceptedInvitations onAccept={(message) => recordAction('AcceptInvite', message)}>
         <VirtualSectionList
           data={sections}
-          rowSizeInRem={7}
+          rowSizeInRem={useIsUprightPhone() ? 9 : 7}
           renderItem={(row) => <InboxListRow item={row} />}
           footer={<InputLegend.Space extraSpace={<Spacing size={1} />} />}
           checkForDynamicScrollArea
