@@ -98,6 +98,24 @@ test('a template leaves the path also if another screen lies on top when it is t
   expect([currentPath(), templates()]).toEqual(['/create-new-world/general', 1]);
 });
 
+test('what the player has set after a template has failed stays when they come back from another screen', async () => {
+  holdTimers();
+  const templates = countTemplates();
+  show('/create-new-world/general/o2');
+  world.endings.choose('Applying a template', 'FAILED');
+  await passTime(200);
+  pressGamepad('A');
+  changeWorld(({ general }) => {
+    general.worldName = 'Home';
+  });
+  const { history } = world.read('core.router');
+  history.push('/touch-control-selection');
+  await passTime(100);
+  history.goBack();
+  await passTime(200);
+  expect([templates(), creation().worldData.general.worldName]).toEqual([1, 'Home']);
+});
+
 test('a press that comes before the page tells of the template makes no world without it', async () => {
   show();
   await hear(/^Create new world . Menu . Create/);

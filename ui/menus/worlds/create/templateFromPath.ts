@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { decodePathValue } from '#router/routePatterns';
 import { TaskState } from '#runtime/catalogue/enums';
 import { createNewWorldFacet } from '#runtime/catalogue/worldCreation';
@@ -18,6 +19,7 @@ export function useTemplateFromPath(): void {
   const { replace } = useRouterApi();
   const creation = useSharedFacet(createNewWorldFacet);
   const [doneFor, setDoneFor] = useFacetState(-1);
+  const toldFor = useRef(-1);
   const showError = TemplateOperationsErrorModal.useShowModal();
   const ifShown = useIfShown();
   const state = useFacetMap(({ applyTemplateTaskState }) => applyTemplateTaskState, [], [creation]);
@@ -25,6 +27,8 @@ export function useTemplateFromPath(): void {
   const apply = useTaskRunner(
     (data) =>
       function* (visitId: number, templateId: string) {
+        // it would undo what the player has set since they know of the failure
+        if (visitId === toldFor.current && data.checkIfUserHasChangedSettings()) return;
         data.applyTemplate(templateId);
         yield end;
         if (state.get() !== FAILED) {
@@ -33,6 +37,7 @@ export function useTemplateFromPath(): void {
         }
         // who comes back to the path begins again
         yield ifShown;
+        toldFor.current = visitId;
         showError();
       },
     [state, end, ifShown, setDoneFor, showError],
