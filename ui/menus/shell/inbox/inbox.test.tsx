@@ -1,5 +1,6 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { Platform } from '#runtime/catalogue/deviceEnums';
 import { type InboxMessage, InviteStatus, InviteType } from '#runtime/catalogue/messages';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, world } from '../../../../host/testing/showScreen';
@@ -58,6 +59,28 @@ test('of several deliveries of a message, the last counts', () => {
   expect(findMessage(messages, 'm')?.instanceId).toBe('b');
   expect(findMessage(messages, 'm', 'a')?.instanceId).toBe('a');
   expect(findMessage(messages, 'm', 'z')).toBeUndefined();
+});
+
+test('an upright phone shows the names of categories, dates and statuses whole', async () => {
+  await page.viewport(390, 844);
+  onTestFinished(() => page.viewport(1280, 720));
+  showRoute('/inbox/:tab?', InboxRoute, '/inbox/news');
+  world.change('core.deviceInformation', (device) => {
+    device.platform = Platform.GOOGLE;
+    device.pixelsPerMillimeter = 6.4;
+  });
+  await vi.waitFor(() => expect(getComputedStyle(document.documentElement).fontSize).toBe('10px'));
+  await expect.element(page.getByText('Ends in 3 days')).toBeVisible();
+  const names = [...document.querySelectorAll<HTMLElement>('.inbox-category-name')];
+  expect(new Set(names.map(({ clientHeight }) => clientHeight)).size).toBe(1);
+  const ends = [...document.querySelectorAll('.inbox-date-and-status')].filter((end) => end.clientHeight > 0);
+  expect(ends.length).toBeGreaterThan(2);
+  for (const end of ends) {
+    const [date] = end.children;
+    expect(date?.scrollWidth).toBe(date?.clientWidth);
+    const row = end.closest('.virtual-section-list-item') as Element;
+    expect(end.getBoundingClientRect().bottom).toBeLessThan(row.getBoundingClientRect().bottom);
+  }
 });
 
 test('an invitation is accepted once, and taken back when it was too late', async () => {
