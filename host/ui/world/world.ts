@@ -35,10 +35,13 @@ export class World {
   private readonly changed = new Set<FacetName>();
   private readonly observers = new Map<FacetName, () => void>();
   private commands = 0;
+  /** What was under way when the game begins anew never ends. */
+  private starts = 0;
 
   constructor(private readonly engine: GameEngine) {}
 
   start(values: FacetValues): void {
+    this.starts += 1;
     this.savedSettings.clear();
     this.savedPacks.clear();
     const records = Object.entries(values) as [FacetName, object][];
@@ -58,7 +61,11 @@ export class World {
 
   /** Runs what the game does after some steps of work. */
   later(steps: number, run: () => void): void {
-    if (Number.isFinite(this.stepMs)) setTimeout(run, steps * this.stepMs);
+    const { starts } = this;
+    const end = () => {
+      if (starts === this.starts) run();
+    };
+    if (Number.isFinite(this.stepMs)) setTimeout(end, steps * this.stepMs);
   }
 
   /** Changes a value, then sends it. */
