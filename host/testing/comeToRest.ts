@@ -10,10 +10,10 @@ export const shownText = (): string =>
 
 /** What the page shows once nothing moves any more, with held timers. */
 export async function comeToRest(): Promise<string> {
-  const QUIET_FRAMES = 6;
+  const QUIET_FRAMES = 12;
   let shown = '';
   for (let frame = 0; frame < QUIET_FRAMES; frame += 1) {
-    vi.advanceTimersByTime(400);
+    vi.advanceTimersByTime(200);
     await frames();
     if (shownText() !== shown) frame = 0;
     shown = shownText();
