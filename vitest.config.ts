@@ -1,6 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig, type Plugin } from 'vitest/config';
+import { BaseSequencer, type TestSpecification } from 'vitest/node';
 // @ts-expect-error plain script, also run before anything is installed
 import { findChromium } from './tools/chromium.mjs';
 
@@ -17,13 +18,34 @@ const passOnMaxWorkers: Plugin = {
   },
 };
 
+/** The theme names its pictures beside the page. Kept by the browser, or each test would fetch them anew. */
+const pictures: Plugin = {
+  name: 'pictures',
+  configureServer({ middlewares }) {
+    middlewares.use((request, response, next) => {
+      request.url = request.url?.replace(/^\/assets\//, '/ui/assets/');
+      if (/\.(gif|png)$/.test(request.url ?? '')) response.setHeader('Cache-Control', 'max-age=3600');
+      next();
+    });
+  },
+};
+
+/** On a first run nobody knows yet which files take longest: those that open one screen after the other. */
+class WholePagesFirst extends BaseSequencer {
+  override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
+    const isFirst = ({ moduleId }: TestSpecification) => Number(moduleId.includes('/ui/menus/shell/'));
+    return (await super.sort(files)).sort((a, b) => isFirst(b) - isFirst(a));
+  }
+}
+
 export default defineConfig({
   test: {
+    sequence: { sequencer: WholePagesFirst },
     // what fails, with all that it wrote, and the summary
     reporters: ['minimal'],
     projects: [
       {
-        plugins: [passOnMaxWorkers],
+        plugins: [passOnMaxWorkers, pictures],
         oxc: { jsx: { runtime: 'automatic', importSource: '#renderer' } },
         // named here, or a first run finds them late and reloads pages under running tests
         optimizeDeps: {
@@ -56,6 +78,7 @@ export default defineConfig({
               launchOptions: {
                 executablePath: findChromium(),
                 args: [
+                  '--disable-frame-rate-limit',
                   '--disable-gpu',
                   '--disable-quic',
                   '--no-first-run',

@@ -8,8 +8,19 @@ import { tellBrowser } from './devtools';
 export const holdTimers = () =>
   void vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval'] });
 
+const dot = document.documentElement.appendChild(document.createElement('i'));
+dot.style.cssText = 'position: fixed; inset: 0 auto auto 0; width: 1px; height: 1px; will-change: transform';
+
+/** Chromium hurries only with frames that show something new. */
+function changeNextFrame(): void {
+  dot.style.background = dot.style.background ? '' : 'black';
+}
+
 export async function frames(count = 1): Promise<void> {
-  for (let frame = 0; frame < count; frame += 1) await new Promise(requestAnimationFrame);
+  for (let frame = 0; frame < count; frame += 1) {
+    changeNextFrame();
+    await new Promise(requestAnimationFrame);
+  }
 }
 
 /** Runs what held timers would have done by then, with the frames between. */
@@ -20,17 +31,6 @@ export async function passTime(milliseconds = 1000): Promise<void> {
     await frames();
   }
 }
-
-/** `vi.waitFor` for held timers, which run much faster than by the clock. */
-export const waitInHaste = (check: () => void): Promise<void> =>
-  vi.waitFor(
-    async () => {
-      vi.advanceTimersByTime(100);
-      await frames();
-      check();
-    },
-    { interval: 1 },
-  );
 
 /** Sets what the style sheets move to a moment of its way, in milliseconds, and keeps it there. */
 export function freezeAnimations(at: number): void {

@@ -1,6 +1,6 @@
 import { expect, vi } from 'vitest';
 import { type ButtonName, pressGamepad, spoken } from './showScreen';
-import { frames, passTime, waitInHaste } from './time';
+import { frames, passTime } from './time';
 
 /** The buttons to press one after the other, such as "DOWN A", and what the player hears at the end. */
 export type Step = readonly [presses: string, heard: RegExp];
@@ -41,7 +41,7 @@ async function press(button: string, heard: RegExp): Promise<void> {
   vi.advanceTimersByTime(READING_MS);
   const isHeard = () => spoken.some((text) => heard.test(text));
   if (!isHeard())
-    await waitInHaste(() =>
+    await vi.waitFor(() =>
       expect(isHeard(), `after ${button || 'a while'}: “${spoken.join('” “')}”, not ${heard}`).toBe(true),
     );
 }

@@ -132,9 +132,9 @@ function focused(): string | null | undefined {
 
 /** Presses a button until the focus is where it should be. */
 async function goTo(text: string, button: ButtonName = 'DOWN'): Promise<void> {
-  for (let presses = 0; presses < 50 && !focused()?.includes(text); presses += 1) {
+  for (let presses = 0; presses < 200 && !focused()?.includes(text); presses += 1) {
     pressGamepad(button);
-    // rows of long lists come with the next frame
+    // rows of long lists come while they scroll
     await frames();
   }
   expect(focused()).toContain(text);

@@ -3,7 +3,7 @@ import { comeToRest, shownText } from '../../../host/testing/comeToRest';
 import { sentByPage, sentEvents, testEngine } from '../../../host/testing/engine';
 import { showMenus } from '../../../host/testing/showMenus';
 import { world } from '../../../host/testing/showScreen';
-import { frames, holdTimers, waitInHaste } from '../../../host/testing/time';
+import { frames, holdTimers } from '../../../host/testing/time';
 import { menusPaths } from '../../../host/ui/menusPaths';
 
 const update = (name: string, value: unknown) => testEngine.send(`facet:updated:${name}`, value);
@@ -87,7 +87,7 @@ test.each([...menusPaths.values()])('%s bears answers that come late or are wron
   expect(whole).not.toBe('');
   const ofScreen = [...facetsInUse()].filter((name) => !ofPage.has(name));
   expect(await makeMistakes(ofScreen)).toEqual([]);
-  await waitInHaste(() => expect(shownText()).toBe(whole));
+  await vi.waitFor(() => expect(shownText()).toBe(whole));
 });
 
 test('what every screen stands on bears them too', async () => {
@@ -95,5 +95,5 @@ test('what every screen stands on bears them too', async () => {
   showMenus('/play/all');
   const whole = await comeToRest();
   expect(await makeMistakes(facetsInUse())).toEqual([]);
-  await waitInHaste(() => expect(shownText()).toBe(whole));
+  await vi.waitFor(() => expect(shownText()).toBe(whole));
 });

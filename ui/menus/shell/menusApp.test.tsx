@@ -3,7 +3,7 @@ import { createFacet, type Facet } from '#runtime/facets/values';
 import { sentByPage, sentEvents, testEngine } from '../../../host/testing/engine';
 import { showMenus } from '../../../host/testing/showMenus';
 import { spoken, world } from '../../../host/testing/showScreen';
-import { holdTimers, passTime, waitInHaste } from '../../../host/testing/time';
+import { holdTimers, passTime } from '../../../host/testing/time';
 import { menusPaths } from '../../../host/ui/menusPaths';
 
 const textsMissed: string[] = [];
@@ -48,7 +48,7 @@ test.each([...menusPaths.values()])('%s opens and tells where the player is', as
     testEngine.answersLater = answersLater;
     spoken.length = 0;
     history.push(path);
-    await waitInHaste(() => {
+    await vi.waitFor(() => {
       const isTold = titles().some((title) => spoken.join(' ').includes(title));
       expect(isTold, `“${spoken.join('” “')}” tells none of “${titles().join('” “')}”`).toBe(true);
     });
@@ -58,7 +58,7 @@ test.each([...menusPaths.values()])('%s opens and tells where the player is', as
     expect(sentByPage('core:exception')).toEqual([]);
     expect(textsMissed.filter((key) => BROKEN_KEY.test(key))).toEqual([]);
     history.goBack();
-    await waitInHaste(() => expect(titles()).toEqual([]));
+    await vi.waitFor(() => expect(titles()).toEqual([]));
     // what was the last to be heard isn't said again
     reload();
   }

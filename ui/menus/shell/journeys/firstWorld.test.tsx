@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { showMenus } from '../../../../host/testing/showMenus';
 import { currentPath } from '../../../../host/testing/showRoute';
 import { pressGamepad, world } from '../../../../host/testing/showScreen';
-import { holdTimers, waitInHaste } from '../../../../host/testing/time';
+import { holdTimers } from '../../../../host/testing/time';
 import { walk } from '../../../../host/testing/walk';
 import { signInScreen } from '../../../../host/ui/signInScreen';
 import { NewPlayerPathVariant } from '../newPlayer/steps';
@@ -30,7 +30,7 @@ test('from the first start to a running world', async () => {
   ]);
 
   pressGamepad('A');
-  await waitInHaste(() => expect(currentPath()).toMatch(/^\/sign-in\?/));
+  await vi.waitFor(() => expect(currentPath()).toMatch(/^\/sign-in\?/));
   signInScreen(world, String(currentPath()).replace('/sign-in', '')).buttons['Sign in']?.();
 
   await walk([
@@ -40,5 +40,5 @@ test('from the first start to a running world', async () => {
     ['A', /^Ready to play . Get through the first night .* . Play Brickmoor . Button/],
     ['A', /^Creating the world... . Dialog/],
   ]);
-  await waitInHaste(() => expect(did).toHaveBeenCalledWith(expect.stringMatching(/^enters the world/)));
+  await vi.waitFor(() => expect(did).toHaveBeenCalledWith(expect.stringMatching(/^enters the world/)));
 });

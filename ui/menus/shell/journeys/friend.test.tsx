@@ -1,10 +1,10 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { InputMethod } from '#runtime/catalogue/deviceEnums';
 import { finger } from '../../../../host/testing/pointers';
 import { showMenus } from '../../../../host/testing/showMenus';
 import { switchDevice, world } from '../../../../host/testing/showScreen';
-import { holdTimers, waitInHaste } from '../../../../host/testing/time';
+import { holdTimers } from '../../../../host/testing/time';
 import { walk } from '../../../../host/testing/walk';
 
 function showWith(path: string, ...flags: string[]) {
@@ -64,7 +64,7 @@ test('it also begins there after a finger has pressed the row', async () => {
     });
   const see = async (text: string) => {
     const shown = page.getByText(text, { exact: true });
-    await waitInHaste(() => expect(shown.query()?.checkVisibility()).toBe(true));
+    await vi.waitFor(() => expect(shown.query()?.checkVisibility()).toBe(true));
     return shown.element();
   };
   showWith('/profile/friends-list');

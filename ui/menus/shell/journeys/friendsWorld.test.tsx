@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { showMenus } from '../../../../host/testing/showMenus';
 import { pressGamepad, world } from '../../../../host/testing/showScreen';
-import { holdTimers, waitInHaste } from '../../../../host/testing/time';
+import { holdTimers } from '../../../../host/testing/time';
 import { walk } from '../../../../host/testing/walk';
 
 const setFlags = (...flags: string[]) =>
@@ -26,7 +26,7 @@ test('from the play screen to a friend’s world', async () => {
   ]);
   // read once, the warning doesn't come again
   pressGamepad('A');
-  await waitInHaste(() => expect(did).toHaveBeenCalledWith('joins f1'));
+  await vi.waitFor(() => expect(did).toHaveBeenCalledWith('joins f1'));
 });
 
 test('with mobile data only, a friend is joined once the player agrees', async () => {
@@ -49,5 +49,5 @@ test('with mobile data only, a friend is joined once the player agrees', async (
   ]);
   expect(did).not.toHaveBeenCalled();
   pressGamepad('A');
-  await waitInHaste(() => expect(did).toHaveBeenCalledWith(expect.stringMatching(/^joins/)));
+  await vi.waitFor(() => expect(did).toHaveBeenCalledWith(expect.stringMatching(/^joins/)));
 });

@@ -13,7 +13,7 @@ import {
 import { VelkorWorldFetchState } from '#runtime/catalogue/velkorWorlds';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, world } from '../../../../host/testing/showScreen';
-import { frames, holdTimers, passTime, waitInHaste } from '../../../../host/testing/time';
+import { frames, holdTimers, passTime } from '../../../../host/testing/time';
 import { self } from '../../../../host/ui/world/people';
 import { failureRecord } from './failureRecord';
 import { nextPurchaseStep } from './nextPurchaseStep';
@@ -198,13 +198,13 @@ test('a second press on the button that buys does not stop the waiting for the s
   });
   holdTimers();
   pressOf('Buy for 3.99 € a month')();
-  await waitInHaste(() => find('.modal'));
+  await vi.waitFor(() => find('.modal'));
   pressGamepad('B');
   await frames(3);
   expect(reset).not.toHaveBeenCalled();
   await passTime(1000);
   pressGamepad('B');
-  await waitInHaste(() => expect(reset).toHaveBeenCalledOnce());
+  await vi.waitFor(() => expect(reset).toHaveBeenCalledOnce());
 });
 
 test('a Velkor is bought once, however often the player presses before the game answers', async () => {

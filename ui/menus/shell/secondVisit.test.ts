@@ -1,9 +1,9 @@
 import { expect, onTestFinished, test } from 'vitest';
-import { menusPaths } from '../ui/menusPaths';
-import { comeToRest } from './comeToRest';
-import { showMenus } from './showMenus';
-import { world } from './showScreen';
-import { holdTimers } from './time';
+import { comeToRest } from '../../../host/testing/comeToRest';
+import { showMenus } from '../../../host/testing/showMenus';
+import { world } from '../../../host/testing/showScreen';
+import { holdTimers } from '../../../host/testing/time';
+import { menusPaths } from '../../../host/ui/menusPaths';
 
 /** What belongs to the page, what it keeps for itself once it has it, and what ends the visit before. */
 const OF_OTHERS =
@@ -15,7 +15,7 @@ const nextOf: Readonly<Record<string, string>> = { 71: '72', 1001: '1002', w1: '
 const pathOfAnother = (path: string): string =>
   path.replace(/(?<=[/=])(71|1001|w1|s1|m1)(?=[/?]|$)/g, (id) => nextOf[id] ?? id);
 
-async function compareWithNewPage(path: string): Promise<void> {
+test.each([...menusPaths.values()])('%s is for a used page what it is for a new one', async (path) => {
   holdTimers();
   const reload = showMenus('/sign-in');
   world.stepMs = 10;
@@ -44,11 +44,4 @@ async function compareWithNewPage(path: string): Promise<void> {
   reload();
   await comeToRest();
   expect(ofUsedPage).toBe(await visit(another, 'push'));
-}
-
-/** Opens each screen, or every so manieth of them, on a used page and on a new one: their tests need several workers. */
-export const testSecondVisits = (part: number, parts: number): void =>
-  test.each([...menusPaths.values()].filter((_path, index) => index % parts === part))(
-    '%s is for a used page what it is for a new one',
-    compareWithNewPage,
-  );
+});

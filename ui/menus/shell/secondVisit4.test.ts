@@ -1,3 +1,0 @@
-import { testSecondVisits } from '../../../host/testing/secondVisits';
-
-testSecondVisits(3, 4);
