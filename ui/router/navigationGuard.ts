@@ -21,14 +21,6 @@ export function createNavigationGuard() {
   /** The last of them that has cost a step in place. */
   let prevailed = 0;
 
-  const leave = (): boolean => {
-    if (currentPath === backFromPath && currentLength === backFromLength) return false;
-    backFromPath = currentPath;
-    backFromLength = currentLength;
-    lastPushedPath = '';
-    return true;
-  };
-
   return {
     follow({ action, list }: RouterHistory): void {
       const current = list.at(-1);
@@ -58,13 +50,14 @@ export function createNavigationGuard() {
     },
 
     admitsGoBack(): boolean {
-      if (!leave()) return false;
+      if (currentPath === backFromPath && currentLength === backFromLength) return false;
+      backFromPath = currentPath;
+      backFromLength = currentLength;
+      lastPushedPath = '';
       isAnswerDue = true;
       departures += 1;
       return true;
     },
-
-    admitsGo: leave,
 
     /**
      * While the page is about to leave an entry, a step in place would hit the one behind. Asked again, the game must have

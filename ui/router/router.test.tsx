@@ -216,13 +216,18 @@ test('a second press before the game has answered is refused', () => {
   expect([refusals().length, goBack.mock.calls.length, go.mock.calls]).toEqual([1, 2, [[-1]]]);
 });
 
-test('a step in place does not hit the entry behind while the game is late to go back', () => {
-  const [goBack, replace] = [vi.fn(), vi.fn()];
-  const list = Array(2).fill({ pathname: '/a', search: '', hash: '', state: '' });
-  testEngine.setFacet('core.router', { history: { action: 'PUSH', list, length: 2, goBack, replace } });
+test.each<[string, (router: RouterApi) => void]>([
+  ['one step', (router) => router.goBack()],
+  ['several steps', (router) => router.go(-2)],
+])('a step in place does not hit the entry behind while the game is late to go back %s', (_, leave) => {
+  const replace = vi.fn();
+  const list = Array(3).fill({ pathname: '/a', search: '', hash: '', state: '' });
+  testEngine.setFacet('core.router', {
+    history: { action: 'PUSH', list, length: 3, goBack() {}, go() {}, replace },
+  });
   showRoutes(route('/a'));
   const { router } = screens['/a'] as Screen;
-  router.goBack();
+  leave(router);
   router.replace('/a/next');
   expect(replace).not.toHaveBeenCalled();
   // the game has refused

@@ -77,7 +77,7 @@ export function RouterProvider({
   );
   const go = useFacetCallback(
     (data) => (delta: number) => {
-      if (guard.admitsGo()) data.history.go(delta);
+      if (guard.admitsGoBack()) data.history.go(delta);
       else console.warn(GO_REFUSED);
     },
     [guard],
