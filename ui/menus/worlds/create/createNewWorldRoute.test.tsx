@@ -116,8 +116,14 @@ test('what the player has set after a template has failed stays when they come b
   expect([templates(), creation().worldData.general.worldName]).toEqual([1, 'Home']);
 });
 
-test('a press that comes before the page tells of the template makes no world without it', async () => {
+test.each([
+  ['create-world', 'createWorld'],
+  ['create-world-on-velkor', 'createOnVelkors'],
+])('%s pressed before the page tells of the template makes no world without it', async (button, command) => {
   show();
+  changeWorld(({ multiplayer }) => {
+    multiplayer.multiplayerGame = true;
+  });
   await hear(/^Create new world . Menu . Create/);
   const answers: (() => void)[] = [];
   const answerSoon = vi
@@ -134,9 +140,9 @@ test('a press that comes before the page tells of the template makes no world wi
   await vi.waitFor(() =>
     expect(onCommand).toHaveBeenCalledWith('zodired.createNewWorld', 'applyTemplate', 'o2'),
   );
-  find('[data-testid="create-world"]').click();
+  find(`[data-testid="${button}"]`).click();
   await frames(3);
-  expect(onCommand).not.toHaveBeenCalledWith('zodired.createNewWorld', 'createWorld');
+  expect(onCommand).not.toHaveBeenCalledWith('zodired.createNewWorld', command);
 });
 
 test('closing a question of the game gives the answer that changes nothing', async () => {

@@ -16,6 +16,7 @@ import { TaskState } from '#runtime/catalogue/enums';
 import { notificationOptionsFacet } from '#runtime/catalogue/messages';
 import { isAnyBetaSelector } from '#runtime/catalogue/selectors';
 import { type CreatePreviewVelkorData, createPreviewVelkorFacet } from '#runtime/catalogue/velkorWorlds';
+import { createNewWorldFacet } from '#runtime/catalogue/worldCreation';
 import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useTranslation } from '#runtime/services/translation';
@@ -23,7 +24,6 @@ import { velkorTokenCollection } from '#theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { SECONDARY_BUTTON_ALIAS } from '../../page/sideMenu/worldSettingsSideMenu';
 import { useWorldSettingsButton } from '../../page/worldSettingsButton';
-import { useIsHardcore } from '../../page/worldSettingsData';
 import { useAskGameToCreateOnVelkor, useCreateOnVelkorFlow } from './createOnVelkorFlow';
 import { CreateOnVelkorState } from './createOnVelkorSteps';
 
@@ -49,13 +49,15 @@ export function CreateOnVelkorButton() {
     [useSharedFacet(isAnyBetaSelector)],
   );
   const warnOrStart = useFacetCallback(
-    (isHardcore, { doNotShowHardcoreModeWarning }) =>
+    ({ worldData, applyTemplateTaskState }, { doNotShowHardcoreModeWarning }) =>
       () => {
-        if (isHardcore && !doNotShowHardcoreModeWarning) hardcoreWarning.show();
+        // before the page shows that the settings are about to change
+        if (applyTemplateTaskState === TaskState.RUNNING) return;
+        if (worldData.general.isHardcore && !doNotShowHardcoreModeWarning) hardcoreWarning.show();
         else start();
       },
     [hardcoreWarning, start],
-    [useIsHardcore(), useSharedFacet(notificationOptionsFacet)],
+    [useSharedFacet(createNewWorldFacet), useSharedFacet(notificationOptionsFacet)],
   );
   return (
     <SemanticTokenCollectionProvider collection={velkorTokenCollection}>
