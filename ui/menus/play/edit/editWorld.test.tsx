@@ -111,6 +111,19 @@ test('warns once of lost achievements, and plays the world as it is changed', as
   expect(names()).toContain('Port');
 });
 
+test('only the settings of the world that didn’t start tell of it', async () => {
+  await open();
+  world.endings.choose('Starting a world', 'UnknownError');
+  pressGamepad('A');
+  await hear(/^The world didn't start/);
+  const { history } = world.read('core.router');
+  history.push('/edit-world/w2/general');
+  await hear(/Play . Button/);
+  expect(document.querySelector('.modal')).toBeNull();
+  history.goBack();
+  await hear(/^The world didn't start/);
+});
+
 test.each([
   ['Copy world', ['Save'], '/edit-world/w1/general', ['Copy of Port', 'Port']],
   ['Copy world', ["Don't save"], '/before', ['Copy of Harbour Town', 'Harbour Town']],

@@ -7,7 +7,7 @@ import { SavingWorldModal } from '#menus/shared/dialogs/savingWorldModal';
 import { VelkorJoinErrorModals } from '#menus/velkor/join/velkorJoinErrorModals';
 import { useRouteWorldId } from '#menus/worlds/page/worldId';
 import { JoinVelkorSource, TaskState } from '#runtime/catalogue/enums';
-import { worldOperationsFacet, worldStartupFacet } from '#runtime/catalogue/localWorlds';
+import { worldOperationsFacet } from '#runtime/catalogue/localWorlds';
 import { JoinVelkorResult, networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
 import { PackDownloadStatus, worldPackagesFacet } from '#runtime/catalogue/templatesAndPacks';
 import { velkorWorldUploaderFacet } from '#runtime/catalogue/velkorWorlds';
@@ -20,8 +20,7 @@ import { useTranslation } from '#runtime/services/translation';
 import { useVisitEffect } from '#runtime/services/visit';
 import { EditWorldErrorModal, isDuplicateError } from '../dialogs/editWorldErrorModal';
 import { havePacksFailed } from '../dialogs/packDownloadErrorModal';
-import { hasStartFailed } from '../dialogs/unexpectedLaunchErrorModal';
-import { useLacksDependencies } from '../start/playedWorld';
+import { useHasStartFailed, useLacksDependencies } from '../start/playedWorld';
 import { StartDialogs } from '../start/startDialogs';
 import { EDIT_WORLD } from './editorSteps';
 import { DuplicatingWorldModal, MakeInfiniteProgressModal } from './progressModals';
@@ -42,6 +41,7 @@ const useHasEditingFailed = () =>
 export function EditWorldModals() {
   const { t } = useTranslation('EditWorld');
   const uploader = useSharedFacet(velkorWorldUploaderFacet);
+  const worldId = useRouteWorldId();
   useErrorTelemetry();
   return (
     <>
@@ -55,7 +55,11 @@ export function EditWorldModals() {
       <ShowInState behind of={worldOperationsFacet} is={(data) => data.makeWorldInfiniteState === RUNNING}>
         <MakeInfiniteProgressModal.Component />
       </ShowInState>
-      <StartDialogs worldId={useRouteWorldId()} title={t('.startLocalWorldModal.title')} />
+      <StartDialogs
+        worldId={worldId}
+        title={t('.startLocalWorldModal.title')}
+        hasFailed={useHasStartFailed(worldId)}
+      />
       <ShowWhile is={useHasEditingFailed()}>
         <EditWorldErrorModal.Component />
       </ShowWhile>
@@ -110,6 +114,7 @@ const shownErrors = [
 /** Reports all errors that are shown whenever one comes or goes. */
 function useErrorTelemetry(): void {
   const recordModal = useModalShownTelemetry();
+  const worldId = useRouteWorldId();
   const hasJoinFailed = useFacetMap(
     ({ joinVelkorResult: result }, platform) =>
       isSet(result) &&
@@ -130,13 +135,13 @@ function useErrorTelemetry(): void {
       useHasEditingFailed(),
       hasJoinFailed,
       useFacetMap(havePacksFailed, [], [useSharedFacet(worldPackagesFacet)]),
-      useFacetMap(hasStartFailed, [], [useSharedFacet(worldStartupFacet)]),
+      useHasStartFailed(worldId),
       useFacetMap(
         ({ uploadWorldToVelkorError }) => isSet(uploadWorldToVelkorError),
         [],
         [useSharedFacet(velkorWorldUploaderFacet)],
       ),
-      useLacksDependencies(useRouteWorldId()),
+      useLacksDependencies(worldId),
     ],
   );
 }

@@ -6,8 +6,11 @@ import {
   ImportWorldResult,
   StartWorldResult,
   type WorldStartupData,
+  worldStartupFacet,
   worldTransferFacet,
 } from '#runtime/catalogue/localWorlds';
+import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useTranslation } from '#runtime/services/translation';
 import { hasStartFailed } from '../dialogs/unexpectedLaunchErrorModal';
 import { JoinFriendServerErrors } from '../join/joinFriendServerErrors';
@@ -37,7 +40,7 @@ export function WorldOperationModals() {
       <StartDialogs
         worldId={getSelectedWorldId()}
         title={t('.startLocalWorldModal.title')}
-        isFailure={isUnexpected}
+        hasFailed={useFacetMap(isUnexpected, [], [useSharedFacet(worldStartupFacet)])}
         onGiveUp={() => setSelectedWorldId(null)}
       />
       <ShowInState

@@ -3,7 +3,7 @@ import { type WorldStartupData, worldStartupFacet } from '#runtime/catalogue/loc
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useVisitEffect } from '#runtime/services/visit';
 
-/** Has the game forget a start that the screen says nothing of: the settings of the next world would tell of it. */
+/** Has the game forget a start that the screen says nothing of: the settings of that world would tell of it. */
 export const useForgetStart = (isQuiet: (startup: WorldStartupData) => boolean): void =>
   useVisitEffect(
     (_visit, startup) => {

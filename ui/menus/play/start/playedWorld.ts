@@ -1,16 +1,25 @@
-import { StartWorldResult, worldStartupFacet } from '#runtime/catalogue/localWorlds';
+import { StartWorldResult, type WorldStartupData, worldStartupFacet } from '#runtime/catalogue/localWorlds';
 import { useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { createFacet, type Facet } from '#runtime/facets/values';
+import { hasStartFailed } from '../dialogs/unexpectedLaunchErrorModal';
 
 /** The world of this device that the player has wanted to play last: what the game tells of a start is about it. */
 export const playedWorldId = createFacet({ initialValue: '' });
 
+/** For an end of a start: whether it was this world's. */
+const endedWith =
+  (is: (startup: WorldStartupData) => boolean) =>
+  (worldId: Facet<string | null>): Facet<boolean> =>
+    useFacetMap(
+      (id, playedId, startup) => Boolean(id) && id === playedId && is(startup),
+      [],
+      [worldId, playedWorldId, useSharedFacet(worldStartupFacet)],
+    );
+
 /** Whether the game has refused to start this world for want of packs or a template. */
-export const useLacksDependencies = (worldId: Facet<string | null>): Facet<boolean> =>
-  useFacetMap(
-    (id, playedId, { startLocalWorldResult }) =>
-      Boolean(id) && id === playedId && startLocalWorldResult === StartWorldResult.MissingDependencies,
-    [],
-    [worldId, playedWorldId, useSharedFacet(worldStartupFacet)],
-  );
+export const useLacksDependencies = endedWith(
+  ({ startLocalWorldResult }) => startLocalWorldResult === StartWorldResult.MissingDependencies,
+);
+
+export const useHasStartFailed = endedWith(hasStartFailed);

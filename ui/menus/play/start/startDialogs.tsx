@@ -1,5 +1,5 @@
 import { ProgressSpinnerModal } from '#kit/messages/progressSpinnerModal';
-import { ShowInState } from '#kit/messages/showWhile';
+import { ShowInState, ShowWhile } from '#kit/messages/showWhile';
 import { OperationState, TaskState } from '#runtime/catalogue/enums';
 import {
   BackupResult,
@@ -14,7 +14,7 @@ import { BackupErrorModal, CopyingWorldModal, InsufficientDiskSpaceModal } from 
 import { CloudSyncWorldConnectionErrorModal, CloudSyncWorldProgressModal } from '../dialogs/cloudSyncModals';
 import { MissingDependencies } from '../dialogs/missingDependencies';
 import { havePacksFailed, PackDownloadErrorModal } from '../dialogs/packDownloadErrorModal';
-import { hasStartFailed, UnexpectedLaunchErrorModal } from '../dialogs/unexpectedLaunchErrorModal';
+import { UnexpectedLaunchErrorModal } from '../dialogs/unexpectedLaunchErrorModal';
 
 const backupResult = ({ backupThenStartLocalWorld: { result } }: WorldStartupData) => result?.backupResult;
 const isUnexplained = (result: BackupResult | null | undefined): boolean =>
@@ -25,14 +25,14 @@ interface StartDialogsProps {
   worldId: Facet<string | null>;
   /** Of the dialog that waits with the player. */
   title: string;
-  /** Which failures the screen tells of; all of them, if not given. */
-  isFailure?: (startup: WorldStartupData) => boolean;
+  /** Whether there is a failure that the screen tells of. */
+  hasFailed: Facet<boolean>;
   /** The player doesn't want to fetch what the world lacks. */
   onGiveUp?: () => void;
 }
 
 /** For each screen that starts worlds of this device: how far the start is, and what stands in its way. */
-export function StartDialogs({ worldId, title, isFailure = hasStartFailed, onGiveUp }: StartDialogsProps) {
+export function StartDialogs({ worldId, title, hasFailed, onGiveUp }: StartDialogsProps) {
   const { push } = useRouterApi();
   return (
     <>
@@ -58,9 +58,9 @@ export function StartDialogs({ worldId, title, isFailure = hasStartFailed, onGiv
         <ProgressSpinnerModal.Component title={title} />
       </ShowInState>
 
-      <ShowInState of={worldStartupFacet} is={isFailure}>
+      <ShowWhile is={hasFailed}>
         <UnexpectedLaunchErrorModal.Component />
-      </ShowInState>
+      </ShowWhile>
       <ShowInState of={worldCloudSyncFacet} is={(sync) => sync.syncWorldTaskState === TaskState.FAILED}>
         <CloudSyncWorldConnectionErrorModal.Component />
       </ShowInState>
