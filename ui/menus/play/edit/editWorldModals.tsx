@@ -40,7 +40,6 @@ const useHasEditingFailed = () =>
 /** How far the game is with what the player has begun on the page, and what went wrong. */
 export function EditWorldModals() {
   const { t } = useTranslation('EditWorld');
-  const uploader = useSharedFacet(velkorWorldUploaderFacet);
   const worldId = useRouteWorldId();
   useErrorTelemetry();
   return (
@@ -66,10 +65,7 @@ export function EditWorldModals() {
       <ShowInState of={velkorWorldUploaderFacet} is={(data) => isSet(data.uploadWorldToVelkorError)}>
         <UploadToVelkorErrorModal.Component />
       </ShowInState>
-      <VelkorJoinErrorModals
-        worldId={useFacetMap(({ uploadedVelkorWorldId }) => String(uploadedVelkorWorldId), [], [uploader])}
-        velkorConnectionFlow={JoinVelkorSource.EditWorld}
-      />
+      <VelkorJoinErrorModals velkorConnectionFlow={JoinVelkorSource.EditWorld} />
     </>
   );
 }

@@ -112,7 +112,7 @@ export function OnlinePlayWarningTransientRoute() {
           </TransientScreenLayout.Footer>
         </ScrollView>
       </NarrationGroup>
-      <PlayVelkorErrorModals worldId={pathId} />
+      <PlayVelkorErrorModals />
       <JoinServerErrors />
       <JoinFriendServerErrors />
     </TransientScreenLayout.Root>

@@ -2,12 +2,11 @@ import { ShowInState } from '#kit/messages/showWhile';
 import { isSet } from '#kit/shared/isSet';
 import { JoinVelkorErrorModal } from '#menus/shared/dialogs/joinVelkorErrorModal';
 import { InvalidMultiplayerSkinModal } from '#menus/shared/dialogs/velkorJoinRequirementModals';
-import { useJoinedId } from '#menus/velkor/join/joinedVelkor';
+import { joinedVelkorId } from '#menus/velkor/join/joinedVelkor';
 import { JoinVelkorResult, networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
 import { UnwrapFacet } from '#runtime/facets/components';
 import { useFacetCallback } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
-import type { Facet } from '#runtime/facets/values';
 import { useRouterApi } from '#runtime/services/routing';
 
 const { Ok, TimelineRequired, InvalidCrossPlatformMultiplayerSkin } = JoinVelkorResult;
@@ -16,9 +15,8 @@ const { Ok, TimelineRequired, InvalidCrossPlatformMultiplayerSkin } = JoinVelkor
 const noErrors: readonly unknown[] = [Ok, InvalidCrossPlatformMultiplayerSkin, TimelineRequired];
 
 /** Why the player has not come into a Velkor's world; stands in each screen that leads there. */
-export function PlayVelkorErrorModals({ worldId }: { worldId: Facet<string> }) {
+export function PlayVelkorErrorModals() {
   const { push } = useRouterApi();
-  const joinedId = useJoinedId(worldId);
   const clearJoin = useFacetCallback(
     (joiner) => () => joiner.clearJoinVelkorTaskState(),
     [],
@@ -30,7 +28,9 @@ export function PlayVelkorErrorModals({ worldId }: { worldId: Facet<string> }) {
         of={networkWorldJoinerFacet}
         is={({ joinVelkorResult }) => isSet(joinVelkorResult) && !noErrors.includes(joinVelkorResult)}
       >
-        <UnwrapFacet data={joinedId}>{(id) => <JoinVelkorErrorModal.Component worldId={id} />}</UnwrapFacet>
+        <UnwrapFacet data={joinedVelkorId}>
+          {(id) => <JoinVelkorErrorModal.Component worldId={id} />}
+        </UnwrapFacet>
       </ShowInState>
       <ShowInState
         of={networkWorldJoinerFacet}

@@ -2,7 +2,6 @@ import { useContext } from 'react';
 import { ShowInState, ShowWhile } from '#kit/messages/showWhile';
 import { SavingWorldModal } from '#menus/shared/dialogs/savingWorldModal';
 import { CannotContactVelkorsModal, VelkorLoadingModal } from '#menus/shared/dialogs/velkorServiceModals';
-import { useRouteWorldId } from '#menus/worlds/page/worldId';
 import { JoinVelkorSource } from '#runtime/catalogue/enums';
 import { VelkorWorldEditorState, worldVelkorEditorQueriesFacet } from '#runtime/catalogue/velkorWorlds';
 import { useFacetMap } from '#runtime/facets/hooks';
@@ -39,7 +38,7 @@ export function EditVelkorWorldModals() {
           }}
         />
       </ShowWhile>
-      <VelkorJoinErrorModals worldId={useRouteWorldId()} velkorConnectionFlow={JoinVelkorSource.EditWorld} />
+      <VelkorJoinErrorModals velkorConnectionFlow={JoinVelkorSource.EditWorld} />
     </>
   );
 }

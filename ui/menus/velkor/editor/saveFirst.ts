@@ -1,12 +1,10 @@
 import { useContext } from 'react';
 import { SaveChangesModal } from '#menus/shared/dialogs/saveChangesModal';
 import { useRouteWorldId } from '#menus/worlds/page/worldId';
-import {
-  type SaveVelkorWorldExitAction,
-  worldVelkorEditorCommandsFacet,
-} from '#runtime/catalogue/velkorWorlds';
+import { SaveVelkorWorldExitAction, worldVelkorEditorCommandsFacet } from '#runtime/catalogue/velkorWorlds';
 import { useFacetCallback } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { joinedVelkorId } from '../join/joinedVelkor';
 import { OpenWorldContext } from './openWorldProvider';
 
 interface NextStep {
@@ -28,7 +26,10 @@ export function useSaveFirst(): (next: NextStep) => void {
           return;
         }
         ask(SaveChangesModal, {
-          saveChanges: () => commands.saveVelkorWorld(worldId, afterSaving),
+          saveChanges: () => {
+            if (afterSaving === SaveVelkorWorldExitAction.ExitToJoinGame) joinedVelkorId.set(worldId);
+            commands.saveVelkorWorld(worldId, afterSaving);
+          },
           discardChanges: discard,
         });
       },

@@ -4,6 +4,8 @@ import { Button } from '#controls/button/button';
 import { Platform } from '#runtime/catalogue/deviceEnums';
 import { JoinVelkorSource, TaskState } from '#runtime/catalogue/enums';
 import { JoinVelkorResult } from '#runtime/catalogue/networkWorlds';
+import { UnwrapFacet } from '#runtime/facets/components';
+import { useFacetWrap } from '#runtime/facets/hooks';
 import { createFacet } from '#runtime/facets/values';
 import { find, pressGamepad, report, showScreen, world } from '../../../../host/testing/showScreen';
 import { options } from '../../../../host/ui/world/options';
@@ -18,9 +20,9 @@ import { VelkorJoinErrorModals } from './velkorJoinErrorModals';
 const worldId = createFacet({ initialValue: '71' });
 const log: string[] = [];
 
-function JoinScreen() {
+function JoinScreen({ id }: { id: string }) {
   const join = useJoinVelkorWorld({
-    worldId,
+    worldId: useFacetWrap(id),
     screen: 'Test',
     button: 'Play',
     telemetryLocation: JoinVelkorSource.PlayScreen,
@@ -28,7 +30,7 @@ function JoinScreen() {
   return (
     <>
       <Button onClick={join}>Play</Button>
-      <VelkorJoinErrorModals worldId={worldId} velkorConnectionFlow={JoinVelkorSource.PlayScreen} />
+      <VelkorJoinErrorModals worldId={useFacetWrap(id)} velkorConnectionFlow={JoinVelkorSource.PlayScreen} />
     </>
   );
 }
@@ -42,7 +44,7 @@ beforeEach(() => {
   log.length = 0;
   worldId.set('71');
   const telemetry = (event: string) => void log.push(event);
-  showScreen(<JoinScreen />, {
+  showScreen(<UnwrapFacet data={worldId}>{(id) => <JoinScreen key={id} id={id} />}</UnwrapFacet>, {
     ...services(world, { ...report, telemetry }),
     ...options(report),
     ...players(world, report),
@@ -86,12 +88,20 @@ test.each([
   expect([log, document.querySelector('.modal')]).toEqual([['clear'], null]);
 });
 
-test('without Wi-Fi the player can play once over mobile data, though another Velkor is shown by then', async () => {
-  endJoin(TaskState.RUNNING);
+test.each<[string, () => unknown]>([
+  ['by a button', () => userEvent.click(page.getByText('Play'))],
+  ['by the game, from an invitation', () => endJoin(TaskState.RUNNING)],
+])('a Velkor joined %s can be played once over mobile data from the screen of another', async (_, join) => {
+  await join();
+  await vi.waitFor(() =>
+    expect(world.read('zodired.networkWorldJoiner').joinVelkorTaskState).toBe(TaskState.RUNNING),
+  );
   worldId.set('72');
   endJoin(FAILED, JoinVelkorResult.MobileDataBlockedAndNoWifi);
   await userEvent.click(page.getByTestId('play-once-with-data'));
-  await vi.waitFor(() => expect(log).toEqual(['clear', 'join 71 from PlayScreen over mobile data']));
+  await vi.waitFor(() =>
+    expect(log.slice(-2)).toEqual(['clear', 'join 71 from PlayScreen over mobile data']),
+  );
 });
 
 test('a PlayStation makes its own offer, once for each join', () => {

@@ -7,6 +7,7 @@ import type { Facet } from '#runtime/facets/values';
 import { engineTask } from '#runtime/services/engineTask';
 import { useTaskRunner } from '#runtime/services/taskRunner';
 import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
+import { joinedVelkorId } from './joinedVelkor';
 
 interface JoinOrigin {
   /** The names of screen and button in telemetry. */
@@ -22,6 +23,7 @@ export function useJoinVelkor({ screen, button, telemetryLocation }: JoinOrigin)
   const join = useTaskRunner(
     () =>
       function* (velkorId: string) {
+        joinedVelkorId.set(velkorId);
         const end = yield* engineTask(joiner, 'joinVelkorTaskState', (data) =>
           data.joinVelkorWorld(velkorId, telemetryLocation),
         );

@@ -1,24 +1,35 @@
+import { useRef } from 'react';
 import { TaskState } from '#runtime/catalogue/enums';
-import { JoinVelkorResult, networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
-import { type FacetOr, useFacetEffect, useFacetState, useFacetWrap } from '#runtime/facets/hooks';
+import { networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
+import { useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
-import { type Facet, NO_VALUE } from '#runtime/facets/values';
+import { createFacet, createStaticFacet, type Facet } from '#runtime/facets/values';
+import { useVisitEffect } from '#runtime/services/visit';
 
-const { MobileDataBlockedAndNoWifi, UnassignedDevVersion } = JoinVelkorResult;
+/** The Velkor that the player has wanted to join last: what the game tells of a join is about it. */
+export const joinedVelkorId = createFacet({ initialValue: '' });
 
-/** What is told of these leads on to the Velkor. */
-const leadingOn: readonly unknown[] = [MobileDataBlockedAndNoWifi, UnassignedDevVersion];
+const { IDLE, RUNNING } = TaskState;
+const none = createStaticFacet('');
 
-/** The Velkor that was shown as the last join began: by the time it fails, another one may be. */
-export function useJoinedId(shownId: FacetOr<string>): Facet<string> {
-  const [joinedId, setJoinedId] = useFacetState<string>(NO_VALUE);
-  useFacetEffect(
-    (id, { joinVelkorTaskState, joinVelkorResult }) => {
-      const isJoining = joinVelkorTaskState === TaskState.RUNNING || leadingOn.includes(joinVelkorResult);
-      setJoinedId((joined) => (isJoining && joined !== NO_VALUE ? joined : id));
+/** For a screen where the game itself joins the Velkor that is shown, such as that of an invitation. */
+export function useNameShownVelkor(shownId: Facet<string> = none): void {
+  // a join that is under way when the player comes is another one
+  const last = useRef(RUNNING);
+  useVisitEffect(
+    (_visit, id, state) => {
+      const begins = state === RUNNING && last.current !== RUNNING;
+      last.current = state;
+      if (id && (begins || state === IDLE)) joinedVelkorId.set(id);
     },
-    [setJoinedId],
-    [useFacetWrap(shownId), useSharedFacet(networkWorldJoinerFacet)],
+    [],
+    [
+      shownId,
+      useFacetMap(
+        ({ joinVelkorTaskState }) => joinVelkorTaskState,
+        [],
+        [useSharedFacet(networkWorldJoinerFacet)],
+      ),
+    ],
   );
-  return joinedId;
 }

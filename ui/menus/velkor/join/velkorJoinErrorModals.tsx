@@ -11,18 +11,12 @@ import { JoinVelkorSource, TaskState } from '#runtime/catalogue/enums';
 import { optionsFacet } from '#runtime/catalogue/gameOptions';
 import { JoinVelkorResult, networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
 import { userAccountFacet } from '#runtime/catalogue/players';
-import {
-  type FacetOr,
-  useFacetCallback,
-  useFacetEffect,
-  useFacetMap,
-  useFacetUnwrap,
-} from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetEffect, useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { type Facet, NO_VALUE } from '#runtime/facets/values';
 import { PlatformContext } from '#runtime/services/devices/deviceContexts';
 import { useIsOnScreen, useRouterApi } from '#runtime/services/routing';
-import { useJoinedId } from './joinedVelkor';
+import { joinedVelkorId, useNameShownVelkor } from './joinedVelkor';
 
 const {
   Ok,
@@ -34,7 +28,8 @@ const {
 } = JoinVelkorResult;
 
 interface VelkorJoinErrorModalsProps {
-  worldId: FacetOr<string>;
+  /** The Velkor that is shown, if the game itself joins it. */
+  worldId?: Facet<string>;
   /** Where the join has started, for when the player tries again. */
   velkorConnectionFlow: JoinVelkorSource;
 }
@@ -44,7 +39,8 @@ export function VelkorJoinErrorModals({ worldId, velkorConnectionFlow }: VelkorJ
   const { push } = useRouterApi();
   const joiner = useSharedFacet(networkWorldJoinerFacet);
   const result = useFacetMap(({ joinVelkorResult }) => joinVelkorResult ?? Ok, [], [joiner]);
-  const velkorId = useFacetUnwrap(useJoinedId(worldId));
+  useNameShownVelkor(worldId);
+  const velkorId = useFacetUnwrap(joinedVelkorId);
 
   const clearJoin = useFacetCallback((data) => () => data.clearJoinVelkorTaskState(), [], [joiner]);
   const playOnceWithData = useFacetCallback(

@@ -8,6 +8,7 @@ import { useFacetCallback, useFacetMap, useFacetUnwrap } from '#runtime/facets/h
 import { useLatestCallback } from '#runtime/facets/latestCallback';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { RouterHistoryContext, useRouterApi } from '#runtime/services/routing';
+import { joinedVelkorId } from '../join/joinedVelkor';
 import { PurchaseCompleteModal } from './dialogs/purchaseCompleteModal';
 import type { Purchase } from './purchase';
 
@@ -52,7 +53,11 @@ export function PurchaseComplete({ purchase, onDone }: PurchaseCompleteProps) {
     (velkorId = '', pages, joiner) =>
       () => {
         if (isForWorld(pages)) leadOn(() => go(-2));
-        else leadOn(() => joiner.joinVelkorWorld(velkorId, JoinVelkorSource.SettingsScreen));
+        else
+          leadOn(() => {
+            joinedVelkorId.set(velkorId);
+            joiner.joinVelkorWorld(velkorId, JoinVelkorSource.SettingsScreen);
+          });
         end();
       },
     [end, leadOn, go],

@@ -10,7 +10,6 @@ import { Spacing } from '#primitives/spacing';
 import { newForEachVisit } from '#router/newForEachVisit';
 import { JoinVelkorSource } from '#runtime/catalogue/enums';
 import { offerRepositoryFacet } from '#runtime/catalogue/velkors';
-import { velkorsWorldContextQueriesFacet } from '#runtime/catalogue/velkorWorlds';
 import { UnwrapFacet } from '#runtime/facets/components';
 import { useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
@@ -132,14 +131,7 @@ function PurchaseScreen({ order }: { order: Order }) {
       <ShowWhile is={profanityWarning.isVisible}>
         <ProfanityWarningModalRoute.Component onClose={profanityWarning.hide} />
       </ShowWhile>
-      <VelkorJoinErrorModals
-        worldId={useFacetMap(
-          ({ velkorId }) => velkorId,
-          [],
-          [useSharedFacet(velkorsWorldContextQueriesFacet)],
-        )}
-        velkorConnectionFlow={JoinVelkorSource.SettingsScreen}
-      />
+      <VelkorJoinErrorModals velkorConnectionFlow={JoinVelkorSource.SettingsScreen} />
     </ZodiredScreenLayout>
   );
 }

@@ -113,7 +113,7 @@ export function VelkorTabContent({ loading, onLeaveVelkor }: VelkorTabContentPro
             <VelkorOwnerActions />
           </Mount>
           <Description entry={entry} />
-          <PlayVelkorErrorModals worldId={useFacetMap(({ velkorId }) => velkorId, [], [details])} />
+          <PlayVelkorErrorModals />
         </Mount>
         <Mount when={exists} condition={false}>
           <PlayScreenGenericError context="velkorDetails" />
