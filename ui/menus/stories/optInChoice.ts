@@ -1,4 +1,5 @@
 import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
+import { useSendOnce } from '#menus/shared/sendOnce';
 import { isVelkorOwner } from '#menus/shared/velkorRights';
 import {
   type StoriesOptIn,
@@ -9,7 +10,6 @@ import {
 import { useFacetCallback } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { VelkorsStoriesOptInTelemetryEvent } from './optInTelemetry';
-import { useSendOnce } from './sendOnce';
 
 /** Tells the service whether the player wants to be seen on the Velkor's timeline. */
 export function useOptInChoice(correlationId: string) {

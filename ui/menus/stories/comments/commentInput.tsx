@@ -5,6 +5,7 @@ import { ProfanityWarningModalRoute, useProfanityCheck } from '#kit/messages/pro
 import { useJoinedNarration } from '#kit/shared/joinedNarration';
 import { placeInList } from '#kit/shared/placeInList';
 import { PostingCommentFailedModal } from '#menus/shared/dialogs/velkorServiceModals';
+import { useSendOnce } from '#menus/shared/sendOnce';
 import { PostStatus } from '#runtime/catalogue/enums';
 import {
   velkorsStoriesActionsFacet,
@@ -17,7 +18,6 @@ import { useSharedFacet, useSharedFacetPropSetter } from '#runtime/facets/shared
 import type { Facet } from '#runtime/facets/values';
 import { useTranslation } from '#runtime/services/translation';
 import { PostStatusModals } from '../postStatusModals';
-import { useSendOnce } from '../sendOnce';
 import { isPosting } from '../statuses';
 
 const MAX_LENGTH = 350;

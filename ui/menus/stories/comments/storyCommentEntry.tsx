@@ -1,4 +1,5 @@
 import { placeInList } from '#kit/shared/placeInList';
+import { useSendOnce } from '#menus/shared/sendOnce';
 import { PostStatus } from '#runtime/catalogue/enums';
 import { type StoryComment, velkorsStoriesActionsFacet } from '#runtime/catalogue/velkorStories';
 import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
@@ -12,7 +13,6 @@ import { entryLikeAlias } from '../posts/entryAliases';
 import { useEntryLikes } from '../posts/entryLikes';
 import { EntryPlace } from '../posts/entryPlace';
 import { StoryEntryFrame } from '../posts/storyEntryFrame';
-import { useSendOnce } from '../sendOnce';
 import { commentFieldAlias } from './commentInput';
 import { StoryCommentContent } from './storyCommentContent';
 

@@ -4,7 +4,7 @@ import { InputMethod } from '#runtime/catalogue/deviceEnums';
 import { PostStatus } from '#runtime/catalogue/enums';
 import { holdAnswers } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
-import { find, hear, switchDevice, world } from '../../../../host/testing/showScreen';
+import { find, hear, pressGamepad, switchDevice, world } from '../../../../host/testing/showScreen';
 import { frames } from '../../../../host/testing/time';
 import { canPostStory, NewStoryControl, newStoryControls } from './newStory';
 import { VelkorsNewStoryRoute } from './velkorsNewStoryRoute';
@@ -67,9 +67,11 @@ test('a story is posted once, and to the Velkor that the player had chosen, what
   await write('Look!');
   switchDevice(InputMethod.MOUSE);
   const commands = vi.spyOn(world, 'onCommand');
-  const button = page.getByText('Post', { exact: true }).element() as HTMLElement;
   const answer = holdAnswers();
-  for (const _press of [1, 2]) button.click();
+  await post();
+  await vi.waitFor(() => expect(document.querySelector('textarea')).toBeNull());
+  // the same button again
+  pressGamepad('A');
   answer();
   history.push('/elsewhere');
   world.change('zodired.velkorsStories.velkorData', (velkor) => Object.assign(velkor, { name: 'Fernwick' }));
@@ -77,6 +79,7 @@ test('a story is posted once, and to the Velkor that the player had chosen, what
     commands.mock.calls.filter(([, each]) => each === command).map(([, , ...values]) => values);
   await vi.waitFor(() => expect(valuesOf('queueSnackbar')).toEqual([['Posted to The Quarry']]));
   expect(valuesOf('postStory')).toHaveLength(1);
+  expect(valuesOf('push')).toEqual([]);
 });
 
 test('a story that can not be posted stays, and can be posted again', async () => {

@@ -1,10 +1,12 @@
 import { Button } from '#controls/button/button';
 import { TextField } from '#controls/textField/textField';
+import { useSetFocus } from '#focus/contexts';
 import { ButtonPanel } from '#kit/controls/buttonPanel/buttonPanel';
 import { Banner } from '#kit/messages/banner/banner';
 import { ProfanityWarningModalRoute, useProfanityCheck } from '#kit/messages/profanityCheck';
 import { useJoinedNarration } from '#kit/shared/joinedNarration';
 import { useOpenHelp } from '#kit/shared/openHelp';
+import { useSendOnce } from '#menus/shared/sendOnce';
 import { KeyboardKey } from '#runtime/catalogue/deviceEnums';
 import { HelpLink, PostStatus } from '#runtime/catalogue/enums';
 import { privacyAndOnlineSafetyFacet } from '#runtime/catalogue/players';
@@ -21,13 +23,13 @@ import type { Facet } from '#runtime/facets/values';
 import { joinNarration } from '#runtime/services/narration/narrationReading';
 import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
-import { useSendOnce } from '../sendOnce';
 import { isAboutToEnd } from '../statuses';
 import { useControlPlace } from './controlPlace';
 import { canAddLine, canPostStory, NewStoryControl, newStoryControls } from './newStory';
 import { ScreenshotPanel } from './screenshotPanel';
 
 const MAX_LENGTH = 350;
+const POST_BUTTON = 'new-story-post';
 
 function keepToLines(event: KeyboardEvent): void {
   const { value } = event.target as HTMLTextAreaElement;
@@ -56,13 +58,18 @@ export function StoryForm({ status }: { status: Facet<PostStatus> }) {
   );
   const isPosting = useFacetMap(isAboutToEnd, [], [status]);
   const [check, warning] = useProfanityCheck(false);
-  const [sendOnce] = useSendOnce(useSharedFacet(velkorsStoriesStoriesFacet));
+  const [sendOnce, isAnswerDue] = useSendOnce(useSharedFacet(velkorsStoriesStoriesFacet));
+  const setFocus = useSetFocus();
   const post = useFacetCallback(
     (actions, current, body) => () => {
-      if (current === PostStatus.Idle && check(body, () => {}) === TextField.ValidationResult.VALID)
-        sendOnce(() => actions.postStory());
+      if (current !== PostStatus.Idle || check(body, () => {}) !== TextField.ValidationResult.VALID) return;
+      sendOnce(() => {
+        // a click leaves it in the field, from where it would go on to any other control
+        setFocus(POST_BUTTON);
+        actions.postStory();
+      });
     },
-    [check, sendOnce],
+    [check, sendOnce, setFocus],
     [useSharedFacet(velkorsStoriesActionsFacet), status, text],
   );
   const postPlace = useControlPlace(controls, NewStoryControl.PostStoryButton);
@@ -84,7 +91,8 @@ export function StoryForm({ status }: { status: Facet<PostStatus> }) {
           rows={3}
           maxLength={MAX_LENGTH}
           value={text}
-          disabled={isPosting}
+          // what is typed meanwhile would go with the posted text
+          disabled={useFacetMap((isSent, isOn) => isSent || isOn, [], [isAnswerDue, isPosting])}
           narrationOverride={useJoinedNarration(
             t('.textBoxPlaceholder'),
             t('.inputField'),
@@ -112,6 +120,7 @@ export function StoryForm({ status }: { status: Facet<PostStatus> }) {
               <Button
                 horizontal
                 variant="primary"
+                gamepadAlias={POST_BUTTON}
                 inputLegend={t('.postStory')}
                 narrationPrefix={t('.postStory')}
                 narrationSuffix={useFacetMap(

@@ -2,6 +2,7 @@ import { useCallback, useMemo, useRef } from 'react';
 import type { ModalVisibility } from '#controls/modal/modalManager';
 import { ShowWhile } from '#kit/messages/showWhile';
 import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
+import { useSendOnce } from '#menus/shared/sendOnce';
 import { useIsVelkorOwner } from '#menus/shared/velkorRights';
 import { path } from '#router/routePatterns';
 import {
@@ -15,7 +16,6 @@ import { useFacetCallback, useFacetMap, useFacetState } from '#runtime/facets/ho
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { type Facet, NO_VALUE } from '#runtime/facets/values';
 import { useRouterApi } from '#runtime/services/routing';
-import { useSendOnce } from '../sendOnce';
 import { isAboutToEnd, isPosting } from '../statuses';
 import { ConfirmDeleteStoryModal, ConfirmNotifyStoryModal } from './storyDialogs';
 import { StoryPostOptionsModal } from './storyPostOptionsModal';

@@ -1,5 +1,6 @@
 import { placeInList } from '#kit/shared/placeInList';
 import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
+import { useSendOnce } from '#menus/shared/sendOnce';
 import { Spacing } from '#primitives/spacing';
 import { path } from '#router/routePatterns';
 import { PostStatus } from '#runtime/catalogue/enums';
@@ -19,7 +20,6 @@ import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
 import { EventPostContent } from '../events/eventPostContent';
 import { StoryOutcomes } from '../postOptions/storyOutcomes';
-import { useSendOnce } from '../sendOnce';
 import { markStoriesViewed } from '../storyPlayers';
 import { entryLikeAlias } from './entryAliases';
 import { useEntryLikes } from './entryLikes';

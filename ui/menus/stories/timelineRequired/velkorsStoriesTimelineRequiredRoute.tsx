@@ -3,6 +3,7 @@ import timelineOptIn from '#assets/timeline-opt-in.png';
 import { HeroMessage } from '#kit/cards/heroMessage';
 import { CannotContactVelkorsModal, ContactingVelkorsModal } from '#menus/shared/dialogs/velkorServiceModals';
 import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
+import { useSendOnce } from '#menus/shared/sendOnce';
 import { useJoinVelkorWorld } from '#menus/velkor/join/joinVelkorWorld';
 import { VelkorJoinErrorModals } from '#menus/velkor/join/velkorJoinErrorModals';
 import { Image } from '#primitives/image';
@@ -26,7 +27,6 @@ import { velkorTokenCollection } from '#theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { drawCorrelationId, useVelkorsStoriesOptInTelemetry } from '../optInTelemetry';
 import { PostStatusModals } from '../postStatusModals';
-import { useSendOnce } from '../sendOnce';
 
 const { OptedIn } = StoriesOptIn;
 const optInAlias = 'timeline-required-opt-in';

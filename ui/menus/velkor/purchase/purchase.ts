@@ -1,3 +1,4 @@
+import { useSendOnce } from '#menus/shared/sendOnce';
 import { useCurrentPlayerProfile } from '#menus/social/friends/profileRecords';
 import { ProfileLoadState } from '#runtime/catalogue/enums';
 import { userAccountFacet } from '#runtime/catalogue/players';
@@ -19,7 +20,6 @@ import { useTranslation } from '#runtime/services/translation';
 import { isBlocked } from './earlierPurchase';
 import { useFoundVelkor } from './foundVelkor';
 import type { Order } from './order';
-import { useSingleCommand } from './singleCommand';
 
 const buying = { trial: 'purchaseTrial', others: 'purchase' } as const;
 const preparing = {
@@ -74,8 +74,8 @@ export function usePurchase({ plan, playerCount, subscriptionId }: Order, velkor
     setIsWatched(true);
     awaitVelkor();
   };
-  const payment = useSingleCommand(progress, paymentStates, onOrder);
-  const delivery = useSingleCommand(reconciler, deliveryStates, onOrder);
+  const [payOnce, isPaymentDue, stopAwaitingPayment] = useSendOnce(progress, paymentStates, onOrder);
+  const [askOnce, isDeliveryDue, stopAwaitingDelivery] = useSendOnce(reconciler, deliveryStates, onOrder);
   const [isWanted, setIsWanted] = useFacetState(false);
 
   const order = useFacetCallback(
@@ -83,12 +83,12 @@ export function usePurchase({ plan, playerCount, subscriptionId }: Order, velkor
       if (!profile) return;
       const { zuid } = profile.data;
       const name = givenName || (callsign && t('.inputPlaceHolder', [callsign]));
-      payment.send(() => {
+      payOnce(() => {
         if (plan === 'trial') store[command.trial](zuid, name);
         else store[command.others](zuid, name, subscriptionId, OfferDuration.OfferMonthly, playerCount);
       });
     },
-    [t, plan, playerCount, subscriptionId, payment],
+    [t, plan, playerCount, subscriptionId, payOnce],
     [commands, useCurrentPlayerProfile(), useCallsign(), velkorName],
   );
   // while the game prepares to look for an earlier purchase, the player might pay for the same thing twice
@@ -105,16 +105,16 @@ export function usePurchase({ plan, playerCount, subscriptionId }: Order, velkor
   const wouldPayTwice = useFacetMap(
     (isAwaited, purchase, earlier) => (isAwaited || isUnpaid(purchase)) && isOwed(earlier),
     [],
-    [payment.isAwaited, progress, reconciler],
+    [isPaymentDue, progress, reconciler],
   );
   // the game may find an earlier purchase only when this one has begun, and may have ignored this one meanwhile
   useFacetEffect(
     (would) => {
       if (!would) return;
-      payment.stopWaiting();
+      stopAwaitingPayment();
       resetPurchase();
     },
-    [payment, resetPurchase],
+    [stopAwaitingPayment, resetPurchase],
     [useWhileShown(wouldPayTwice)],
   );
   const search = useFacetCallback(
@@ -127,22 +127,22 @@ export function usePurchase({ plan, playerCount, subscriptionId }: Order, velkor
   const checkAgain = useFacetCallback(
     (store, { currentZuid }) =>
       () =>
-        delivery.send(() => store.checkUnfulfilledPurchase(currentZuid, subscriptionId, playerCount, true)),
-    [delivery, subscriptionId, playerCount],
+        askOnce(() => store.checkUnfulfilledPurchase(currentZuid, subscriptionId, playerCount, true)),
+    [askOnce, subscriptionId, playerCount],
     [commands, account],
   );
   const deliver = useFacetCallback(
     (store, { currentZuid }) =>
       () =>
-        delivery.send(() => store.fulfillPriorVelkorsPurchase(currentZuid)),
-    [delivery],
+        askOnce(() => store.fulfillPriorVelkorsPurchase(currentZuid)),
+    [askOnce],
     [commands, account],
   );
   const prepareStoreForReconciliation = useFacetCallback(
     (store, { currentZuid }) =>
       () =>
-        delivery.send(() => store.prepareAppStoreForReconciliation(currentZuid)),
-    [delivery],
+        askOnce(() => store.prepareAppStoreForReconciliation(currentZuid)),
+    [askOnce],
     [commands, account],
   );
   // what has failed may be an order from before this visit, and the player hasn't agreed to this one yet
@@ -154,11 +154,7 @@ export function usePurchase({ plan, playerCount, subscriptionId }: Order, velkor
   const resetReconciler = useFacetCallback((store) => () => store.resetReconciler(), [], [commands]);
   return {
     /** The game has yet to answer. */
-    isAwaited: useFacetMap(
-      (...each) => each.includes(true),
-      [],
-      [isWanted, payment.isAwaited, delivery.isAwaited],
-    ),
+    isAwaited: useFacetMap((...each) => each.includes(true), [], [isWanted, isPaymentDue, isDeliveryDue]),
     velkorId,
     hasOrdered,
     isWatched,
@@ -178,8 +174,8 @@ export function usePurchase({ plan, playerCount, subscriptionId }: Order, velkor
     resetReconciler,
     reset() {
       setIsWanted(false);
-      payment.stopWaiting();
-      delivery.stopWaiting();
+      stopAwaitingPayment();
+      stopAwaitingDelivery();
       resetPurchase();
       resetReconciler();
     },

@@ -1,0 +1,47 @@
+import { useFacetCallback, useFacetLayoutEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import type { Facet } from '#runtime/facets/values';
+
+/** How the game's record tells of a command. */
+interface Conversation<T> {
+  /** Whether the game takes commands in this state. */
+  isReady(record: T): boolean;
+  /** Whether a record that comes after a command can be its answer. */
+  isAnswer(record: T): boolean;
+}
+
+const withAnyRecord: Conversation<unknown> = { isReady: () => true, isAnswer: () => true };
+
+/** `about` tells commands apart that may follow one another. */
+type SendOnce = (send: () => void, about?: string) => void;
+
+/**
+ * For what must not be sent twice: a second press does nothing until the game has answered, in most cases by sending the
+ * record again, which then shows that it is at it. `onSend` runs right before each command.
+ */
+export function useSendOnce<T>(
+  record: Facet<T>,
+  { isReady, isAnswer }: Conversation<T> = withAnyRecord,
+  onSend?: () => void,
+): [sendOnce: SendOnce, isAnswerDue: Facet<boolean>, stopWaiting: () => void] {
+  const [sent, setSent] = useFacetState<readonly string[]>([]);
+  useFacetLayoutEffect(
+    (current) => {
+      if (isAnswer(current)) setSent([]);
+    },
+    [isAnswer, setSent],
+    [record],
+  );
+  const sendOnce = useFacetCallback(
+    (current, before) =>
+      (send: () => void, about: string = '') => {
+        if (before.includes(about) || !isReady(current)) return;
+        // first, for the game may answer at once
+        setSent([...before, about]);
+        onSend?.();
+        send();
+      },
+    [isReady, setSent, onSend],
+    [record, sent],
+  );
+  return [sendOnce, useFacetMap(({ length }) => length > 0, [], [sent]), () => setSent([])];
+}
