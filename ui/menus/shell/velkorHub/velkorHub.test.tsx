@@ -22,6 +22,15 @@ test('stories are loaded by the page that the path asks for, if there is one', a
   expect(loaded).not.toContainEqual([5, 15]);
 });
 
+test('a link may lead here before the game has loaded any stories', async () => {
+  showRoute('/moderate-velkors-feed/:id', VelkorsFeedModerationRoute, '/before');
+  const actions = world.read('zodired.velkorsStories.actions');
+  actions.reset();
+  actions.init('71');
+  world.read('core.router').history.push('/moderate-velkors-feed/71');
+  await hear(/lighthouse/);
+});
+
 test('a story shows its picture in full, if it has one', async () => {
   showRoute('/moderate-velkors-feed/:id', VelkorsFeedModerationRoute, '/moderate-velkors-feed/71');
   await hear(/^Stories on The Quarry/);

@@ -14,6 +14,7 @@ import { storiesScreen } from '#menus/stories/storiesScreen';
 import { ScrollView } from '#primitives/scrollView';
 import { Spacing } from '#primitives/spacing';
 import { decodePathValue, path } from '#router/routePatterns';
+import { FetchStatus } from '#runtime/catalogue/enums';
 import {
   velkorsStoriesActionsFacet,
   velkorsStoriesStoriesFacet,
@@ -42,6 +43,7 @@ import {
 import { useBreakpoint } from '#runtime/services/scale/breakpoints';
 import { PaintMarker } from '#runtime/services/telemetry/paintTelemetry';
 import { useTranslation } from '#runtime/services/translation';
+import { useOncePerVisit } from '#runtime/services/visit';
 import { velkorTokenCollection } from '#theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { ModerationFeedItem, moderationItemAlias } from './moderationFeedItem';
@@ -99,10 +101,28 @@ function usePages(scrollRef: RefObject<HTMLElement | null>) {
   return { currentPage, totalPages, turnTo };
 }
 
+/** A link may lead here before any screen has had the game load the stories. */
+function useMissingStories() {
+  useOncePerVisit(
+    (_visit, { storiesFirstPageReady, storiesStatus }, { isVelkorWorldValid }, actions) => {
+      if (isVelkorWorldValid && !storiesFirstPageReady && storiesStatus !== FetchStatus.InProgress)
+        actions.fetchStories();
+      return isVelkorWorldValid;
+    },
+    [],
+    [
+      useSharedFacet(velkorsStoriesStoriesFacet),
+      useSharedFacet(velkorsStoriesVelkorDataFacet),
+      useSharedFacet(velkorsStoriesActionsFacet),
+    ],
+  );
+}
+
 /** All that members have posted on a Velkor, for those who look after it. */
 function Moderation() {
   const { t } = useTranslation('VelkorsFeedModeration');
   const scrollRef = useRef<HTMLElement>(null);
+  useMissingStories();
   const { currentPage, totalPages, turnTo } = usePages(scrollRef);
   const deletion = useDeletePostState(currentPage, turnTo);
   const isNarrow = useBreakpoint() === 'narrow';
