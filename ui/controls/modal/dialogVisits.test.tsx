@@ -106,7 +106,8 @@ test.each(['kept', 'new'])(
     // the template has been applied
     expect(titleAfter(() => history.replace(`/${screen}/7/general`))).toBe('Delete 7?');
     expect(titleAfter(() => history.replace(`/${screen}/7/packs/active`))).toBe('Delete 7?');
-    expect(titleAfter(() => history.push('/other'))).toBe('Delete 7?');
+    expect(titleAfter(() => history.push('/other'))).toBe(undefined);
+    await comesTo('Other');
     expect(titleAfter(() => history.goBack())).toBe('Delete 7?');
     expect(await press('A')).toBe('What will be gone');
     spoken.length = 0;
@@ -116,8 +117,10 @@ test.each(['kept', 'new'])(
     expect(spoken).toHaveLength(1);
 
     expect(await press('A')).toBe('Delete 8?');
-    history.push('/other');
     expect(await press('A')).toBe('What will be gone');
+    expect(titleAfter(() => history.push('/other'))).toBe(undefined);
+    expect(titleAfter(() => history.goBack())).toBe('What will be gone');
+    history.push('/other');
     const click = new MouseEvent('click', { bubbles: true });
     expect(titleAfter(() => history.push(`/${screen}/8/general`))).toBe(undefined);
     await comesTo('World 8');

@@ -12,6 +12,7 @@ import {
 } from 'react';
 import { ignoreEarlierClicks } from '#primitives/meantClicks';
 import { useFacetState, useFacetUnwrap } from '#runtime/facets/hooks';
+import { multiObserve } from '#runtime/facets/mapping';
 import {
   createFacet,
   createStaticFacet,
@@ -21,6 +22,7 @@ import {
   type WritableFacet,
 } from '#runtime/facets/values';
 import { NarrationContext } from '#runtime/services/narration/narration';
+import { RouteActiveContext, useIsOnScreen, useIsRouteActive } from '#runtime/services/routing';
 import { OccasionContext, useCloseWithOccasion } from '#runtime/services/visit';
 import { SemanticTokensContext, type SemanticTokensInForce } from '#theme/tokens/tokenAccess';
 
@@ -32,6 +34,8 @@ interface ModalSettings {
   tokens?: SemanticTokensInForce;
   /** What the player is there for: as soon as that is something else, the dialog goes. */
   occasion?: Facet<string>;
+  /** While another screen is shown, the dialog waits: there, it would cover what it doesn't belong to. */
+  isOnScreen?: Facet<boolean>;
   /** Only whoever opened the dialog takes it away. */
   isHeld?: boolean;
   /** Never covers a dialog that waits for the player. */
@@ -45,7 +49,7 @@ interface ModalEntry extends ModalSettings {
   /** Another number for each dialog that is opened. */
   question: number;
   isOpen?: WritableFacet<boolean>;
-  stopFollowing?: Unsubscribe | undefined;
+  stopFollowing?: Unsubscribe;
 }
 
 export const emptyModalEntry: ModalEntry = { component: undefined, payload: undefined, question: 0 };
@@ -81,7 +85,8 @@ function createModalStack(): ModalActions & { current: Facet<ModalEntry> } {
   const stack: ModalEntry[] = [];
   let count = 0;
   const current = createFacet({ initialValue: emptyModalEntry });
-  const refresh = () => current.set({ ...(stack.at(-1) ?? emptyModalEntry) });
+  const findTop = () => stack.filter(({ isOnScreen }) => isOnScreen?.get() !== false).at(-1);
+  const refresh = () => current.set({ ...(findTop() ?? emptyModalEntry) });
   const find = (component: AnyComponent, payload: object | undefined) =>
     stack.find((entry) => entry.component === component && entry.payload === payload);
   const remove = (entry: ModalEntry | undefined) => {
@@ -98,19 +103,19 @@ function createModalStack(): ModalActions & { current: Facet<ModalEntry> } {
       const isOpen = createFacet({ initialValue: true });
       count += 1;
       const entry: ModalEntry = { ...settings, component, payload, question: count, isOpen };
-      const { occasion, isHeld, staysBehind } = settings;
-      let ownOccasion: string | undefined;
-      if (!isHeld)
-        entry.stopFollowing = occasion?.observe((next) => {
-          ownOccasion ??= next;
-          if (next === ownOccasion) return;
-          // they were made for the dialog, not for what stood behind it
-          ignoreEarlierClicks();
-          remove(entry);
-        });
+      const { occasion, isOnScreen, isHeld, staysBehind } = settings;
       const firstInFront = stack.findIndex((other) => !other.staysBehind);
       stack.splice(staysBehind && firstInFront >= 0 ? firstInFront : stack.length, 0, entry);
       refresh();
+      let ownOccasion: string | undefined;
+      const follow = (next: string) => {
+        ownOccasion ??= next;
+        // they were made for the dialog, not for what stood behind it
+        ignoreEarlierClicks();
+        if (isHeld || next === ownOccasion) refresh();
+        else remove(entry);
+      };
+      if (occasion && isOnScreen) entry.stopFollowing = multiObserve(follow, [occasion, isOnScreen] as const);
       return isOpen;
     },
     updateModal(component, oldPayload, payload) {
@@ -120,7 +125,7 @@ function createModalStack(): ModalActions & { current: Facet<ModalEntry> } {
       refresh();
     },
     hideModal(component, payload) {
-      remove(component ? find(component, payload) : stack.at(-1));
+      remove(component ? find(component, payload) : findTop());
     },
   };
 }
@@ -146,6 +151,7 @@ export function ModalRenderer({ modalAndPayload }: { modalAndPayload: Facet<Moda
   const stack = useContext(ModalContext);
   const pageTokens = useContext(SemanticTokensContext);
   const pageOccasion = useContext(OccasionContext);
+  const isPageActive = useIsRouteActive();
   const { forget } = useContext(NarrationContext);
   const current = useFacetUnwrap(modalAndPayload);
   const entry = current === NO_VALUE ? emptyModalEntry : current;
@@ -155,6 +161,7 @@ export function ModalRenderer({ modalAndPayload }: { modalAndPayload: Facet<Moda
     question,
     tokens = pageTokens,
     occasion = pageOccasion,
+    isOnScreen = isPageActive,
     isHeld,
   } = entry;
   const actions = useMemo<ModalActions>(
@@ -179,9 +186,11 @@ export function ModalRenderer({ modalAndPayload }: { modalAndPayload: Facet<Moda
     <ModalContext value={actions}>
       <SemanticTokensContext value={tokens}>
         <OccasionContext value={occasion}>
-          <ModalQuestionContext value={question}>
-            <Dialog {...payload} />
-          </ModalQuestionContext>
+          <RouteActiveContext value={isOnScreen}>
+            <ModalQuestionContext value={question}>
+              <Dialog {...payload} />
+            </ModalQuestionContext>
+          </RouteActiveContext>
         </OccasionContext>
       </SemanticTokensContext>
     </ModalContext>
@@ -233,11 +242,12 @@ export function createModal<P extends object>(
     useShowModal() {
       const { showModal } = useContext(ModalContext);
       const tokens = useContext(SemanticTokensContext);
-      const ownOccasion = useContext(OccasionContext);
-      const occasion = isResult ? undefined : ownOccasion;
+      const occasion = useContext(OccasionContext);
+      const isOnScreen = useIsOnScreen();
       return useCallback(
-        (...[payload]) => showModal(component, payload, { tokens, occasion }),
-        [component, showModal, tokens, occasion],
+        (...[payload]) =>
+          showModal(component, payload, isResult ? { tokens } : { tokens, occasion, isOnScreen }),
+        [component, showModal, isResult, tokens, occasion, isOnScreen],
       );
     },
 
@@ -255,13 +265,14 @@ export function createModal<P extends object>(
       const { showModal, updateModal, hideModal } = useContext(ModalContext);
       const tokens = useContext(SemanticTokensContext);
       const occasion = useContext(OccasionContext);
+      const isOnScreen = useIsOnScreen();
       const staysBehind = useContext(StaysBehindContext);
       // entries are found by the very record that was handed over last
       const handed = useRef(properties);
       useEffect(() => {
-        showModal(component, handed.current, { tokens, occasion, isHeld: true, staysBehind });
+        showModal(component, handed.current, { tokens, occasion, isOnScreen, isHeld: true, staysBehind });
         return () => hideModal(component, handed.current);
-      }, [component, showModal, hideModal, tokens, occasion, staysBehind]);
+      }, [component, showModal, hideModal, tokens, occasion, isOnScreen, staysBehind]);
       useEffect(() => {
         if (!differs(handed.current, properties)) return;
         updateModal(component, handed.current, properties);

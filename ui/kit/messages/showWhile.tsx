@@ -4,7 +4,6 @@ import { Mount } from '#runtime/facets/components';
 import { useFacetMap } from '#runtime/facets/hooks';
 import { type SharedFacetDefinition, useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
-import { useIsOnScreen } from '#runtime/services/routing';
 
 interface DialogProps {
   /** The dialog only shows what the game is doing: it never covers one that waits for the player. */
@@ -16,12 +15,9 @@ interface ShowWhileProps extends DialogProps {
   is: Facet<boolean>;
 }
 
-/**
- * For a dialog that stands exactly while its condition holds. It waits while another screen is shown: there, it
- * would cover what it doesn't belong to, and could lead nowhere.
- */
+/** For a dialog that stands exactly while its condition holds. */
 export const ShowWhile = ({ is, behind = false, children }: ShowWhileProps) => (
-  <Mount when={useFacetMap((holds, isOnScreen) => holds && isOnScreen, [], [is, useIsOnScreen()])}>
+  <Mount when={is}>
     <StaysBehindContext value={behind}>{children}</StaysBehindContext>
   </Mount>
 );

@@ -18,7 +18,7 @@ import { joinWithPauses } from '#runtime/services/narration/narrationReading';
 import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
 import type { PlayerData } from './playerOptions';
-import { PlayerOptions, PlayerOptionsModal } from './playerOptionsModal';
+import { useShowPlayerOptions } from './playerOptionsModal';
 import { ReportPlayerButton } from './reportPlayer';
 
 type RelationAction = 'dressing-room' | 'join' | 'friends' | 'added' | 'add-friend';
@@ -45,7 +45,7 @@ interface PlayerCardButtonsProps extends PlayerProps {
 /** What the player can do about the one on the card. */
 export function PlayerCardButtons({ player, hasReportButton, hidesReportOption }: PlayerCardButtonsProps) {
   const { t } = useTranslation('PlayerCard');
-  const options = PlayerOptionsModal.useModal();
+  const showOptions = useShowPlayerOptions({ player, hidesReport: hidesReportOption });
   const action = useFacetMap(
     ({ relation }, canJoin) => relationAction(relation, canJoin),
     [],
@@ -95,11 +95,10 @@ export function PlayerCardButtons({ player, hasReportButton, hidesReportOption }
             )}
             gamepadAlias="player-card-options-button"
             data-testid="options-button"
-            onClick={options.show}
+            onClick={showOptions}
           >
             <Icons.Options />
           </IconButton>
-          <PlayerOptions player={player} hidesReport={hidesReportOption} menu={options} />
         </Mount>
       </fast-div>
       <Mount when={hasReport}>

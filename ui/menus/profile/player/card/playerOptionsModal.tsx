@@ -1,10 +1,9 @@
 import { useContext } from 'react';
 import { InputLegend } from '#controls/inputLegend/inputLegend';
 import { Modal } from '#controls/modal/modal';
-import { createModal, type ModalVisibility, useHideModal } from '#controls/modal/modalManager';
+import { createModal, useHideModal } from '#controls/modal/modalManager';
 import { ModalMenu } from '#kit/controls/dropdowns/modalMenu';
 import { Icons } from '#kit/icons/icons';
-import { ShowWhile } from '#kit/messages/showWhile';
 import { canOpenWebLinks } from '#kit/permissions/platforms';
 import { placeInList } from '#kit/shared/placeInList';
 import { AddFriendSideMenuContent } from '#menus/social/addFriend/addFriendSideMenu';
@@ -26,13 +25,12 @@ import { reportPathOf } from './reportPlayer';
 interface PlayerOptionsInputs {
   player: Facet<PlayerData>;
   hidesReport: boolean;
-  onClose(): void;
   onChoose(option: PlayerOption): void;
 }
 
-export const PlayerOptionsModal = createModal((inputs: PlayerOptionsInputs) => {
-  const { player, hidesReport, onClose, onChoose } = inputs;
+const PlayerOptionsModal = createModal(({ player, hidesReport, onChoose }: PlayerOptionsInputs) => {
   const { t } = useTranslation('PlayerOptionsModal');
+  const hideModal = useHideModal();
   const hasFavorites = useFeatureFlag('zodired.newFriendsDrawer');
   const items = useFacetMap(
     (current, platform, { userPermissions }, { isInGame }) =>
@@ -54,7 +52,16 @@ export const PlayerOptionsModal = createModal((inputs: PlayerOptionsInputs) => {
     [player, useContext(PlatformContext), useSharedFacet(userAccountFacet), useSharedFacet(inGameFacet)],
   );
   return (
-    <ModalMenu isOpen title={t('.optionsTitle')} items={items} onClose={onClose} onItemSelect={onChoose} />
+    <ModalMenu
+      isOpen
+      title={t('.optionsTitle')}
+      items={items}
+      onClose={hideModal}
+      onItemSelect={(option) => {
+        hideModal();
+        onChoose(option);
+      }}
+    />
   );
 });
 
@@ -74,13 +81,13 @@ const ShareCurrentPlayerProfileModal = createModal(() => {
   );
 });
 
-interface PlayerOptionsProps extends Pick<PlayerOptionsInputs, 'player' | 'hidesReport'> {
-  menu: ModalVisibility;
-}
-
-/** Offers what can be done about a player, and does it. The menu goes with the card, for it names nobody. */
-export function PlayerOptions({ player, hidesReport, menu }: PlayerOptionsProps) {
+/** Offers what can be done about a player, and does it. */
+export function useShowPlayerOptions({
+  player,
+  hidesReport,
+}: Pick<PlayerOptionsInputs, 'player' | 'hidesReport'>): () => void {
   const { push } = useRouterApi();
+  const showMenu = PlayerOptionsModal.useShowModal();
   const showShare = ShareCurrentPlayerProfileModal.useShowModal();
   const act = useFacetCallback(
     (current, social, browser, account) => (option: PlayerOption) => {
@@ -110,17 +117,5 @@ export function PlayerOptions({ player, hidesReport, menu }: PlayerOptionsProps)
       useSharedFacet(userAccountFacet),
     ],
   );
-  return (
-    <ShowWhile is={menu.isVisible}>
-      <PlayerOptionsModal.Component
-        player={player}
-        hidesReport={hidesReport}
-        onClose={menu.hide}
-        onChoose={(option) => {
-          menu.hide();
-          act(option);
-        }}
-      />
-    </ShowWhile>
-  );
+  return () => void showMenu({ player, hidesReport, onChoose: act });
 }

@@ -37,8 +37,11 @@ test('a menu is about the screenshot that is shown when the player chooses', asy
   await press('Delete');
   await hear(/^Delete this screenshot\?/);
   turnTo('s4');
-  // the question stays when the game leads elsewhere
-  world.read('core.router').history.push('/elsewhere');
+  // the question waits while the game leads elsewhere
+  const { history } = world.read('core.router');
+  history.push('/elsewhere');
+  await expect.element(page.getByText('Delete this screenshot?')).not.toBeInTheDocument();
+  history.goBack();
   await press('Delete');
   expect(did).toHaveBeenCalledWith('zodired.screenshotGallery', 'deleteScreenshots', ['s4']);
 });
