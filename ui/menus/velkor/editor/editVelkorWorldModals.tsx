@@ -7,24 +7,22 @@ import { VelkorWorldEditorState, worldVelkorEditorQueriesFacet } from '#runtime/
 import { useFacetMap } from '#runtime/facets/hooks';
 import { useRouterApi } from '#runtime/services/routing';
 import { VelkorJoinErrorModals } from '../join/velkorJoinErrorModals';
-import { hasFailedAt, isAt, useClearEditorState } from './editorState';
+import { hasFailedAt, useClearEditorState } from './editorState';
 import { OpenWorldContext } from './openWorldProvider';
 
-const isSaving = isAt(VelkorWorldEditorState.Posting);
 const hasFailedToSave = hasFailedAt(VelkorWorldEditorState.Posting);
 
 /** What the player waits for, or learns of, while the game works on the Velkor's world. */
 export function EditVelkorWorldModals() {
   const { goBack } = useRouterApi();
   const clearState = useClearEditorState();
-  const { progress } = useContext(OpenWorldContext);
-  const editor = worldVelkorEditorQueriesFacet;
+  const { progress, isSaving } = useContext(OpenWorldContext);
   return (
     <>
-      <ShowInState of={editor} is={isSaving}>
+      <ShowWhile is={isSaving}>
         <SavingWorldModal.Component />
-      </ShowInState>
-      <ShowInState of={editor} is={hasFailedToSave}>
+      </ShowWhile>
+      <ShowInState of={worldVelkorEditorQueriesFacet} is={hasFailedToSave}>
         <CannotContactVelkorsModal.Component onClickClose={clearState} />
       </ShowInState>
       <ShowWhile is={useFacetMap((current) => current === 'loading', [], [progress])}>

@@ -29,6 +29,13 @@ const changeWorld = () =>
     velkorWorldData.general.worldName = 'Hill';
   });
 
+/** The game has saved the world, and leaves the player there. */
+const endSave = () =>
+  world.change('zodired.worldVelkorEditorQueries', (editor) => {
+    editor.velkorWorldEditorState = VelkorWorldEditorState.Posting;
+    editor.velkorWorldEditorStateStatus = VelkorWorldEditorStateStatus.Done;
+  });
+
 test('whoever leaves a changed world saves it or gives it up, and the game leads on after saving', async () => {
   const save = await show();
   changeWorld();
@@ -37,11 +44,25 @@ test('whoever leaves a changed world saves it or gives it up, and the game leads
   pressGamepad('A');
   await vi.waitFor(() => expect(save.mock.calls).toEqual([['71', SaveVelkorWorldExitAction.ExitToMenu]]));
   expect(currentPath()).toBe('/edit-velkor-world/71/general');
+  endSave();
   pressGamepad('B');
   await hear(/^Save your changes/);
   pressGamepad('DOWN', 'A');
   await vi.waitFor(() => expect(currentPath()).toBe('/before'));
   expect(save).toHaveBeenCalledOnce();
+});
+
+test('a world is saved once, and nothing else leads on, before the game tells of its work', async () => {
+  const save = await show();
+  changeWorld();
+  pressGamepad('B');
+  await hear(/^Save your changes/);
+  pressGamepad('A');
+  await vi.waitFor(() => expect(save).toHaveBeenCalled());
+  changeWorld();
+  pressGamepad('B');
+  await frames(5);
+  expect(find('.modal').textContent).toContain('Saving');
 });
 
 test('a closed Velkor is opened again, without a save if the player gives up the changes', async () => {
@@ -55,6 +76,7 @@ test('a closed Velkor is opened again, without a save if the player gives up the
   await hear(/^Save your changes/);
   pressGamepad('A');
   await vi.waitFor(() => expect(save.mock.calls).toEqual([['75', SaveVelkorWorldExitAction.ReOpenWorld]]));
+  endSave();
   await userEvent.click(find('[data-testid="reopen-velkor-button"]'));
   await hear(/^Save your changes/);
   pressGamepad('DOWN', 'A');

@@ -17,7 +17,7 @@ interface NextStep {
 
 /** Goes on, or asks first what to do with changed settings. */
 export function useSaveFirst(): (next: NextStep) => void {
-  const { hasChanges, ask } = useContext(OpenWorldContext);
+  const { hasChanges, ask, saveOnce } = useContext(OpenWorldContext);
   return useFacetCallback(
     (commands, worldId, isChanged) =>
       ({ afterSaving, goOn, discard = goOn }: NextStep) => {
@@ -26,14 +26,15 @@ export function useSaveFirst(): (next: NextStep) => void {
           return;
         }
         ask(SaveChangesModal, {
-          saveChanges: () => {
-            if (afterSaving === SaveVelkorWorldExitAction.ExitToJoinGame) joinedVelkorId.set(worldId);
-            commands.saveVelkorWorld(worldId, afterSaving);
-          },
+          saveChanges: () =>
+            saveOnce(() => {
+              if (afterSaving === SaveVelkorWorldExitAction.ExitToJoinGame) joinedVelkorId.set(worldId);
+              commands.saveVelkorWorld(worldId, afterSaving);
+            }),
           discardChanges: discard,
         });
       },
-    [ask],
+    [ask, saveOnce],
     [useSharedFacet(worldVelkorEditorCommandsFacet), useRouteWorldId(), hasChanges],
   );
 }
