@@ -1,9 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { InputMethod } from '#runtime/catalogue/deviceEnums';
 import { Presence } from '#runtime/catalogue/enums';
 import { type CurrentPartyData, PartyPrivacy, type PlayerRow } from '#runtime/catalogue/players';
+import { holdAnswers } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
-import { find, hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { find, hear, pressGamepad, switchDevice, world } from '../../../../host/testing/showScreen';
 import { LeavePartyRoute } from './leavePartyRoute';
 import { listInviteSections } from './partyInviteSections';
 import { listPartySections } from './partySections';
@@ -72,6 +74,28 @@ test('a member is removed from the party after a question, and has a profile', a
   await vi.waitFor(() => expect(removed).toEqual([['other', false]]));
   await userEvent.click(page.getByText('Other', { exact: true }));
   await vi.waitFor(() => expect(currentPath()).toBe('/profile/overview?zuid=other'));
+});
+
+test('an invitation is declined once, however late the game answers, and the next one at once', async () => {
+  showRoute('/party', () => <PartyTab closeFriendsDrawer={() => {}} />, '/party');
+  world.change('zodired.partyReceivedInviteList', (list) => {
+    list.invites = ['first', 'second'].map((partyId) => ({
+      partyId,
+      inviter: player(partyId),
+    }));
+  });
+  await vi.waitFor(() => expect(document.body.textContent).toContain('second'));
+  switchDevice(InputMethod.MOUSE);
+  const commands = vi.spyOn(world, 'onCommand');
+  const decline = () => (page.getByText('Ignore').first().element() as HTMLElement).click();
+  const answer = holdAnswers();
+  for (const _press of [1, 2]) decline();
+  answer();
+  await vi.waitFor(() => expect(document.body.textContent).not.toContain('first'));
+  decline();
+  expect(
+    commands.mock.calls.filter(([, command]) => command === 'ignoreInvite').map(([, , id]) => id),
+  ).toEqual(['first', 'second']);
 });
 
 test.each([

@@ -1,27 +1,24 @@
 import { Icons } from '#kit/icons/icons';
-import { type PartyCommandsData, partyCommandsFacet } from '#runtime/catalogue/players';
-import { useFacetCallback } from '#runtime/facets/hooks';
-import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { PartyCommandsData } from '#runtime/catalogue/players';
 import { joinWithPauses } from '#runtime/services/narration/narrationReading';
 import { useTranslation } from '#runtime/services/translation';
+import { usePartyCommand } from './partyCommand';
 import { RowButton } from './rowButton';
 
 interface PartyButtonProps {
   onClickAdditionalAction?: () => void;
 }
 
-function usePartyCommand(
+function usePartyClick(
+  about: string,
   call: (party: PartyCommandsData) => void,
   { onClickAdditionalAction }: PartyButtonProps,
 ) {
-  return useFacetCallback(
-    (party) => () => {
-      call(party);
-      onClickAdditionalAction?.();
-    },
-    [call, onClickAdditionalAction],
-    [useSharedFacet(partyCommandsFacet)],
-  );
+  const callParty = usePartyCommand();
+  return () => {
+    callParty(call, about);
+    onClickAdditionalAction?.();
+  };
 }
 
 function useButtonNarration(key: string) {
@@ -43,14 +40,14 @@ export function PartyAcceptIgnoreButtons({
         caption={t('.ignore')}
         inputLegend={t('.select')}
         narrationText={joinWithPauses([t('.reject'), t('.buttonSiblings', ['1', '2'])])}
-        onClick={usePartyCommand((party) => party.ignoreInvite(partyId, inviterZuid), button)}
+        onClick={usePartyClick(partyId, (party) => party.ignoreInvite(partyId, inviterZuid), button)}
       />
       <RowButton
         Icon={Icons.Checkmark}
         caption={t('.accept')}
         inputLegend={t('.select')}
         narrationText={joinWithPauses([t('.accept'), t('.buttonSiblings', ['2', '2'])])}
-        onClick={usePartyCommand((party) => party.acceptInvite(partyId), button)}
+        onClick={usePartyClick(partyId, (party) => party.acceptInvite(partyId), button)}
       />
     </>
   );
@@ -64,7 +61,7 @@ export function PartyJoinButton({ partyId, ...button }: PartyButtonProps & { par
       caption={t('.join')}
       inputLegend={t('.inviteButtonInputLegend')}
       narrationText={useButtonNarration('.join')}
-      onClick={usePartyCommand((party) => party.joinParty(partyId), button)}
+      onClick={usePartyClick(partyId, (party) => party.joinParty(partyId), button)}
     />
   );
 }
@@ -80,7 +77,7 @@ export function PartyCancelInviteButton({
       caption={t('.cancelButtonText')}
       inputLegend={t('.inviteButtonInputLegend')}
       narrationText={useButtonNarration('.cancelButtonText')}
-      onClick={usePartyCommand((party) => party.cancelInvite(playerZuid), button)}
+      onClick={usePartyClick(playerZuid, (party) => party.cancelInvite(playerZuid), button)}
     />
   );
 }

@@ -4,7 +4,6 @@ import { placeInList } from '#kit/shared/placeInList';
 import {
   AddFriendSource,
   friendsManagerFacet,
-  partyCommandsFacet,
   playerSocialManagerFacet,
   userAccountFacet,
 } from '#runtime/catalogue/players';
@@ -16,6 +15,7 @@ import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry
 import { useTranslation } from '#runtime/services/translation';
 import { useJoinFriendClick, useJoinFriendServerTask } from '../join/joinFriend';
 import { useJoinGate } from '../join/joinGate';
+import { usePartyCommand } from './partyCommand';
 import type { PlayerListItemVariant, PlayerRowItem } from './playerRow';
 import { RowButton } from './rowButton';
 
@@ -181,15 +181,25 @@ function useNamedNarration(row: Facet<PlayerRowItem>, key: string) {
   );
 }
 
-function PartyInviteAction(action: RowActionProps) {
+function PartyInviteAction({ row, onDone }: RowActionProps) {
   const { t } = useTexts();
+  const callParty = usePartyCommand();
+  const invite = useFacetCallback(
+    ({ zuid }) =>
+      () => {
+        callParty((party) => party.sendInvite(zuid), zuid);
+        onDone();
+      },
+    [callParty, onDone],
+    [row],
+  );
   return (
     <RowButton
       Icon={Icons.Invite}
       caption={t('.inviteButtonText')}
       inputLegend={t('.inviteButtonInputLegend')}
-      narrationText={useNamedNarration(action.row, '.inviteButtonText')}
-      onClick={useRowCommand(action, partyCommandsFacet, (party, { zuid }) => party.sendInvite(zuid))}
+      narrationText={useNamedNarration(row, '.inviteButtonText')}
+      onClick={invite}
     />
   );
 }

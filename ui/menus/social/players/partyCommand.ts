@@ -1,0 +1,25 @@
+import { useSendOnce } from '#menus/shared/sendOnce';
+import {
+  currentPartyFacet,
+  type PartyCommandsData,
+  partyCommandsFacet,
+  partyReceivedInviteListFacet,
+} from '#runtime/catalogue/players';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+
+/** Calls a command about a player or party, once however often it is pressed before the game tells of the parties again. */
+export function usePartyCommand() {
+  const news = useFacetMap(
+    (...parties) => parties,
+    [],
+    [useSharedFacet(currentPartyFacet), useSharedFacet(partyReceivedInviteListFacet)],
+  );
+  const [sendOnce] = useSendOnce(news);
+  return useFacetCallback(
+    (party) => (call: (party: PartyCommandsData) => void, about: string) =>
+      sendOnce(() => call(party), about),
+    [sendOnce],
+    [useSharedFacet(partyCommandsFacet)],
+  );
+}
