@@ -108,14 +108,17 @@ function DeferredGridCell<T>({ separator, ...cell }: DeferredGridCellProps<T>) {
   const { row, columnIndex } = cell;
   const isFilled = useFacetMap((cells) => cells[columnIndex] !== gridFiller, [columnIndex], [row]);
   return (
-    <DeferredMount>
+    <>
       {columnIndex > 0 && separator}
+      {/* there from the start: until the others came, the first cells of a row would share its whole width */}
       <fast-div className="deferred-grid-list-cell">
-        <Mount when={isFilled}>
-          <FilledCell {...cell} />
-        </Mount>
+        <DeferredMount>
+          <Mount when={isFilled}>
+            <FilledCell {...cell} />
+          </Mount>
+        </DeferredMount>
       </fast-div>
-    </DeferredMount>
+    </>
   );
 }
 

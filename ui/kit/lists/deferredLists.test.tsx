@@ -1,3 +1,4 @@
+import { useLayoutEffect, useRef } from 'react';
 import { expect, test, vi } from 'vitest';
 import { DeferredMount } from '#runtime/facets/deferredMount';
 import { createFacet, type Facet } from '#runtime/facets/values';
@@ -67,6 +68,18 @@ test('a grid keeps the cells of its last row as wide as the others', async () =>
     return all;
   });
   expect([content(), renderItem.mock.calls.length]).toEqual(['^0,1,2/3,4,5/six,,', 7]);
+});
+
+test('the first cells of a row are no wider while the others are still to come', async () => {
+  const widths: number[] = [];
+  const Cell = () => {
+    const ref = useRef<HTMLElement>(null);
+    useLayoutEffect(() => void widths.push(ref.current?.getBoundingClientRect().width ?? 0), []);
+    return <fast-div ref={ref} />;
+  };
+  showScreen(<DeferredGridList data={Array(20).fill('')} columns={3} renderItem={() => <Cell />} />);
+  await vi.waitFor(() => expect(widths).toHaveLength(20));
+  expect(Math.max(...widths) - Math.min(...widths)).toBeLessThan(0.1);
 });
 
 test.each([
