@@ -147,6 +147,17 @@ test.each<[Partial<ListItemAdditionalActionProps>, boolean, string]>([
   expect(widthOf('button')).toBe(widthOf('measure'));
 });
 
+test('a caption of one long word stays in its side button', () => {
+  showScreen(
+    <ListItem>
+      <ListItem.AdditionalAction testId="button">
+        <Text type="captionShort">Inhaltsverzeichnis</Text>
+      </ListItem.AdditionalAction>
+    </ListItem>,
+  );
+  expect(find('.text').offsetWidth).toBeLessThanOrEqual(find('[data-testid="button"]').offsetWidth);
+});
+
 test.each([
   ['40rem', 'beside'],
   ['24rem', 'below'],

@@ -5,7 +5,6 @@ import { ListItem } from '#kit/lists/listItem';
 import { Spacing } from '#primitives/spacing';
 import { Text } from '#primitives/text';
 import type { FacetOr } from '#runtime/facets/hooks';
-import './rowButton.css';
 
 /** The kind of list row that a player's row is made of. */
 export const PlayerRowFrameContext = createContext<typeof FlatListItem | typeof ListItem>(FlatListItem);
@@ -27,9 +26,7 @@ export function RowButton({ Icon, caption, ...button }: RowButtonProps) {
       {caption && (
         <>
           {Frame === ListItem && <Spacing size={1} />}
-          <Text type="captionShort" overflowEllipsis className="player-row-caption">
-            {caption}
-          </Text>
+          <Text type="captionShort">{caption}</Text>
         </>
       )}
     </Frame.AdditionalAction>
