@@ -3,8 +3,10 @@ import { page, userEvent } from 'vitest/browser';
 import { Button } from '#controls/button/button';
 import { PackErrorCode, PackType } from '#runtime/catalogue/templatesAndPacks';
 import { createFacet, createStaticFacet } from '#runtime/facets/values';
+import { testEngine } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { frames } from '../../../../host/testing/time';
 import { usePacksLoading } from '../dialogs/packsLoading';
 import { useBehaviorPackFromPath, useStoredWorldPackActions } from './packActions';
 
@@ -102,6 +104,31 @@ test('the pack in the path is activated each time that it is asked for, not on t
   history.push('/elsewhere');
   history.push('/edit-world/w1/resource-packs?packid=bees');
   await isActive('bees');
+});
+
+test('the pack in the path is activated on the way back if the player has not been there yet, and once', async () => {
+  show();
+  await hear(/Use paper . Button/);
+  // the page hears of both steps at once
+  testEngine.answersLater = true;
+  onTestFinished(() => {
+    testEngine.answersLater = false;
+  });
+  const { history } = world.read('core.router');
+  const comeBackFrom = async (path: string) => {
+    history.push(path);
+    await frames(3);
+    history.goBack();
+    await frames(3);
+  };
+  history.push('/edit-world/w2/resource-packs?packid=bees');
+  await comeBackFrom('/warning');
+  await isActive('bees');
+  const { deactivatePack, continuePackDeactivation } = world.read('zodired.worldPackages');
+  deactivatePack('w2', 'bees', PackType.Behavior, false);
+  continuePackDeactivation('w2');
+  await comeBackFrom('/edit-world/w3/resource-packs');
+  expect(activePacks()).not.toContain('bees');
 });
 
 test('the pack in the path is activated though a warning has covered the screen until the world was open', async () => {

@@ -196,6 +196,9 @@ export function useStoredWorldPackActions(packsLoading: ModalVisibility, copyWor
   };
 }
 
+/** The worlds and packs that paths have brought together: a step back doesn't ask for that again. */
+const doneFromPath = new Set<string>();
+
 /**
  * Activates the pack that the path brings along once the world is open: once, for the player may switch it off and come
  * back. Call the hook in what stays while the game opens the world anew.
@@ -206,8 +209,10 @@ export function useBehaviorPackFromPath(isOpen: Facet<boolean>): void {
   useOncePerVisit(
     ({ query, isStepBack }, isReady, worldId, packages) => {
       const packId = query.get('packid');
-      if (!packId || isStepBack) return true;
+      const request = `${worldId} ${packId}`;
+      if (!packId || (isStepBack && doneFromPath.has(request))) return true;
       if (!isReady) return false;
+      doneFromPath.add(request);
       const error = packages.activatePack(worldId, packId, PackType.Behavior, true);
       if (isSet(error)) showError({ errorCode: error });
       else tell(true, packId);
