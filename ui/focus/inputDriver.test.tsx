@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { GamepadButton, KeyboardGamepadMapType } from '#runtime/catalogue/deviceEnums';
 import { testEngine } from '../../host/testing/engine';
-import { Box, showFocusPage } from '../../host/testing/focusPage';
+import { Box, focusedBox, showFocusPage } from '../../host/testing/focusPage';
 import { pressGamepad } from '../../host/testing/showScreen';
 import { NavigationDisabledContext } from './contexts';
 
@@ -50,6 +50,28 @@ test.each([
   changeInput({ keyboardType });
   await userEvent.keyboard(keys);
   expect(pressed).toEqual(button ? [button] : []);
+});
+
+test('a held key presses nothing that takes the place of its control', async () => {
+  const log: string[] = [];
+  const select = (name: string, next: string) => () => {
+    log.push(name);
+    setFocus(next);
+  };
+  const { setFocus } = showFocusPage(
+    <>
+      <Box name="delete" at={[0, 0, 50, 20]} onSelect={select('delete', 'confirm')} />
+      <Box name="confirm" at={[0, 30, 50, 20]} onSelect={select('confirm', 'more')} />
+      <Box name="more" at={[0, 60, 50, 20]} onSelect={select('more', 'more')} />
+    </>,
+  );
+  setFocus('delete');
+  await userEvent.keyboard('{Enter>3/}');
+  expect(log).toEqual(['delete']);
+  await userEvent.keyboard('{Enter}{Enter>3/}');
+  expect(log).toEqual(['delete', 'confirm', 'more', 'more', 'more']);
+  await userEvent.keyboard('{ArrowUp>2/}');
+  expect(focusedBox()).toBe('delete');
 });
 
 test("the game's button indices keep their names when the player has swapped A and B", () => {

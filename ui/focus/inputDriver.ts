@@ -47,7 +47,7 @@ export const engineInputDriver: InputDriver = (press, onJoystickMovement, _swapA
       buttonByKey.current.get(event.keyCode) ?? (event.keyCode === KeyboardKey.TAB ? tab : undefined);
     if (button === undefined) return;
     event.preventDefault();
-    press(button, FocusOrigin.FocusInput);
+    press(button, FocusOrigin.FocusInput, event.repeat);
   };
   const onMouseDown = (event: MouseEvent) => {
     const button = buttonByMouseButton[event.button as MouseButton];

@@ -35,7 +35,7 @@ import { createFocusTree, type FocusTree, type IdOrAlias, ROOT_ID } from './tree
 
 /** Feeds a device's input into the focus root until the returned function is called. */
 export type InputDriver = (
-  press: (button: GamepadButton, origin?: FocusOrigin) => void,
+  press: (button: GamepadButton, origin?: FocusOrigin, isHeld?: boolean) => void,
   /** Takes four axis values, in the order of the axes of `GamepadButton`. */
   onJoystickMovement: (axes: readonly number[]) => void,
   swapABButtons: boolean,
@@ -119,7 +119,8 @@ export function FocusRoot({
   useFacetEffect(
     (isDisabled, isABSwapped, isXYSwapped) => {
       if (isDisabled || !driver) return;
-      const press = (button: GamepadButton, origin = FocusOrigin.Unknown) => api.press(button, origin);
+      const press = (button: GamepadButton, origin = FocusOrigin.Unknown, isHeld = false) =>
+        api.press(button, origin, isHeld);
       return driver(press, moveStick, isABSwapped, isXYSwapped, buttonByKey);
     },
     [driver, api, moveStick, buttonByKey],

@@ -47,6 +47,13 @@ import {
 
 const STICK_PRESS_INTERVAL_MS = 125;
 const STICK_SCROLL_PX = 20;
+/** The others lead from one place to the next, also while their key is held. */
+const actingButtons: readonly GamepadButton[] = [
+  GamepadButton.A,
+  GamepadButton.B,
+  GamepadButton.X,
+  GamepadButton.Y,
+];
 
 /** What the owner of the tree may change while the tree lives; read at each use. */
 export interface FocusSettings {
@@ -98,6 +105,8 @@ export function createFocusOperations(
   /** What gets the focus as soon as that is possible. */
   let wanted: { idOrAlias: IdOrAlias; origin: FocusOrigin } | undefined;
   let lastId = ROOT_ID;
+  /** What had the focus at the last press. */
+  let pressedId = ROOT_ID;
 
   const notifyTreeChange = () => settings.onFocusTreeChange?.(tree);
 
@@ -214,9 +223,12 @@ export function createFocusOperations(
     settle(undefined);
   };
 
-  const pressNext = (button: GamepadButton, origin: FocusOrigin) => {
+  const pressNext = (button: GamepadButton, origin: FocusOrigin, isHeld = false) => {
     // before the batch: the press is for the page that the last one has made
     completeLastPress();
+    // the player has yet to see what came in the place of the control
+    if (isHeld && actingButtons.includes(button) && state.nodeId !== pressedId) return;
+    pressedId = state.nodeId;
     batch(() => press(button, origin));
   };
 

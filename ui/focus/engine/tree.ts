@@ -154,7 +154,8 @@ export interface DelegationOptions {
 /** What components do with the focus tree of their page. */
 export interface FocusRootApi {
   generateId(): number;
-  press(button: GamepadButton, origin: FocusOrigin): void;
+  /** `isHeld` for a key that presses again because the player hasn't let go of it. */
+  press(button: GamepadButton, origin: FocusOrigin, isHeld?: boolean): void;
   /** Registers a node, or replaces its record whole. */
   putNode(node: FocusNode, parentId: number | undefined): void;
   removeNode(id: number): void;
