@@ -87,7 +87,7 @@ function StartFromTemplateSideMenuItem({
       inputLegend={t('.inputLegend')}
     >
       <SideMenu.ItemMain>
-        <Text type="body" overflowEllipsis>
+        <Text type="body" overflowWrap="break-word">
           {label}
         </Text>
       </SideMenu.ItemMain>

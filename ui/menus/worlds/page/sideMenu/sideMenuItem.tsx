@@ -41,7 +41,7 @@ export function SideMenuItem({ item }: { item: Facet<WorldSettingsTab> }) {
         <HighlightedIcon iconSrc={useFacetMap(({ image }) => image, [], [item])} selected={isSelected} />
       </SideMenu.ItemCell>
       <SideMenu.ItemMain>
-        <Text type="body" overflowEllipsis>
+        <Text type="body" overflowWrap="break-word">
           {name}
         </Text>
       </SideMenu.ItemMain>
