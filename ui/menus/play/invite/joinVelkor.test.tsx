@@ -136,6 +136,13 @@ test('who goes back right after joining a Velkor is led there all the same', asy
   await vi.waitFor(() => expect(currentPath()).toBe('/play/velkors/73'));
 });
 
+test('a failed join is told with the name of its Velkor, for another invitation may be shown by then', async () => {
+  await startJoining();
+  history().push('/join-velkors-server/OTHER');
+  change({ joinVelkorProgress: TaskState.FAILED, joinVelkorError: JoinVelkorError.UnknownError });
+  await vi.waitFor(() => expect(find('.modal-content').textContent).toContain('Salt Flats'));
+});
+
 test('a failed join is explained until the player closes it', async () => {
   showInvitation('GOOD');
   change({ joinVelkorProgress: TaskState.FAILED, joinVelkorError: JoinVelkorError.MemberOfTooManyVelkors });

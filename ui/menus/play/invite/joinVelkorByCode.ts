@@ -6,13 +6,16 @@ import { TaskState, VelkorsListState } from '#runtime/catalogue/enums';
 import { velkorsListFacet, velkorsMembershipFacet } from '#runtime/catalogue/velkors';
 import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
-import type { Facet } from '#runtime/facets/values';
+import { createFacet, type Facet } from '#runtime/facets/values';
 import { engineTask } from '#runtime/services/engineTask';
 import { RouterHistoryContext, useNavigate } from '#runtime/services/routing';
 import { useTaskRunner } from '#runtime/services/taskRunner';
 import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
 import { useTranslation } from '#runtime/services/translation';
 import { useUntilShown } from '#runtime/services/visit';
+
+/** The Velkor that the player has wanted to become a member of last: they may read of a failure on another invitation. */
+export const invitingVelkorName = createFacet({ initialValue: '' });
 
 /** A join goes on until the game has also loaded the list in which the new Velkor stands. */
 export const useJoinVelkorProgress = (): Facet<TaskState> =>
@@ -61,6 +64,7 @@ export function useJoinVelkorByCode(code: Facet<string>): () => Promise<void> {
       function* () {
         recordButton({ button: 'JoinVelkor', screen: 'JoinVelkorsServerTransient' });
         const end = yield* engineTask(membership, 'joinVelkorProgress', (data) => {
+          invitingVelkorName.set(data.fetchVelkorResult?.velkorName ?? '');
           data.clearJoinVelkor();
           data.joinVelkor(inviteCode);
         });

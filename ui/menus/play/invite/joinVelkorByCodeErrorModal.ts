@@ -3,12 +3,14 @@ import { JoinVelkorError, velkorsMembershipFacet } from '#runtime/catalogue/velk
 import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useTranslation } from '#runtime/services/translation';
+import { invitingVelkorName } from './joinVelkorByCode';
 
 export const JoinVelkorByCodeErrorModal = createMessageDialog('JoinVelkorsServerErrorModal', () => {
   const describe = useTranslation('JoinVelkorsServerError').t;
   const membership = useSharedFacet(velkorsMembershipFacet);
   return {
     texts: [
+      invitingVelkorName,
       useFacetMap(
         ({ joinVelkorError }) =>
           describe(
