@@ -2,7 +2,7 @@ import { createContext, type PropsWithChildren, useContext } from 'react';
 import { createMessageDialog } from '#kit/messages/createMessageDialog';
 import { type InboxMessage, InviteStatus, inboxFacet } from '#runtime/catalogue/messages';
 import { Mount, UnwrapFacet } from '#runtime/facets/components';
-import { useFacetCallback, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetMap, useFacetState, useFacetWrap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useIsRouteActive } from '#runtime/services/routing';
 
@@ -11,11 +11,12 @@ const AcceptInvitationContext = createContext<(message: InboxMessage) => void>((
 /** Accepts an invitation, once however often it is pressed. */
 export const useAcceptInvitation = () => useContext(AcceptInvitationContext);
 
-const InviteExpiredModal = createMessageDialog<{ onClose: () => void }>(
+const InviteExpiredModal = createMessageDialog<{ sender: string; onClose: () => void }>(
   'Velkors.InviteExpiredModals',
-  ({ onClose }) => ({
+  ({ sender, onClose }) => ({
     title: '.header',
-    texts: ['.message'],
+    // in a list of many, the player may have answered others since
+    texts: [useFacetWrap(sender), '.message'],
     buttons: [{ label: '.ok', alias: 'invite-expired-modal-ok' }],
     hideCloseButton: true,
     onClose,
@@ -74,7 +75,12 @@ export function AcceptedInvitations({
       <Mount when={useIsRouteActive()}>
         <UnwrapFacet data={expired}>
           {(invitation) =>
-            invitation && <InviteExpiredModal.Component onClose={() => withdraw(invitation.instanceId)} />
+            invitation && (
+              <InviteExpiredModal.Component
+                sender={invitation.sender}
+                onClose={() => withdraw(invitation.instanceId)}
+              />
+            )
           }
         </UnwrapFacet>
       </Mount>

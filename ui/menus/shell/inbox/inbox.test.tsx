@@ -97,6 +97,7 @@ test('an invitation is accepted once, and taken back when it was too late', asyn
       .at(-1)?.invStatus;
   await userEvent.dblClick(page.getByText('Accept', { exact: true }).last());
   await hear(/^Too late/);
+  expect(find('.modal-content').textContent).toContain('SundayDriver');
   expect(record).toHaveBeenCalledExactlyOnceWith(
     'InboxScreen_MessageAction_AcceptInviteButton_ZirvoUI',
     expect.anything(),
