@@ -79,7 +79,7 @@ export function usePress(
   const playSound = usePlayCurrentSound();
   const runSequence = useTimedSequence();
   const touchStart = useRef<PressEvent>(undefined);
-  const { beginClick, isForItem } = useItemClicks();
+  const { beginClick, isForItem, isSelectForItem } = useItemClicks();
 
   const isAtLocation = useContext(RouteMatchedContext);
   const getDeparture = useContext(DepartureContext);
@@ -191,7 +191,7 @@ export function usePress(
 
   /** What the select button does. */
   const select = () => {
-    if (isDisabled() || !onClick) return;
+    if (isDisabled() || !onClick || !isSelectForItem(pressed.get() === true)) return;
     const action = onGamepadOrKeyboardSelect ?? onClick;
     run(
       () => !isDisabled() && show(),

@@ -14,13 +14,14 @@ export function ListedItem({ id, children }: { id: ItemId; children?: ReactNode 
 }
 
 /**
- * A list may put another item into a place while the player clicks there. The click, or the next one of a quick
+ * A list may put another item into a place while the player presses there. The click, or the next press of a quick
  * series, was for the item before.
  */
 export function useItemClicks() {
   const id = useContext(ItemIdContext);
   const pressed = useRef<unknown>(undefined);
   const clicked = useRef<unknown>(undefined);
+  const selected = useRef<unknown>(undefined);
   return {
     beginClick() {
       pressed.current = currentValue(id);
@@ -29,6 +30,13 @@ export function useItemClicks() {
       const meant = clicksInARow > 1 ? clicked.current : pressed.current;
       clicked.current = pressed.current;
       return clicksInARow === 0 || meant === currentValue(id);
+    },
+    /** The same for a key or gamepad button, which make a series while the control still looks pressed. */
+    isSelectForItem(isInSeries: boolean): boolean {
+      const current = currentValue(id);
+      if (isInSeries && selected.current !== current) return false;
+      selected.current = current;
+      return true;
     },
   };
 }

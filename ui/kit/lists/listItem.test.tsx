@@ -15,6 +15,7 @@ import {
   spoken,
   switchDevice,
 } from '../../../host/testing/showScreen';
+import { frames } from '../../../host/testing/time';
 import { FlatListItem } from './flatListItem';
 import { ListItem } from './listItem';
 import type { ListItemAdditionalActionProps } from './listItemActions';
@@ -80,12 +81,14 @@ test.each([
   await vi.waitFor(() => expect(deleted).toEqual(['c']));
 });
 
-test('the second of three quick clicks is still for the item of the first', async () => {
-  const itemId = createFacet({ initialValue: 'a' });
-  const deleted: unknown[] = [];
+test('the next press of a quick series is still for the item of the first', async () => {
+  let item = 1;
+  const itemId = createFacet({ initialValue: item });
+  const deleted: number[] = [];
   const remove = () => {
-    deleted.push(itemId.get());
-    itemId.set('b');
+    deleted.push(item);
+    item += 1;
+    itemId.set(item);
   };
   showScreen(
     <ListItem itemId={itemId}>
@@ -93,7 +96,10 @@ test('the second of three quick clicks is still for the item of the first', asyn
     </ListItem>,
   );
   await userEvent.tripleClick(page.getByTestId('delete'));
-  expect(deleted).toEqual(['a', 'b']);
+  expect(deleted).toEqual([1, 2]);
+  pressGamepad('A', 'A', 'A');
+  await frames(3);
+  expect(deleted).toEqual([1, 2, 3]);
 });
 
 test('a side button answers its shortcut from anywhere in the list while it is there', async () => {
