@@ -1,9 +1,10 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { Platform } from '#runtime/catalogue/deviceEnums';
+import { InputMethod, Platform } from '#runtime/catalogue/deviceEnums';
 import { type InboxMessage, InviteStatus, InviteType } from '#runtime/catalogue/messages';
+import { holdAnswers } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
-import { find, hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { find, hear, pressGamepad, switchDevice, world } from '../../../../host/testing/showScreen';
 import { isRecent, serviceCategories } from '../messages/inboxCategories';
 import { InboxRoute } from './inboxRoute';
 import { statusOf } from './inboxStatus';
@@ -106,6 +107,18 @@ test('an invitation is accepted once, and taken back when it was too late', asyn
   pressGamepad('A');
   await vi.waitFor(() => expect(late()).toBe(InviteStatus.REJECTED));
   expect(document.querySelector('.modal')).toBeNull();
+});
+
+test('an invitation is declined once, however late the game answers', async () => {
+  showRoute('/inbox/:tab?', InboxRoute, '/inbox/invites');
+  const decline = page.getByText('Decline', { exact: true }).first();
+  await vi.waitFor(() => expect(decline.query()).not.toBeNull());
+  switchDevice(InputMethod.MOUSE);
+  const commands = vi.spyOn(world, 'onCommand');
+  const answer = holdAnswers();
+  for (const _press of [1, 2]) (decline.element() as HTMLElement).click();
+  answer();
+  expect(commands.mock.calls.filter(([, command]) => command === 'rejectInvitation')).toHaveLength(1);
 });
 
 test('opening a message marks it as read; an invitation leads back when it is too late, or declined', async () => {

@@ -6,6 +6,7 @@ import { Icons } from '#kit/icons/icons';
 import { ListItem } from '#kit/lists/listItem';
 import type { SectionRow } from '#kit/lists/virtualSections';
 import { placeInList } from '#kit/shared/placeInList';
+import { useSendOnce } from '#menus/shared/sendOnce';
 import { useVelkorPlayRoute } from '#menus/shared/velkorPlayRoute';
 import { EllipsisText } from '#primitives/ellipsisText';
 import { Image } from '#primitives/image';
@@ -175,13 +176,16 @@ function InboxRowActions({ message }: MessageProps) {
     [acceptInvitation],
     [message],
   );
+  const inbox = useSharedFacet(inboxFacet);
+  const [rejectOnce] = useSendOnce(inbox);
   const reject = useFacetCallback(
-    (current, inbox) => () => {
-      inbox.rejectInvitation(current.instanceId);
-      recordAction('RejectInvite', current);
-    },
-    [recordAction],
-    [message, useSharedFacet(inboxFacet)],
+    (current, data) => () =>
+      rejectOnce(() => {
+        data.rejectInvitation(current.instanceId);
+        recordAction('RejectInvite', current);
+      }, current.instanceId),
+    [recordAction, rejectOnce],
+    [message, inbox],
   );
   const join = useFacetCallback(
     (current, target) => () => {
