@@ -1,5 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { joinedVelkorId } from '#menus/velkor/join/joinedVelkor';
+import { JoinVelkorSource, TaskState } from '#runtime/catalogue/enums';
+import { JoinVelkorResult } from '#runtime/catalogue/networkWorlds';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { world } from '../../../../host/testing/showScreen';
 import { frames } from '../../../../host/testing/time';
@@ -84,4 +87,24 @@ test('a shared link asks again after an earlier one was answered', async () => {
   history.push('/disconnected');
   history.goBack();
   await expect.element(page.getByText('Play now')).toBeVisible();
+});
+
+test('who can’t join the Velkor of a shared link over mobile data may do so once, whatever they had joined before', async () => {
+  joinedVelkorId.set('71');
+  showRoute(
+    '/velkors-story-share-link-modal-route/:velkorId?',
+    VelkorsStoryShareLinkModalRoute,
+    '/velkors-story-share-link-modal-route/72',
+  );
+  const joinVelkorWorld = vi.fn();
+  await userEvent.click(page.getByText('Play now'));
+  world.change('zodired.networkWorldJoiner', (joiner) =>
+    Object.assign(joiner, {
+      joinVelkorWorld,
+      joinVelkorTaskState: TaskState.FAILED,
+      joinVelkorResult: JoinVelkorResult.MobileDataBlockedAndNoWifi,
+    }),
+  );
+  await userEvent.click(page.getByTestId('play-once-with-data'));
+  await vi.waitFor(() => expect(joinVelkorWorld).toHaveBeenCalledWith('72', JoinVelkorSource.InviteLink));
 });

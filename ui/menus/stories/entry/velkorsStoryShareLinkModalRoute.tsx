@@ -3,6 +3,7 @@ import { ShowInState, ShowWhile } from '#kit/messages/showWhile';
 import { HardcoreModeWorldWarningModal } from '#menus/shared/dialogs/hardcoreModeWorldWarningModal';
 import { ContactingVelkorsModal } from '#menus/shared/dialogs/velkorServiceModals';
 import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
+import { joinedVelkorId } from '#menus/velkor/join/joinedVelkor';
 import { VelkorJoinErrorModals } from '#menus/velkor/join/velkorJoinErrorModals';
 import { newForEachVisit } from '#router/newForEachVisit';
 import { path } from '#router/routePatterns';
@@ -51,9 +52,12 @@ export const VelkorsStoryShareLinkModalRoute = newForEachVisit(() => {
   useAfterFailedJoin(ask);
 
   const join = useFacetCallback(
-    (actions) => () => actions.joinVelkorFromInvite(),
+    (actions, id) => () => {
+      joinedVelkorId.set(id);
+      actions.joinVelkorFromInvite();
+    },
     [],
-    [useSharedFacet(velkorsStoriesActionsFacet)],
+    [useSharedFacet(velkorsStoriesActionsFacet), velkorId],
   );
   const playNow = useFacetCallback(
     ({ isHardcore }, { doNotShowHardcoreModeWarning }) =>
@@ -100,7 +104,7 @@ export const VelkorsStoryShareLinkModalRoute = newForEachVisit(() => {
           }}
         />
       </ShowWhile>
-      <VelkorJoinErrorModals worldId={velkorId} velkorConnectionFlow={JoinVelkorSource.InviteLink} />
+      <VelkorJoinErrorModals velkorConnectionFlow={JoinVelkorSource.InviteLink} />
     </SemanticTokenCollectionProvider>
   );
 });

@@ -133,10 +133,7 @@ export const VelkorsStoriesTimelineRequiredRoute = newForEachVisit(() => {
         failure={<CannotContactVelkorsModal.Component onClickClose={clearSettings} />}
         onCloseRateLimit={clearSettings}
       />
-      <VelkorJoinErrorModals
-        worldId={velkorId}
-        velkorConnectionFlow={JoinVelkorSource.TimelineRequiredScreen}
-      />
+      <VelkorJoinErrorModals velkorConnectionFlow={JoinVelkorSource.TimelineRequiredScreen} />
     </SemanticTokenCollectionProvider>
   );
 });

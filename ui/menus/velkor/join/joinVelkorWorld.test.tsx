@@ -30,7 +30,7 @@ function JoinScreen({ id }: { id: string }) {
   return (
     <>
       <Button onClick={join}>Play</Button>
-      <VelkorJoinErrorModals worldId={useFacetWrap(id)} velkorConnectionFlow={JoinVelkorSource.PlayScreen} />
+      <VelkorJoinErrorModals velkorConnectionFlow={JoinVelkorSource.PlayScreen} />
     </>
   );
 }
@@ -88,11 +88,8 @@ test.each([
   expect([log, document.querySelector('.modal')]).toEqual([['clear'], null]);
 });
 
-test.each<[string, () => unknown]>([
-  ['by a button', () => userEvent.click(page.getByText('Play'))],
-  ['by the game, from an invitation', () => endJoin(TaskState.RUNNING)],
-])('a Velkor joined %s can be played once over mobile data from the screen of another', async (_, join) => {
-  await join();
+test('a Velkor can be played once over mobile data from the screen of another', async () => {
+  await userEvent.click(page.getByText('Play'));
   await vi.waitFor(() =>
     expect(world.read('zodired.networkWorldJoiner').joinVelkorTaskState).toBe(TaskState.RUNNING),
   );

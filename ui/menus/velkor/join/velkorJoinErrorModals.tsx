@@ -16,7 +16,7 @@ import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { type Facet, NO_VALUE } from '#runtime/facets/values';
 import { PlatformContext } from '#runtime/services/devices/deviceContexts';
 import { useIsOnScreen, useRouterApi } from '#runtime/services/routing';
-import { joinedVelkorId, useNameShownVelkor } from './joinedVelkor';
+import { joinedVelkorId } from './joinedVelkor';
 
 const {
   Ok,
@@ -28,18 +28,15 @@ const {
 } = JoinVelkorResult;
 
 interface VelkorJoinErrorModalsProps {
-  /** The Velkor that is shown, if the game itself joins it. */
-  worldId?: Facet<string>;
   /** Where the join has started, for when the player tries again. */
   velkorConnectionFlow: JoinVelkorSource;
 }
 
 /** Shows why the last join has failed; stands in the screen that joins. */
-export function VelkorJoinErrorModals({ worldId, velkorConnectionFlow }: VelkorJoinErrorModalsProps) {
+export function VelkorJoinErrorModals({ velkorConnectionFlow }: VelkorJoinErrorModalsProps) {
   const { push } = useRouterApi();
   const joiner = useSharedFacet(networkWorldJoinerFacet);
   const result = useFacetMap(({ joinVelkorResult }) => joinVelkorResult ?? Ok, [], [joiner]);
-  useNameShownVelkor(worldId);
   const velkorId = useFacetUnwrap(joinedVelkorId);
 
   const clearJoin = useFacetCallback((data) => () => data.clearJoinVelkorTaskState(), [], [joiner]);
