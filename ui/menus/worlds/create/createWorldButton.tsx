@@ -41,7 +41,7 @@ export function CreateWorldButton() {
   const { t } = useTranslation('CreateNewWorldSideMenu');
   const { disableMainButton, buttonHint } = useWorldSettingsButton(t, '.narrationCreateButtonHint');
   const reasons = useAchievementsDisabledMessages();
-  const achievementsWarning = AchievementsDisabledModal.useModal();
+  const warnOfAchievements = AchievementsDisabledModal.useShowModal();
   const hardcoreWarning = HardcoreModeWorldWarningModal.useModal();
   const create = useCreateOrChooseControls();
   const warnOrCreate = useFacetCallback(
@@ -49,11 +49,11 @@ export function CreateWorldButton() {
       () => {
         // before the page shows that the settings are about to change
         if (applyTemplateTaskState === TaskState.RUNNING) return;
-        if (worldData.achievementsDisabled) achievementsWarning.show();
+        if (worldData.achievementsDisabled) warnOfAchievements({ reasons, onConfirm: create });
         else if (worldData.general.isHardcore && !doNotShowHardcoreModeWarning) hardcoreWarning.show();
         else create();
       },
-    [achievementsWarning, hardcoreWarning, create],
+    [warnOfAchievements, reasons, hardcoreWarning, create],
     [useSharedFacet(createNewWorldFacet), useSharedFacet(notificationOptionsFacet)],
   );
   return (
@@ -69,13 +69,6 @@ export function CreateWorldButton() {
       >
         {t('.create')}
       </Button>
-      <Mount when={achievementsWarning.isVisible}>
-        <AchievementsDisabledModal.Component
-          reasons={reasons}
-          onConfirm={create}
-          onClose={achievementsWarning.hide}
-        />
-      </Mount>
       <Mount when={hardcoreWarning.isVisible}>
         <HardcoreModeWorldWarningModal.Component onSubmit={create} onCancel={hardcoreWarning.hide} />
       </Mount>

@@ -7,8 +7,6 @@ import type { Facet } from '#runtime/facets/values';
 interface AchievementsDisabledInputs {
   /** Goes on all the same; without it the dialog only explains. */
   onConfirm?: () => void;
-  /** Runs before `onConfirm`, too. */
-  onClose?(): void;
   reasons: Facet<readonly string[]>;
   /** The world exists already. */
   isEditWorld?: boolean;
@@ -17,7 +15,7 @@ interface AchievementsDisabledInputs {
 /** Tells why a world will give no achievements. */
 export const AchievementsDisabledModal = createMessageDialog<AchievementsDisabledInputs>(
   'AchievementDisabledModal',
-  ({ onConfirm, onClose, reasons, isEditWorld = false }) => {
+  ({ onConfirm, reasons, isEditWorld = false }) => {
     const hasSeveral = useFacetUnwrap(useFacetMap(({ length }) => length > 1, [], [reasons])) === true;
     return {
       texts: [
@@ -41,7 +39,6 @@ export const AchievementsDisabledModal = createMessageDialog<AchievementsDisable
           testId: 'achievements-disabled-close-button',
         },
       ],
-      onClose,
       closeOnOverlayClick: true,
     };
   },
@@ -58,14 +55,13 @@ const permanentReasons = [
 ];
 
 /** Tells why a world can never give achievements again. */
-export const AchievementsPermanentlyDisabledModal = createMessageDialog<{ onClose(): void }>(
+export const AchievementsPermanentlyDisabledModal = createMessageDialog(
   'AchievementPermanentlyDisabledModal',
-  ({ onClose }, t) => ({
+  (_inputs, t) => ({
     texts: ['.description', '.reasonText'],
     alignLeft: true,
     children: <Reasons items={permanentReasons.map((key) => t(key))} />,
     buttons: [{ label: '.close', variant: 'secondary', alias: 'achievements-permanently-disabled-back' }],
-    onClose,
     closeOnOverlayClick: true,
   }),
 );

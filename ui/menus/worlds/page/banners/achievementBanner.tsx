@@ -30,40 +30,32 @@ export function AchievementBanner() {
 
 function ShownBanner() {
   const { t } = useTranslation('Notifications');
-  const reasons = AchievementsDisabledModal.useModal();
-  const permanentReasons = AchievementsPermanentlyDisabledModal.useModal();
+  const reasons = useAchievementsDisabledMessages();
+  const isEditWorld = !useIsCreatingWorld();
+  const showReasons = AchievementsDisabledModal.useShowModal();
+  const showPermanentReasons = AchievementsPermanentlyDisabledModal.useShowModal();
   const readMore = useFacetCallback(
     ({ achievementsPermanentlyDisabled }) =>
-      () =>
-        (achievementsPermanentlyDisabled ? permanentReasons : reasons).show(),
-    [reasons, permanentReasons],
+      () => {
+        if (achievementsPermanentlyDisabled) showPermanentReasons();
+        else showReasons({ reasons, isEditWorld });
+      },
+    [reasons, isEditWorld, showReasons, showPermanentReasons],
     [useWorldSettingsData()],
   );
   return (
-    <>
-      <WorldBanner
-        role="neutral100"
-        icon={
-          <Icons.AchievementsBottle
-            width={24}
-            height={24}
-            role="neutral"
-            variant={useTokenVariants().dimmest}
-          />
-        }
-        text={t('.achievementsDisabled')}
-        link={{ text: t('.readMoreLink'), testId: 'achievement-disabled-read-more', onClick: readMore }}
-      />
-      <Mount when={reasons.isVisible}>
-        <AchievementsDisabledModal.Component
-          reasons={useAchievementsDisabledMessages()}
-          isEditWorld={!useIsCreatingWorld()}
-          onClose={reasons.hide}
+    <WorldBanner
+      role="neutral100"
+      icon={
+        <Icons.AchievementsBottle
+          width={24}
+          height={24}
+          role="neutral"
+          variant={useTokenVariants().dimmest}
         />
-      </Mount>
-      <Mount when={permanentReasons.isVisible}>
-        <AchievementsPermanentlyDisabledModal.Component onClose={permanentReasons.hide} />
-      </Mount>
-    </>
+      }
+      text={t('.achievementsDisabled')}
+      link={{ text: t('.readMoreLink'), testId: 'achievement-disabled-read-more', onClick: readMore }}
+    />
   );
 }

@@ -26,27 +26,22 @@ function ShownBanner() {
   const { t } = useTranslation('Notifications');
   const isStored = useContext(WorldSettingsModeContext) === WorldSettingsMode.EDIT;
   const recordModal = useModalShownTelemetry();
-  const warning = AddonStackingWarningModal.useModal();
+  const showWarning = AddonStackingWarningModal.useShowModal();
   return (
-    <>
-      <WorldBanner
-        role="noticeTint"
-        text={t('.addonStacking')}
-        link={{
-          text: t('.addonStackingLink'),
-          testId: 'addon-stacking-warning-link',
-          onClick() {
-            recordModal({
-              modal: 'AddonStackingWarningModal',
-              screen: isStored ? 'EditWorld' : 'CreateNewWorld',
-            });
-            warning.show();
-          },
-        }}
-      />
-      <Mount when={warning.isVisible}>
-        <AddonStackingWarningModal.Component onAccept={warning.hide} onCancel={warning.hide} />
-      </Mount>
-    </>
+    <WorldBanner
+      role="noticeTint"
+      text={t('.addonStacking')}
+      link={{
+        text: t('.addonStackingLink'),
+        testId: 'addon-stacking-warning-link',
+        onClick() {
+          recordModal({
+            modal: 'AddonStackingWarningModal',
+            screen: isStored ? 'EditWorld' : 'CreateNewWorld',
+          });
+          showWarning({ onAccept() {} });
+        },
+      }}
+    />
   );
 }

@@ -26,53 +26,45 @@ export function FileManagementSection() {
     [t],
     [useSharedFacet(worldEditorFacet)],
   );
-  const achievementsWarning = AchievementsDisabledModal.useModal();
+  const reasons = useAchievementsDisabledMessages();
+  const warnOfAchievements = AchievementsDisabledModal.useShowModal();
   const askToDelete = DeleteWorldModal.useShowModal();
   const duplicate = useFacetCallback(
     ({ achievementsDisabled, achievementsPermanentlyDisabled }) =>
       () => {
-        if (achievementsDisabled && !achievementsPermanentlyDisabled) achievementsWarning.show();
+        if (achievementsDisabled && !achievementsPermanentlyDisabled)
+          warnOfAchievements({ reasons, isEditWorld: true, onConfirm: onDuplicateWorld });
         else onDuplicateWorld();
       },
-    [achievementsWarning, onDuplicateWorld],
+    [warnOfAchievements, reasons, onDuplicateWorld],
     [useWorldSettingsData()],
   );
   const label = (key: string) => ({ inputLegend: t(key), children: t(key) });
   return (
-    <>
-      <FileManagementPanel details={details}>
+    <FileManagementPanel details={details}>
+      <ButtonRow>
+        <Button linebreak horizontal {...label('.fileManagementDuplicateWorldLabel')} onClick={duplicate} />
+        <ButtonPanel.ButtonSpacing />
+        <Button
+          linebreak
+          horizontal
+          variant="destructive"
+          {...label('.fileManagementDeleteWorldLabel')}
+          onClick={() => askToDelete({ deleteWorld: onDeleteWorld })}
+        />
+      </ButtonRow>
+      <Mount when={useFacetMap(isDovraPlatform, [], [useContext(PlatformContext)])}>
+        <Spacing size={1} />
         <ButtonRow>
-          <Button linebreak horizontal {...label('.fileManagementDuplicateWorldLabel')} onClick={duplicate} />
-          <ButtonPanel.ButtonSpacing />
           <Button
             linebreak
             horizontal
-            variant="destructive"
-            {...label('.fileManagementDeleteWorldLabel')}
-            onClick={() => askToDelete({ deleteWorld: onDeleteWorld })}
+            data-testid="general-export-world-button"
+            {...label('.fileManagementExportWorldLabel')}
+            onClick={onExportWorld}
           />
         </ButtonRow>
-        <Mount when={useFacetMap(isDovraPlatform, [], [useContext(PlatformContext)])}>
-          <Spacing size={1} />
-          <ButtonRow>
-            <Button
-              linebreak
-              horizontal
-              data-testid="general-export-world-button"
-              {...label('.fileManagementExportWorldLabel')}
-              onClick={onExportWorld}
-            />
-          </ButtonRow>
-        </Mount>
-      </FileManagementPanel>
-      <Mount when={achievementsWarning.isVisible}>
-        <AchievementsDisabledModal.Component
-          isEditWorld
-          reasons={useAchievementsDisabledMessages()}
-          onConfirm={onDuplicateWorld}
-          onClose={achievementsWarning.hide}
-        />
       </Mount>
-    </>
+    </FileManagementPanel>
   );
 }
