@@ -1,3 +1,4 @@
+import './untraced';
 import { afterEach, vi } from 'vitest';
 import { sentEvents, testEngine } from './engine';
 import './elementLocator';

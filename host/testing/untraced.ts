@@ -1,0 +1,2 @@
+// React would trace each element for the developer tools
+Reflect.deleteProperty(console, 'createTask');
