@@ -1,5 +1,6 @@
 import './untraced';
-import { afterEach, vi } from 'vitest';
+import { afterEach, beforeEach, vi } from 'vitest';
+import { glance } from '#focus/engine/glance';
 import { sentEvents, testEngine } from './engine';
 import './elementLocator';
 import './patience';
@@ -15,3 +16,6 @@ for (const element of [document.documentElement, document.body])
 await moveMouseAway();
 
 afterEach(() => void vi.useRealTimers());
+beforeEach(() => {
+  glance.ms = 0;
+});

@@ -6,6 +6,7 @@ import { testEngine } from '../../host/testing/engine';
 import { Box, focusedBox, showFocusPage } from '../../host/testing/focusPage';
 import { pressGamepad } from '../../host/testing/showScreen';
 import { NavigationDisabledContext } from './contexts';
+import { glance } from './engine/glance';
 
 const changeInput = (change: object) =>
   testEngine.setFacet('core.input', { ...(testEngine.getFacet('core.input') as object), ...change });
@@ -52,7 +53,8 @@ test.each([
   expect(pressed).toEqual(button ? [button] : []);
 });
 
-test('a held key presses nothing that takes the place of its control', async () => {
+/** Boxes of which each hands the focus on to the next when it is pressed; returns those that were. */
+function showQuestions(): string[] {
   const log: string[] = [];
   const select = (name: string, next: string) => () => {
     log.push(name);
@@ -66,12 +68,29 @@ test('a held key presses nothing that takes the place of its control', async () 
     </>,
   );
   setFocus('delete');
+  return log;
+}
+
+test('a held key presses nothing that takes the place of its control', async () => {
+  const log = showQuestions();
   await userEvent.keyboard('{Enter>3/}');
   expect(log).toEqual(['delete']);
   await userEvent.keyboard('{Enter}{Enter>3/}');
   expect(log).toEqual(['delete', 'confirm', 'more', 'more', 'more']);
   await userEvent.keyboard('{ArrowUp>2/}');
   expect(focusedBox()).toBe('delete');
+});
+
+test('who presses twice in haste presses nothing that they can’t have seen yet', async () => {
+  glance.ms = 300;
+  const log = showQuestions();
+  pressGamepad('A', 'A', 'A');
+  expect(log).toEqual(['delete']);
+  pressGamepad('UP', 'A');
+  expect(log).toEqual(['delete', 'delete']);
+  await new Promise((resolve) => setTimeout(resolve, glance.ms));
+  pressGamepad('A', 'A');
+  expect(log).toEqual(['delete', 'delete', 'confirm']);
 });
 
 test("the game's button indices keep their names when the player has swapped A and B", () => {

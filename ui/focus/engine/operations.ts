@@ -23,6 +23,7 @@ import {
 import { getDelegatedFocus } from './delegation';
 import type { GridCell } from './focusGrid';
 import { rememberFocus } from './focusMemory';
+import { glance } from './glance';
 import { createGridKeeper } from './gridKeeper';
 import { findAgain, resolveFocusTarget, resolveId, resolveNode } from './names';
 import { isBindingLandmark, isDelegatingLandmark, isNavigable } from './nodeKinds';
@@ -105,6 +106,9 @@ export function createFocusOperations(
   /** What gets the focus as soon as that is possible. */
   let wanted: { idOrAlias: IdOrAlias; origin: FocusOrigin } | undefined;
   let lastId = ROOT_ID;
+  /** When the focus came to where it is. */
+  let arrivedAt = 0;
+  let lastButton: GamepadButton | undefined;
   /** What had the focus at the last press. */
   let pressedId = ROOT_ID;
 
@@ -151,6 +155,7 @@ export function createFocusOperations(
       const idOrAlias = resolveFocusTarget(tree, nodeId);
       const own: FocusState = { idOrAlias, nodeId, gridCell, origin };
       state = own;
+      arrivedAt = performance.now();
       focusState.set(own);
       settings.onFocusedIdChange?.(idOrAlias);
       tellLandmarks(idOrAlias, nodeId, origin, reason);
@@ -226,8 +231,12 @@ export function createFocusOperations(
   const pressNext = (button: GamepadButton, origin: FocusOrigin, isHeld = false) => {
     // before the batch: the press is for the page that the last one has made
     completeLastPress();
+    const isRepeated = isHeld
+      ? actingButtons.includes(button)
+      : button === GamepadButton.A && button === lastButton && performance.now() - arrivedAt < glance.ms;
     // the player has yet to see what came in the place of the control
-    if (isHeld && actingButtons.includes(button) && state.nodeId !== pressedId) return;
+    if (isRepeated && state.nodeId !== pressedId) return;
+    lastButton = button;
     pressedId = state.nodeId;
     batch(() => press(button, origin));
   };
