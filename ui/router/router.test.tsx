@@ -124,8 +124,7 @@ test('a screen left forward is kept and hidden, one left by going back is droppe
 test('a route may ask to be mounted always or only while shown', () => {
   const history = keepHistory(testEngine, '/a');
   const shown = showRoutes(route('/a', { disabledCached: true }), route('/b', { alwaysMounted: true }));
-  // either may come first
-  expect([shown(), log.splice(0).sort()]).toEqual([['/a'], ['+/a', '+/b']]);
+  expect([shown(), log.splice(0)]).toEqual([['/a'], ['+/b', '+/a']]);
   history.push('/b');
   history.goBack();
   expect([shown(), log]).toEqual([['/a'], ['-/a', '+/a']]);

@@ -81,7 +81,13 @@ export const ModalContext = createContext<ModalActions>({
   hideModal() {},
 });
 
-function createModalStack(): ModalActions & { current: Facet<ModalEntry> } {
+interface ModalStack extends ModalActions {
+  current: Facet<ModalEntry>;
+  /** For the end of the page: forgets all dialogs. */
+  clear(): void;
+}
+
+function createModalStack(): ModalStack {
   const stack: ModalEntry[] = [];
   let count = 0;
   const current = createFacet({ initialValue: emptyModalEntry });
@@ -127,12 +133,16 @@ function createModalStack(): ModalActions & { current: Facet<ModalEntry> } {
     hideModal(component, payload) {
       remove(component ? find(component, payload) : findTop());
     },
+    clear() {
+      for (const { stopFollowing } of stack.splice(0)) stopFollowing?.();
+    },
   };
 }
 
 /** Draws the top dialog after its children. Dialogs stand outside the screens: they get all they need as properties. */
 export function ModalManager({ children }: PropsWithChildren) {
   const [stack] = useState(createModalStack);
+  useEffect(() => stack.clear, [stack]);
   return (
     <ModalContext value={stack}>
       {children}
