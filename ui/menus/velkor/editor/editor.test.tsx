@@ -65,6 +65,22 @@ test('a world is saved once, and nothing else leads on, before the game tells of
   expect(find('.modal').textContent).toContain('Saving');
 });
 
+test('nobody waits for a save that the game has forgotten before it tells of it', async () => {
+  const save = await show();
+  const { general } = world.read('zodired.worldVelkorEditorQueries').velkorWorldData;
+  const { worldName } = general;
+  changeWorld();
+  pressGamepad('B');
+  await hear(/^Save your changes/);
+  pressGamepad('A');
+  await vi.waitFor(() => expect(save).toHaveBeenCalled());
+  // nothing is left to save
+  world.change('zodired.worldVelkorEditorQueries', () => {
+    general.worldName = worldName;
+  });
+  await vi.waitFor(() => expect(document.querySelector('.modal')).toBeNull());
+});
+
 test('a closed Velkor is opened again, without a save if the player gives up the changes', async () => {
   const save = await show('/edit-velkor-world/75/general');
   const open = vi.fn();

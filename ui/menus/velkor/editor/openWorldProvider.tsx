@@ -39,8 +39,9 @@ export const OpenWorldContext = createContext<OpenWorld>({
 const isPosting = isAt(VelkorWorldEditorState.Posting);
 const saving = {
   isReady: (editor: WorldVelkorEditorQueriesData) => !isPosting(editor),
-  isAnswer: ({ velkorWorldEditorState }: WorldVelkorEditorQueriesData) =>
-    velkorWorldEditorState === VelkorWorldEditorState.Posting,
+  // by the time the game tells of it, it may be at other work
+  isAnswer: ({ velkorWorldEditorState, velkorWorldHasBeenModified }: WorldVelkorEditorQueriesData) =>
+    velkorWorldEditorState === VelkorWorldEditorState.Posting || !velkorWorldHasBeenModified,
 };
 
 /** The world of the Velkor whose editor is inside. */
