@@ -21,7 +21,10 @@ export function VisitProvider({ match, children }: PropsWithChildren<{ match: Fa
   const last = useRef({ id: -1, arrival: -1, isStepBack: false, subject: '' });
   useFacetLayoutEffect(
     (current, { action, list }) => {
+      const isHere = visit.get() !== undefined;
       if (!current) {
+        // a step back drops the screen: what an earlier place in the history shows is another one
+        if (isHere && action === 'POP') last.current.subject = '';
         setVisit(undefined);
         return;
       }
@@ -29,7 +32,6 @@ export function VisitProvider({ match, children }: PropsWithChildren<{ match: Fa
       const search = list.at(-1)?.search ?? '';
       const subject = subjectOf(params, search);
       const isSame = subject === last.current.subject;
-      const isHere = visit.get() !== undefined;
       if (isSame && isHere) return;
       const isReturn = isSame && action === 'POP';
       const id = last.current.id + (isReturn ? 0 : 1);

@@ -135,6 +135,15 @@ test.each(['kept', 'new'])(
     pressGamepad('B');
     await comesTo('World 9');
 
+    // what is asked on a screen that the player steps back from is over, though an earlier visit was to the same
+    history.push('/other');
+    history.push(`/${screen}/9/general`);
+    await comesTo('World 9');
+    expect(await press('A')).toBe('Delete 9?');
+    expect(titleAfter(() => history.goBack())).toBe(undefined);
+    expect(titleAfter(() => history.goBack())).toBe(undefined);
+    await comesTo('World 9');
+
     // as when the game is late to answer a press on the next world: what stays on screen is about that one now
     expect(await press('A')).toBe('Delete 9?');
     const isKept = screen === 'kept';
