@@ -17,5 +17,5 @@ await moveMouseAway();
 
 afterEach(() => void vi.useRealTimers());
 beforeEach(() => {
-  glance.ms = 0;
+  glance.ms = Number.NEGATIVE_INFINITY;
 });

@@ -5,6 +5,7 @@ import { GamepadButton, KeyboardGamepadMapType } from '#runtime/catalogue/device
 import { testEngine } from '../../host/testing/engine';
 import { Box, focusedBox, showFocusPage } from '../../host/testing/focusPage';
 import { pressGamepad } from '../../host/testing/showScreen';
+import { frames } from '../../host/testing/time';
 import { NavigationDisabledContext } from './contexts';
 import { glance } from './engine/glance';
 
@@ -82,12 +83,16 @@ test('a held key presses nothing that takes the place of its control', async () 
 });
 
 test('who presses twice in haste presses nothing that they can’t have seen yet', async () => {
-  glance.ms = 300;
+  glance.ms = 50;
   const log = showQuestions();
-  pressGamepad('A', 'A', 'A');
+  pressGamepad('A', 'A');
+  // the page is still busy with what the first press has changed
+  for (const end = performance.now() + glance.ms; performance.now() < end; );
+  pressGamepad('A');
   expect(log).toEqual(['delete']);
   pressGamepad('UP', 'A');
   expect(log).toEqual(['delete', 'delete']);
+  await frames(2);
   await new Promise((resolve) => setTimeout(resolve, glance.ms));
   pressGamepad('A', 'A');
   expect(log).toEqual(['delete', 'delete', 'confirm']);

@@ -106,8 +106,8 @@ export function createFocusOperations(
   /** What gets the focus as soon as that is possible. */
   let wanted: { idOrAlias: IdOrAlias; origin: FocusOrigin } | undefined;
   let lastId = ROOT_ID;
-  /** When the focus came to where it is. */
-  let arrivedAt = 0;
+  /** When the page had drawn the focus where it is; infinite until then. */
+  let shownAt = Number.POSITIVE_INFINITY;
   let lastButton: GamepadButton | undefined;
   /** What had the focus at the last press. */
   let pressedId = ROOT_ID;
@@ -155,7 +155,13 @@ export function createFocusOperations(
       const idOrAlias = resolveFocusTarget(tree, nodeId);
       const own: FocusState = { idOrAlias, nodeId, gridCell, origin };
       state = own;
-      arrivedAt = performance.now();
+      shownAt = Number.POSITIVE_INFINITY;
+      // a frame may take long to draw, and a press made meanwhile comes before the next one
+      nextFrame(() =>
+        nextFrame(() => {
+          if (state === own) shownAt = performance.now();
+        }),
+      );
       focusState.set(own);
       settings.onFocusedIdChange?.(idOrAlias);
       tellLandmarks(idOrAlias, nodeId, origin, reason);
@@ -233,7 +239,7 @@ export function createFocusOperations(
     completeLastPress();
     const isRepeated = isHeld
       ? actingButtons.includes(button)
-      : button === GamepadButton.A && button === lastButton && performance.now() - arrivedAt < glance.ms;
+      : button === GamepadButton.A && button === lastButton && performance.now() - shownAt < glance.ms;
     // the player has yet to see what came in the place of the control
     if (isRepeated && state.nodeId !== pressedId) return;
     lastButton = button;
