@@ -30,7 +30,10 @@ export const usePrepareStories = () =>
 export const useLoadStoriesSettings = () =>
   useFacetCallback(
     (actions, last) => (velkorId: string) => {
-      if (last?.velkorId !== velkorId) lastPreparation.set({ velkorId });
+      if (last?.velkorId !== velkorId) {
+        lastPreparation.set({ velkorId });
+        actions.reset();
+      }
       actions.clearSettingsStatus();
       actions.init(velkorId);
     },

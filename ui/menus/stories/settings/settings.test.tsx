@@ -47,6 +47,12 @@ test('a member has only their own settings, which are kept once on leaving', asy
   expect(settings().velkorNotificationsStatus).toBe(false);
 });
 
+test('the game forgets the stories of another Velkor, which would be shown to who looks after this one', async () => {
+  show('72');
+  await hear(/Count new stories . Switch . On/);
+  expect(world.read('zodired.velkorsStories.stories').storiesFirstPageReady).toBe(false);
+});
+
 test('the settings of a second Velkor are its own, and nothing is kept before they have come', async () => {
   show('71');
   await hear(/Count new stories . Switch . On/);
