@@ -52,11 +52,10 @@ export function VelkorJoinErrorModals({ velkorConnectionFlow }: VelkorJoinErrorM
 
   const reason = useFacetUnwrap(result);
   const hasOwnDialog = useFacetUnwrap(useHasOwnDialog()) === true;
-  const isOnScreen = useFacetUnwrap(useIsOnScreen()) === true;
   // there, the game has the player asked about it
   const isAskedAbout =
     reason === TimelineRequired && velkorConnectionFlow === JoinVelkorSource.TimelineRequiredScreen;
-  if (reason === NO_VALUE || velkorId === NO_VALUE || !isOnScreen || isAskedAbout) return null;
+  if (reason === NO_VALUE || velkorId === NO_VALUE || isAskedAbout) return null;
   switch (reason) {
     case Ok:
       return null;
