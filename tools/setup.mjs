@@ -32,7 +32,7 @@ const wanted = createHash('sha256')
   .update(read(`${root}package-lock.json`))
   .digest('hex');
 if (read(stamp) !== wanted) {
-  if (!run('npm', ['ci', '--include=dev'])) process.exit(1);
+  if (!run('npm', ['ci', '--include=dev', '--prefer-offline'])) process.exit(1);
   writeFileSync(stamp, wanted);
 }
 
