@@ -77,6 +77,7 @@ export function AcceptedInvitations({
           {(invitation) =>
             invitation && (
               <InviteExpiredModal.Component
+                key={invitation.instanceId}
                 sender={invitation.sender}
                 onClose={() => withdraw(invitation.instanceId)}
               />

@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { glance } from '#focus/engine/glance';
 import { InputMethod, Platform } from '#runtime/catalogue/deviceEnums';
 import { type InboxMessage, InviteStatus, InviteType } from '#runtime/catalogue/messages';
 import { holdAnswers } from '../../../../host/testing/engine';
@@ -107,6 +108,21 @@ test('an invitation is accepted once, and taken back when it was too late', asyn
   pressGamepad('A');
   await vi.waitFor(() => expect(late()).toBe(InviteStatus.REJECTED));
   expect(document.querySelector('.modal')).toBeNull();
+});
+
+test('who closes the news of one late invitation in haste still reads that of the next', async () => {
+  showRoute('/inbox/:tab?', InboxRoute, '/inbox/invites');
+  const accept = page.getByText('Accept', { exact: true });
+  await vi.waitFor(() => expect(accept.elements()).toHaveLength(3));
+  for (const button of accept.elements().slice(0, 2)) (button as HTMLElement).click();
+  world.change('zodired.inbox', ({ inboxMessages }) => {
+    for (const message of inboxMessages)
+      if (message.invStatus === InviteStatus.ACCEPTED) message.invStatus = InviteStatus.EXPIRED;
+  });
+  await hear(/^Too late .* Quillfeather/);
+  glance.ms = 300;
+  pressGamepad('A', 'A');
+  await hear(/^Too late .* TinLantern/);
 });
 
 test('an invitation is declined once, however late the game answers', async () => {
