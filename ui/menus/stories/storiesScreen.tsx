@@ -13,19 +13,18 @@ interface StoriesScreenOptions {
   idIn?(params: RouteParams): string;
 }
 
-const isOfAnother = (last: Preparation | undefined, velkorId: string): boolean =>
-  last !== undefined && velkorId !== '' && last.velkorId !== velkorId;
-
 /**
- * For a screen about the stories of a Velkor: it is new for each visit. When the player comes back and the game no
- * longer holds those stories, the screen would show and change another Velkor's. So it gives way: to the entry, which
- * prepares them again and leads to what `entryTab` names, or else to the screen before.
+ * For a screen about the stories of a Velkor: it is new for each visit. When a link or a step back leads here and the
+ * game doesn't hold those stories, the screen would show and change another Velkor's. So it gives way: to the entry,
+ * which prepares them and leads to what `entryTab` names, or else to the screen before.
  */
 export function storiesScreen(
   Screen: ComponentType,
   { entryTab, idIn = velkorIdIn }: StoriesScreenOptions = {},
 ): ComponentType {
   const Content = memo(Screen);
+  const isOfAnother = (last: Preparation | undefined, velkorId: string): boolean =>
+    velkorId !== '' && (last ? last.velkorId !== velkorId : entryTab !== undefined);
   return newForEachVisit(() => {
     const { goBack, replace } = useRouterApi();
     const isOther = useFacetMap(

@@ -61,17 +61,13 @@ test('a story goes to the Velkor that it was begun for', async () => {
   await expect.element(page.getByText('Remove')).toBeVisible();
 });
 
-test('whoever looks after a Velkor comes back to its settings, and not to the stories of another one', async () => {
+test('whoever looks after a Velkor sees its own stories, by a link and on the way back', async () => {
   const { history } = showStories();
-  history.push('/velkors-story-entry-route/feed/72');
-  await hear(/^Stories of Fernwick, screen/);
-  history.push('/velkors-stories-settings/72');
-  await hear(/Count new stories/);
   history.push('/moderate-velkors-feed/72');
   await hear(/^Stories on Fernwick/);
   await openSharedStories();
   spoken.length = 0;
   history.goBack();
-  await hear(/^Stories of Fernwick: settings/);
+  await hear(/^Stories on Fernwick/);
   expect(spoken.join()).not.toContain('The Quarry');
 });

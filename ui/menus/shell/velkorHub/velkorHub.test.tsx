@@ -1,12 +1,23 @@
 import { expect, test, vi } from 'vitest';
+import { lastPreparation } from '#menus/stories/preparation';
+import { path } from '#router/routePatterns';
 import { VelkorWorldFetchState } from '#runtime/catalogue/velkorWorlds';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
 import { VelkorsFeedModerationRoute } from './velkorsFeedModerationRoute';
 import { VelkorsHubRoute } from './velkorsHubRoute';
 
+function showModeration(velkorId: string, rest = '') {
+  lastPreparation.set({ velkorId });
+  showRoute(
+    '/moderate-velkors-feed/:id',
+    VelkorsFeedModerationRoute,
+    `${path`/moderate-velkors-feed/${velkorId}`}${rest}`,
+  );
+}
+
 test('stories are loaded by the page that the path asks for, if there is one', async () => {
-  showRoute('/moderate-velkors-feed/:id', VelkorsFeedModerationRoute, '/moderate-velkors-feed/7%2F1/');
+  showModeration('7/1', '/');
   await hear(/^Stories on The Quarry/);
   const loaded: [number, number][] = [];
   world.change('zodired.velkorsStories.actions', (actions) => {
@@ -22,17 +33,8 @@ test('stories are loaded by the page that the path asks for, if there is one', a
   expect(loaded).not.toContainEqual([5, 15]);
 });
 
-test('a link may lead here before the game has loaded any stories', async () => {
-  showRoute('/moderate-velkors-feed/:id', VelkorsFeedModerationRoute, '/before');
-  const actions = world.read('zodired.velkorsStories.actions');
-  actions.reset();
-  actions.init('71');
-  world.read('core.router').history.push('/moderate-velkors-feed/71');
-  await hear(/lighthouse/);
-});
-
 test('a story shows its picture in full, if it has one', async () => {
-  showRoute('/moderate-velkors-feed/:id', VelkorsFeedModerationRoute, '/moderate-velkors-feed/71');
+  showModeration('71');
   await hear(/^Stories on The Quarry/);
   const isShown = () => document.querySelector('.full-image') !== null;
   pressGamepad('DOWN', 'DOWN', 'A');
@@ -44,7 +46,7 @@ test('a story shows its picture in full, if it has one', async () => {
 });
 
 test('the way down leads past what can be done about each story', async () => {
-  showRoute('/moderate-velkors-feed/:id', VelkorsFeedModerationRoute, '/moderate-velkors-feed/71?page=2');
+  showModeration('71', '?page=2');
   await hear(/^Stories on The Quarry/);
   pressGamepad('DOWN', 'DOWN', 'DOWN');
   await hear(/^Delete . Button/);
@@ -61,14 +63,9 @@ test('who closes the error of a Velkor that was not found leaves its hub', async
   await vi.waitFor(() => expect(currentPath()).toBe('/before'));
 });
 
-test('the stories of a second Velkor begin at page 1, and a page that is gone gives way to the last one', async () => {
-  showRoute('/moderate-velkors-feed/:id', VelkorsFeedModerationRoute, '/moderate-velkors-feed/71?page=3');
+test('a page that is gone gives way to the last one', async () => {
+  showModeration('71', '?page=3');
   const first = () => world.read('zodired.velkorsStories.stories').stories[0]?.id;
-  const { history } = world.read('core.router');
-  await vi.waitFor(() => expect(first()).toBe('s21'));
-  history.push('/moderate-velkors-feed/72');
-  await vi.waitFor(() => expect(first()).toBe('s1'));
-  history.goBack();
   await vi.waitFor(() => expect(first()).toBe('s21'));
   const actions = world.read('zodired.velkorsStories.actions');
   for (let number = 11; number <= 23; number += 1) actions.delete(`s${number}`, '');

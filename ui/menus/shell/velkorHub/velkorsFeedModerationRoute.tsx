@@ -101,7 +101,7 @@ function usePages(scrollRef: RefObject<HTMLElement | null>) {
   return { currentPage, totalPages, turnTo };
 }
 
-/** A link may lead here before any screen has had the game load the stories. */
+/** The entry has the game open the Velkor, not load its stories. */
 function useMissingStories() {
   useOncePerVisit(
     (_visit, { storiesFirstPageReady, storiesStatus }, { isVelkorWorldValid }, actions) => {
@@ -199,4 +199,7 @@ function Moderation() {
   );
 }
 
-export const VelkorsFeedModerationRoute = storiesScreen(Moderation, { idIn: velkorIdIn });
+export const VelkorsFeedModerationRoute = storiesScreen(Moderation, {
+  entryTab: () => 'moderation',
+  idIn: velkorIdIn,
+});

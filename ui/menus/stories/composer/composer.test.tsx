@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { InputMethod } from '#runtime/catalogue/deviceEnums';
 import { PostStatus } from '#runtime/catalogue/enums';
@@ -6,6 +6,7 @@ import { holdAnswers } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, switchDevice, world } from '../../../../host/testing/showScreen';
 import { frames } from '../../../../host/testing/time';
+import { lastPreparation } from '../preparation';
 import { canPostStory, NewStoryControl, newStoryControls } from './newStory';
 import { VelkorsNewStoryRoute } from './velkorsNewStoryRoute';
 
@@ -30,6 +31,12 @@ test('only the controls that are there are counted', () => {
     PostStoryButton,
     CancelPostButton,
   ]);
+});
+
+// as the feed does that the player writes for
+beforeEach(() => {
+  lastPreparation.set({ velkorId: '71' });
+  return lastPreparation.observe(() => {});
 });
 
 const path = '/velkors-new-story/71';

@@ -18,7 +18,7 @@ import { Mount } from '#runtime/facets/components';
 import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet, useSharedFacetPropSetter } from '#runtime/facets/sharedFacets';
 import { useReply } from '#runtime/services/reply';
-import { useIsRouteActive, useRouterApi } from '#runtime/services/routing';
+import { type RouteParams, useIsRouteActive, useRouterApi } from '#runtime/services/routing';
 import { useVisitEffect } from '#runtime/services/visit';
 import { velkorTokenCollection } from '#theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
@@ -34,6 +34,19 @@ enum StoryEntryState {
 }
 const { Enter, FetchSettings, DataReady, Finished } = StoryEntryState;
 const { Success, FetchFailed, InternalError, RateLimit } = FetchStatus;
+
+function pathBehind(params: RouteParams): string {
+  const velkorId = velkorIdIn(params);
+  const { tab = '' } = params;
+  switch (tab) {
+    case 'new-story':
+      return path`/velkors-new-story/${velkorId}`;
+    case 'moderation':
+      return path`/moderate-velkors-feed/${velkorId}`;
+    default:
+      return path`/velkors-stories/${tab}/${velkorId}`;
+  }
+}
 
 /** Walks the entry to its end, one step whenever the game has told more, and then puts what was asked for in its place. */
 function useStoryEntry() {
@@ -75,13 +88,7 @@ function useStoryEntry() {
       const chosen = screenshots.find(({ id }) => id === query.get('screenshotId'));
       if (chosen) setScreenshot(chosen.filePath);
       setState(Finished);
-      const velkorId = velkorIdIn(params);
-      const { tab = '' } = params;
-      replace(
-        tab === 'new-story'
-          ? path`/velkors-new-story/${velkorId}`
-          : path`/velkors-stories/${tab}/${velkorId}`,
-      );
+      replace(pathBehind(params));
     },
     [setScreenshot, setState, replace],
     [state, useSharedFacet(privacyAndOnlineSafetyFacet), useSharedFacet(screenshotGalleryFacet)],

@@ -1,8 +1,11 @@
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { FetchStatus } from '#runtime/catalogue/enums';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { lastPreparation } from '../preparation';
 import { VelkorsStoriesRoute } from './velkorsStoriesRoute';
+
+beforeEach(() => lastPreparation.set({ velkorId: '71' }));
 
 test('a feed that fails again brings the player back to the button for that', async () => {
   showRoute('/velkors-stories/:tab/:velkorId?', VelkorsStoriesRoute, '/velkors-stories/feed/71');
