@@ -116,11 +116,16 @@ test('only the settings of the world that didn’t start tell of it', async () =
   world.endings.choose('Starting a world', 'UnknownError');
   pressGamepad('A');
   await hear(/^The world didn't start/);
+  world.change('zodired.worldCloudSyncFacet', (sync) => {
+    sync.syncWorldTaskState = TaskState.FAILED;
+  });
   const { history } = world.read('core.router');
   history.push('/edit-world/w2/general');
   await hear(/Play . Button/);
   expect(document.querySelector('.modal')).toBeNull();
   history.goBack();
+  await hear(/^The world didn't come/);
+  pressGamepad('A');
   await hear(/^The world didn't start/);
 });
 

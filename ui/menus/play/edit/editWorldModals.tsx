@@ -54,11 +54,7 @@ export function EditWorldModals() {
       <ShowInState behind of={worldOperationsFacet} is={(data) => data.makeWorldInfiniteState === RUNNING}>
         <MakeInfiniteProgressModal.Component />
       </ShowInState>
-      <StartDialogs
-        worldId={worldId}
-        title={t('.startLocalWorldModal.title')}
-        hasFailed={useHasStartFailed(worldId)}
-      />
+      <StartDialogs worldId={worldId} title={t('.startLocalWorldModal.title')} />
       <ShowWhile is={useHasEditingFailed()}>
         <EditWorldErrorModal.Component />
       </ShowWhile>

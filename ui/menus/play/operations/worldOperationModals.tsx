@@ -6,11 +6,8 @@ import {
   ImportWorldResult,
   StartWorldResult,
   type WorldStartupData,
-  worldStartupFacet,
   worldTransferFacet,
 } from '#runtime/catalogue/localWorlds';
-import { useFacetMap } from '#runtime/facets/hooks';
-import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useTranslation } from '#runtime/services/translation';
 import { hasStartFailed } from '../dialogs/unexpectedLaunchErrorModal';
 import { JoinFriendServerErrors } from '../join/joinFriendServerErrors';
@@ -40,7 +37,8 @@ export function WorldOperationModals() {
       <StartDialogs
         worldId={getSelectedWorldId()}
         title={t('.startLocalWorldModal.title')}
-        hasFailed={useFacetMap(isUnexpected, [], [useSharedFacet(worldStartupFacet)])}
+        isForAll
+        hasFailed={isUnexpected}
         onGiveUp={() => setSelectedWorldId(null)}
       />
       <ShowInState

@@ -7,14 +7,17 @@ import { hasStartFailed } from '../dialogs/unexpectedLaunchErrorModal';
 /** The world of this device that the player has wanted to play last: what the game tells of a start is about it. */
 export const playedWorldId = createFacet({ initialValue: '' });
 
+export const useIsPlayed = (worldId: Facet<string | null>): Facet<boolean> =>
+  useFacetMap((id, playedId) => Boolean(id) && id === playedId, [], [worldId, playedWorldId]);
+
 /** For an end of a start: whether it was this world's. */
 const endedWith =
   (is: (startup: WorldStartupData) => boolean) =>
   (worldId: Facet<string | null>): Facet<boolean> =>
     useFacetMap(
-      (id, playedId, startup) => Boolean(id) && id === playedId && is(startup),
+      (isPlayed, startup) => isPlayed && is(startup),
       [],
-      [worldId, playedWorldId, useSharedFacet(worldStartupFacet)],
+      [useIsPlayed(worldId), useSharedFacet(worldStartupFacet)],
     );
 
 /** Whether the game has refused to start this world for want of packs or a template. */

@@ -1,4 +1,3 @@
-import { useHasStartFailed } from '#menus/play/start/playedWorld';
 import { usePlayLocalWorld } from '#menus/play/start/playLocalWorld';
 import { StartDialogs } from '#menus/play/start/startDialogs';
 import { useRouteWorldId } from '#menus/worlds/page/worldId';
@@ -24,11 +23,7 @@ export const PlayWorldTouchControlSelectionRoute = newForEachVisit(() => {
   return (
     <>
       <TouchControlSelectionRoute startWorld={startWorld} />
-      <StartDialogs
-        worldId={worldId}
-        title={t('.startLocalWorldModal.title')}
-        hasFailed={useHasStartFailed(worldId)}
-      />
+      <StartDialogs worldId={worldId} title={t('.startLocalWorldModal.title')} />
     </>
   );
 });
