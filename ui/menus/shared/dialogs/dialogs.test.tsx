@@ -8,7 +8,7 @@ import { find, pressGamepad, report, showScreen, spoken, world } from '../../../
 import { messages } from '../../../../host/ui/world/messages';
 import { players } from '../../../../host/ui/world/players';
 import { servers } from '../../../../host/ui/world/servers';
-import { velkorStories } from '../../../../host/ui/world/velkorStories';
+import { velkors } from '../../../../host/ui/world/velkors';
 import { WorldSettingsMode } from '../worldSettingsMode';
 import { HardcoreModeWorldWarningModal } from './hardcoreModeWorldWarningModal';
 import { JoinVelkorErrorModal } from './joinVelkorErrorModal';
@@ -19,18 +19,12 @@ import { useConsoleSignInGate, VelkorSignInPromptModal } from './velkorSignInPro
 const content = () => find('.modal-content').textContent;
 
 test.each([
-  ['the owner of', true, /Choose the version/, '/velkors-slot-settings/7%2F1/dev-options'],
-  ['a member of', false, /owner has to choose/, '/screen'],
-])('tells %s a Velkor what to do about its version', async (_, isOwner, text, next) => {
-  showScreen(<JoinVelkorErrorModal.Component worldId="7/1" />, {
-    ...servers(world),
-    ...velkorStories(world),
-  });
+  ['the owner of', '71', /Choose the version/, '/velkors-slot-settings/71/dev-options'],
+  ['a member of', '72', /owner has to choose/, '/screen'],
+])('tells %s a Velkor what to do about its version', async (_, velkorId, text, next) => {
+  showScreen(<JoinVelkorErrorModal.Component worldId={velkorId} />, { ...servers(world), ...velkors(world) });
   world.change('zodired.networkWorldJoiner', (joiner) => {
     joiner.joinVelkorResult = JoinVelkorResult.UnassignedDevVersion;
-  });
-  world.change('zodired.velkorsStories.velkorData', (velkor) => {
-    if (!isOwner) velkor.ownerZuid = 'somebody';
   });
   expect(content()).toMatch(text);
   pressGamepad('A');

@@ -1,11 +1,11 @@
 import { createMessageDialog } from '#kit/messages/createMessageDialog';
 import { path } from '#router/routePatterns';
 import { JoinVelkorResult, networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
+import { velkorsListFacet } from '#runtime/catalogue/velkors';
 import { useFacetCallback, useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { NO_VALUE } from '#runtime/facets/values';
 import { useRouterApi } from '#runtime/services/routing';
-import { useIsVelkorOwner } from '../velkorRights';
 
 const { UnassignedDevVersion, MemberOfTooManyVelkors, CannotConnectToVelkor, UnknownError } =
   JoinVelkorResult;
@@ -15,6 +15,15 @@ function useJoinResult(): JoinVelkorResult {
   const result = useFacetUnwrap(useFacetMap(({ joinVelkorResult }) => joinVelkorResult, [], [joiner]));
   return result === NO_VALUE ? UnknownError : (result ?? UnknownError);
 }
+
+const useOwns = (velkorId: string): boolean =>
+  useFacetUnwrap(
+    useFacetMap(
+      ({ velkors }) => velkors?.some(({ isOwner, world }) => isOwner && String(world.id) === velkorId),
+      [velkorId],
+      [useSharedFacet(velkorsListFacet)],
+    ),
+  ) === true;
 
 function describeResult(result: JoinVelkorResult, isOwner: boolean) {
   switch (result) {
@@ -47,7 +56,7 @@ export const JoinVelkorErrorModal = createMessageDialog<{ worldId: string }>(
   ({ worldId }) => {
     const { push } = useRouterApi();
     const result = useJoinResult();
-    const isOwner = useFacetUnwrap(useIsVelkorOwner()) === true;
+    const isOwner = useOwns(worldId);
     return {
       ...describeResult(result, isOwner),
       buttons: [
