@@ -7,9 +7,14 @@ interface Conversation<T> {
   isReady(record: T): boolean;
   /** Whether a record that comes after a command can be its answer. */
   isAnswer(record: T): boolean;
+  /** After so many milliseconds without an answer, a press sends the command again. */
+  patience?: number;
 }
 
 const withAnyRecord: Conversation<unknown> = { isReady: () => true, isAnswer: () => true };
+
+/** For what does less harm twice than a button that does nothing, should the game refuse it without a word. */
+export const oncePerSecond: Conversation<unknown> = { ...withAnyRecord, patience: 1000 };
 
 /** `about` tells commands apart that may follow one another. */
 type SendOnce = (send: () => void, about?: string) => void;
@@ -20,7 +25,7 @@ type SendOnce = (send: () => void, about?: string) => void;
  */
 export function useSendOnce<T>(
   record: Facet<T>,
-  { isReady, isAnswer }: Conversation<T> = withAnyRecord,
+  { isReady, isAnswer, patience }: Conversation<T> = withAnyRecord,
   onSend?: () => void,
 ): [sendOnce: SendOnce, isAnswerDue: Facet<boolean>, stopWaiting: () => void] {
   const [sent, setSent] = useFacetState<readonly string[]>([]);
@@ -39,8 +44,9 @@ export function useSendOnce<T>(
         setSent([...before, about]);
         onSend?.();
         send();
+        if (patience) setTimeout(() => setSent([]), patience);
       },
-    [isReady, setSent, onSend],
+    [isReady, patience, setSent, onSend],
     [record, sent],
   );
   return [sendOnce, useFacetMap(({ length }) => length > 0, [], [sent]), () => setSent([])];

@@ -6,6 +6,7 @@ import { type InboxMessage, InviteStatus, InviteType } from '#runtime/catalogue/
 import { holdAnswers } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, switchDevice, world } from '../../../../host/testing/showScreen';
+import { holdTimers } from '../../../../host/testing/time';
 import { isRecent, serviceCategories } from '../messages/inboxCategories';
 import { InboxRoute } from './inboxRoute';
 import { statusOf } from './inboxStatus';
@@ -125,16 +126,22 @@ test('who closes the news of one late invitation in haste still reads that of th
   await hear(/^Too late .* TinLantern/);
 });
 
-test('an invitation is declined once, however late the game answers', async () => {
+test('a double press declines an invitation once, and a later one tries again if the game keeps silent', async () => {
   showRoute('/inbox/:tab?', InboxRoute, '/inbox/invites');
   const decline = page.getByText('Decline', { exact: true }).first();
   await vi.waitFor(() => expect(decline.query()).not.toBeNull());
   switchDevice(InputMethod.MOUSE);
   const commands = vi.spyOn(world, 'onCommand');
-  const answer = holdAnswers();
-  for (const _press of [1, 2]) (decline.element() as HTMLElement).click();
-  answer();
-  expect(commands.mock.calls.filter(([, command]) => command === 'rejectInvitation')).toHaveLength(1);
+  const declined = () => commands.mock.calls.filter(([, command]) => command === 'rejectInvitation');
+  holdTimers();
+  holdAnswers();
+  const press = () => (decline.element() as HTMLElement).click();
+  press();
+  press();
+  expect(declined()).toHaveLength(1);
+  vi.advanceTimersByTime(1000);
+  press();
+  expect(declined()).toHaveLength(2);
 });
 
 test('opening a message marks it as read; an invitation leads back when it is too late, or declined', async () => {

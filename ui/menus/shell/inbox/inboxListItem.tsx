@@ -6,7 +6,7 @@ import { Icons } from '#kit/icons/icons';
 import { ListItem } from '#kit/lists/listItem';
 import type { SectionRow } from '#kit/lists/virtualSections';
 import { placeInList } from '#kit/shared/placeInList';
-import { useSendOnce } from '#menus/shared/sendOnce';
+import { oncePerSecond, useSendOnce } from '#menus/shared/sendOnce';
 import { useVelkorPlayRoute } from '#menus/shared/velkorPlayRoute';
 import { EllipsisText } from '#primitives/ellipsisText';
 import { Image } from '#primitives/image';
@@ -177,7 +177,7 @@ function InboxRowActions({ message }: MessageProps) {
     [message],
   );
   const inbox = useSharedFacet(inboxFacet);
-  const [rejectOnce] = useSendOnce(inbox);
+  const [rejectOnce] = useSendOnce(inbox, oncePerSecond);
   const reject = useFacetCallback(
     (current, data) => () =>
       rejectOnce(() => {

@@ -76,7 +76,7 @@ test('a member is removed from the party after a question, and has a profile', a
   await vi.waitFor(() => expect(currentPath()).toBe('/profile/overview?zuid=other'));
 });
 
-test('an invitation is declined once, however late the game answers, and the next one at once', async () => {
+test('an invitation is answered once, however late the game answers, and the next one at once', async () => {
   showRoute('/party', () => <PartyTab closeFriendsDrawer={() => {}} />, '/party');
   world.change('zodired.partyReceivedInviteList', (list) => {
     list.invites = ['first', 'second'].map((partyId) => ({
@@ -87,15 +87,20 @@ test('an invitation is declined once, however late the game answers, and the nex
   await vi.waitFor(() => expect(document.body.textContent).toContain('second'));
   switchDevice(InputMethod.MOUSE);
   const commands = vi.spyOn(world, 'onCommand');
-  const decline = () => (page.getByText('Ignore').first().element() as HTMLElement).click();
+  const press = (text: string) => (page.getByText(text).first().element() as HTMLElement).click();
   const answer = holdAnswers();
-  for (const _press of [1, 2]) decline();
+  for (const text of ['Ignore', 'Ignore', 'Accept']) press(text);
   answer();
   await vi.waitFor(() => expect(document.body.textContent).not.toContain('first'));
-  decline();
+  press('Ignore');
   expect(
-    commands.mock.calls.filter(([, command]) => command === 'ignoreInvite').map(([, , id]) => id),
-  ).toEqual(['first', 'second']);
+    commands.mock.calls
+      .filter(([, command]) => /Invite$/.test(command))
+      .map(([, command, id]) => [command, id]),
+  ).toEqual([
+    ['ignoreInvite', 'first'],
+    ['ignoreInvite', 'second'],
+  ]);
 });
 
 test.each([

@@ -9,13 +9,10 @@ interface PartyButtonProps {
   onClickAdditionalAction?: () => void;
 }
 
-function usePartyClick(
-  about: string,
-  call: (party: PartyCommandsData) => void,
-  { onClickAdditionalAction }: PartyButtonProps,
-) {
+/** Makes the click handlers of buttons, of which only one counts at a time. */
+function usePartyClicks(about: string, { onClickAdditionalAction }: PartyButtonProps) {
   const callParty = usePartyCommand();
-  return () => {
+  return (call: (party: PartyCommandsData) => void) => () => {
     callParty(call, about);
     onClickAdditionalAction?.();
   };
@@ -33,6 +30,7 @@ export function PartyAcceptIgnoreButtons({
   ...button
 }: PartyButtonProps & { partyId: string; inviterZuid: string }) {
   const { t } = useTranslation('PlayerListItem');
+  const onClick = usePartyClicks(partyId, button);
   return (
     <>
       <RowButton
@@ -40,14 +38,14 @@ export function PartyAcceptIgnoreButtons({
         caption={t('.ignore')}
         inputLegend={t('.select')}
         narrationText={joinWithPauses([t('.reject'), t('.buttonSiblings', ['1', '2'])])}
-        onClick={usePartyClick(partyId, (party) => party.ignoreInvite(partyId, inviterZuid), button)}
+        onClick={onClick((party) => party.ignoreInvite(partyId, inviterZuid))}
       />
       <RowButton
         Icon={Icons.Checkmark}
         caption={t('.accept')}
         inputLegend={t('.select')}
         narrationText={joinWithPauses([t('.accept'), t('.buttonSiblings', ['2', '2'])])}
-        onClick={usePartyClick(partyId, (party) => party.acceptInvite(partyId), button)}
+        onClick={onClick((party) => party.acceptInvite(partyId))}
       />
     </>
   );
@@ -61,7 +59,7 @@ export function PartyJoinButton({ partyId, ...button }: PartyButtonProps & { par
       caption={t('.join')}
       inputLegend={t('.inviteButtonInputLegend')}
       narrationText={useButtonNarration('.join')}
-      onClick={usePartyClick(partyId, (party) => party.joinParty(partyId), button)}
+      onClick={usePartyClicks(partyId, button)((party) => party.joinParty(partyId))}
     />
   );
 }
@@ -77,7 +75,7 @@ export function PartyCancelInviteButton({
       caption={t('.cancelButtonText')}
       inputLegend={t('.inviteButtonInputLegend')}
       narrationText={useButtonNarration('.cancelButtonText')}
-      onClick={usePartyClick(playerZuid, (party) => party.cancelInvite(playerZuid), button)}
+      onClick={usePartyClicks(playerZuid, button)((party) => party.cancelInvite(playerZuid))}
     />
   );
 }

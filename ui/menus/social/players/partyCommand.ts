@@ -1,4 +1,4 @@
-import { useSendOnce } from '#menus/shared/sendOnce';
+import { oncePerSecond, useSendOnce } from '#menus/shared/sendOnce';
 import {
   currentPartyFacet,
   type PartyCommandsData,
@@ -8,14 +8,14 @@ import {
 import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 
-/** Calls a command about a player or party, once however often it is pressed before the game tells of the parties again. */
+/** Calls a command about a player or party, once for a double press. */
 export function usePartyCommand() {
   const news = useFacetMap(
     (...parties) => parties,
     [],
     [useSharedFacet(currentPartyFacet), useSharedFacet(partyReceivedInviteListFacet)],
   );
-  const [sendOnce] = useSendOnce(news);
+  const [sendOnce] = useSendOnce(news, oncePerSecond);
   return useFacetCallback(
     (party) => (call: (party: PartyCommandsData) => void, about: string) =>
       sendOnce(() => call(party), about),

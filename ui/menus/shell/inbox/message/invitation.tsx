@@ -3,7 +3,7 @@ import { Button, type ButtonProps } from '#controls/button/button';
 import { NarratedBlock } from '#kit/shared/narratedBlock';
 import { placeInList } from '#kit/shared/placeInList';
 import { SideMenu } from '#kit/sideMenu/sideMenu';
-import { useSendOnce } from '#menus/shared/sendOnce';
+import { oncePerSecond, useSendOnce } from '#menus/shared/sendOnce';
 import { useVelkorPlayRoute } from '#menus/shared/velkorPlayRoute';
 import { profilePathByZuid } from '#menus/social/friends/profilePaths';
 import { Spacing } from '#primitives/spacing';
@@ -72,7 +72,7 @@ export function InviteActions({ message }: InvitationProps) {
   const { push, goBack } = useRouterApi();
   const inbox = useSharedFacet(inboxFacet);
   const isRejected = useRef(false);
-  const [rejectOnce] = useSendOnce(inbox);
+  const [rejectOnce] = useSendOnce(inbox, oncePerSecond);
   const acceptInvitation = useAcceptInvitation();
   const accept = useFacetCallback(
     (current) => () => acceptInvitation(current),
