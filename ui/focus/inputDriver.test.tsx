@@ -72,12 +72,12 @@ function showQuestions(): string[] {
   return log;
 }
 
-test('a held key presses nothing that takes the place of its control', async () => {
+test('who holds a key down presses once, but goes on from place to place', async () => {
   const log = showQuestions();
   await userEvent.keyboard('{Enter>3/}');
   expect(log).toEqual(['delete']);
   await userEvent.keyboard('{Enter}{Enter>3/}');
-  expect(log).toEqual(['delete', 'confirm', 'more', 'more', 'more']);
+  expect(log).toEqual(['delete', 'confirm', 'more']);
   await userEvent.keyboard('{ArrowUp>2/}');
   expect(focusedBox()).toBe('delete');
 });

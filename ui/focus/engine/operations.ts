@@ -48,7 +48,7 @@ import {
 
 const STICK_PRESS_INTERVAL_MS = 125;
 const STICK_SCROLL_PX = 20;
-/** The others lead from one place to the next, also while their key is held. */
+/** Who holds their key down has pressed once; the others lead on from one place to the next. */
 const actingButtons: readonly GamepadButton[] = [
   GamepadButton.A,
   GamepadButton.B,
@@ -235,11 +235,11 @@ export function createFocusOperations(
   };
 
   const pressNext = (button: GamepadButton, origin: FocusOrigin, isHeld = false) => {
+    if (isHeld && actingButtons.includes(button)) return;
     // before the batch: the press is for the page that the last one has made
     completeLastPress();
-    const isRepeated = isHeld
-      ? actingButtons.includes(button)
-      : button === GamepadButton.A && button === lastButton && performance.now() - shownAt < glance.ms;
+    const isRepeated =
+      button === GamepadButton.A && button === lastButton && performance.now() - shownAt < glance.ms;
     // the player has yet to see what came in the place of the control
     if (isRepeated && state.nodeId !== pressedId) return;
     lastButton = button;
