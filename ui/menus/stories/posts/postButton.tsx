@@ -27,8 +27,6 @@ export const PostButton = ({ picture, caption, ...button }: PostButtonProps) => 
   <ListItem.AdditionalAction {...button} extraWide>
     <PostPicture src={picture} />
     <Spacing size={1} />
-    <Text type="captionShort" overflowEllipsis className="post-button-caption">
-      {caption}
-    </Text>
+    <Text type="captionShort">{caption}</Text>
   </ListItem.AdditionalAction>
 );
