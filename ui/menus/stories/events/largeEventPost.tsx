@@ -32,7 +32,12 @@ export function LargeEventPost(event: EventPostProps) {
         />
         <Spacing size={3} />
         <fast-div className="large-event-scene">
-          <Image src={event.image} aspectRatio={Image.AspectRatio['16:9']} imageRendering="pixelated" />
+          <Image
+            src={event.image}
+            aspectRatio={Image.AspectRatio['16:9']}
+            height="auto"
+            imageRendering="pixelated"
+          />
           <fast-div className="large-event-texts">
             <Text type={isNarrow ? 'header4A' : 'header3'} role="neutral80" align="center" shadow>
               {text}
