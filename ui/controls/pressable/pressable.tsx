@@ -24,7 +24,7 @@ export interface PressableProps extends Omit<PressableBoxProps, 'classNamePresse
   shouldNotDepressWhenPressed?: boolean;
   /** Takes an equal share of its row. */
   horizontal?: boolean;
-  /** Of the face, in rem. */
+  /** Of the face, in rem; a label with many lines makes it higher. */
   height?: number;
   reflection?: LightingEffectProps['effect'];
   reflectionConfig?: LightingEffectProps;
@@ -112,7 +112,7 @@ export function Pressable({
       {focusBorder}
       <fast-div
         className={joinClassNames('pressable-face', className, !hasTexture && background.interactive)}
-        style={height === undefined ? undefined : { height: `${height}rem` }}
+        style={height === undefined ? undefined : { minHeight: `${height}rem` }}
       >
         <LightingEffect
           effect={reflection}

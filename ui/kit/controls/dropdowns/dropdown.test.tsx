@@ -205,3 +205,20 @@ test.each([
   await vi.waitFor(() => expect(isListShown()).toBe(false));
   expect(focusedText()).toBe('Plains');
 });
+
+test('the chosen option can be read whole in a narrow column', () => {
+  showScreen(
+    <fast-div style={{ width: '12rem' }}>
+      <ModalMenuDropdownField
+        options={[{ value: 1, label: 'Players whom members have invited' }]}
+        value={1}
+        onItemSelect={() => {}}
+      />
+    </fast-div>,
+  );
+  const label = find('.dropdown-button-label');
+  const face = find('.pressable-face').getBoundingClientRect();
+  expect(label.scrollWidth).toBe(label.clientWidth);
+  expect(label.getBoundingClientRect().top).toBeGreaterThanOrEqual(face.top);
+  expect(label.getBoundingClientRect().bottom).toBeLessThanOrEqual(face.bottom);
+});

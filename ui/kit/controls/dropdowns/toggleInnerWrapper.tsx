@@ -28,7 +28,7 @@ export const ToggleInnerWrapper = ({
   <fast-div className="toggle-inner-wrapper">
     <IconHolder Icon={selectedIcon} role={menuRole} disabled={disabled} className="dropdown-button-icon" />
     {selectedImage && <fast-div className="dropdown-button-image">{selectedImage}</fast-div>}
-    <Text type="body" role={menuRole} interactive overflowEllipsis className="dropdown-button-label">
+    <Text type="body" role={menuRole} interactive overflowWrap="break-word" className="dropdown-button-label">
       {children}
     </Text>
     {!hideDownArrow && (
