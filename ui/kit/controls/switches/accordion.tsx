@@ -107,7 +107,7 @@ export function AccordionHeader({
         data-testid="accordion-pressable"
       >
         <fast-div className="accordion-header">
-          <Text type="body" overflowEllipsis className="accordion-label">
+          <Text type="body" overflowWrap="break-word" className="accordion-label">
             {label}
           </Text>
           {count !== undefined && <Count count={count} />}
