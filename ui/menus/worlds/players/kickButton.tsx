@@ -39,7 +39,13 @@ export function KickButton() {
   return (
     <Mount when={canKick}>
       <SurfacePanel>
-        <Button horizontal variant="destructive" inputLegend={t('.kickButton.inputLegend')} onClick={ask}>
+        <Button
+          linebreak
+          horizontal
+          variant="destructive"
+          inputLegend={t('.kickButton.inputLegend')}
+          onClick={ask}
+        >
           {useFacetMap(({ name }) => t('.kickButton', [name]), [t], [player])}
         </Button>
       </SurfacePanel>
