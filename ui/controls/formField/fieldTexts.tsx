@@ -32,6 +32,7 @@ export const FieldLabel = ({ children, disabled, role, className }: FieldLabelPr
     type="body"
     role={role}
     variant={useMapped(labelVariant, [], [disabled])}
+    overflowWrap="break-word"
     className={useDisabledClassName(disabled, className)}
   >
     {children}
@@ -40,7 +41,13 @@ export const FieldLabel = ({ children, disabled, role, className }: FieldLabelPr
 
 /** What a form field is for. */
 export const FieldDescription = ({ children, disabled, role }: FieldTextProps) => (
-  <Text type="captionShort" role={role} variant="dimmer" className={useDisabledClassName(disabled)}>
+  <Text
+    type="captionShort"
+    role={role}
+    variant="dimmer"
+    overflowWrap="break-word"
+    className={useDisabledClassName(disabled)}
+  >
     {children}
   </Text>
 );
