@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { TaskState, VelkorsListState } from '#runtime/catalogue/enums';
 import { CreateOnVelkorsError } from '#runtime/catalogue/worldCreation';
+import { holdAnswers } from '../../../../../host/testing/engine';
 import { showRoute } from '../../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, world } from '../../../../../host/testing/showScreen';
 import { CreateNewWorldRoute } from '../createNewWorldRoute';
@@ -85,4 +86,18 @@ test('a world that could not be made on the Velkor leaves the page as it was', a
   pressGamepad('A');
   await vi.waitFor(() => expect(document.querySelector('.modal')).toBeNull());
   expect(world.read('zodired.createNewWorld').inWorldCreation).toBe(false);
+});
+
+test('the game is asked once where the new world shall go, however late it answers', async () => {
+  showRoute('/create-new-world/:tab', CreateNewWorldRoute, '/create-new-world/general');
+  world.change('zodired.createNewWorld', ({ worldData }) => {
+    worldData.multiplayer.multiplayerGame = true;
+  });
+  const button = find('[data-testid="create-world-on-velkor"]');
+  await vi.waitFor(() => expect(button.className).not.toContain('disabled'));
+  const commands = vi.spyOn(world, 'onCommand');
+  const answer = holdAnswers();
+  for (const _press of [1, 2]) button.click();
+  answer();
+  expect(commands.mock.calls.filter(([, command]) => command === 'createOnVelkors')).toHaveLength(1);
 });

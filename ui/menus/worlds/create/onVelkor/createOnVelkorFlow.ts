@@ -1,3 +1,4 @@
+import { oncePerSecond, useSendOnce } from '#menus/shared/sendOnce';
 import { userAccountFacet } from '#runtime/catalogue/players';
 import { telemetryFacet } from '#runtime/catalogue/runtimeServices';
 import { ownedUnpairedVelkorWorldsSelector, ownedVelkorWorldsSelector } from '#runtime/catalogue/selectors';
@@ -13,16 +14,20 @@ import { hasCreationFailed } from '../creationError';
 import { CreateOnVelkorState, nextStep, type Step } from './createOnVelkorSteps';
 
 /** Hands the new world over to the game, which takes care of the rest or asks where it shall go. */
-export const useAskGameToCreateOnVelkor = (): (() => void) =>
-  useFacetCallback(
-    (creation, telemetry) => () => {
-      creation.inWorldCreation = true;
-      telemetry.fireEventButtonPressed('Create_On_Velkors_ZirvoUI', {});
-      creation.createOnVelkors();
-    },
-    [],
-    [useSharedFacet(createNewWorldFacet), useSharedFacet(telemetryFacet)],
+export function useAskGameToCreateOnVelkor(): () => void {
+  const record = useSharedFacet(createNewWorldFacet);
+  const [sendOnce] = useSendOnce(record, oncePerSecond);
+  return useFacetCallback(
+    (creation, telemetry) => () =>
+      sendOnce(() => {
+        creation.inWorldCreation = true;
+        telemetry.fireEventButtonPressed('Create_On_Velkors_ZirvoUI', {});
+        creation.createOnVelkors();
+      }),
+    [sendOnce],
+    [record, useSharedFacet(telemetryFacet)],
   );
+}
 
 /** The way of a new world to a Velkor, on test builds. */
 export function useCreateOnVelkorFlow() {
