@@ -43,23 +43,23 @@ export function OwnedTemplatesToolbar({ templates, found, onImport }: OwnedTempl
         </>
       )}
       <Spacing size={2} />
-      {canImport ? (
+      {canImport || isNarrow ? (
         <>
-          <Pair first={search} second={<ImportButton onClick={onImport} />} />
+          {canImport ? (
+            <Pair first={search} second={<ImportButton onClick={onImport} />} />
+          ) : (
+            <Grid.Row>
+              <Grid.Column narrowSize={8}>{search}</Grid.Column>
+            </Grid.Row>
+          )}
           <Spacing size={2} />
           <Pair first={filter} second={sort} />
         </>
       ) : (
         <Grid.Row>
-          <Grid.Column wideSize={4} narrowSize={4}>
-            {search}
-          </Grid.Column>
-          <Grid.Column wideSize={4} narrowSize={2}>
-            {filter}
-          </Grid.Column>
-          <Grid.Column wideSize={4} narrowSize={2}>
-            {sort}
-          </Grid.Column>
+          <Grid.Column wideSize={4}>{search}</Grid.Column>
+          <Grid.Column wideSize={4}>{filter}</Grid.Column>
+          <Grid.Column wideSize={4}>{sort}</Grid.Column>
         </Grid.Row>
       )}
       <Spacing size={2} />
