@@ -35,11 +35,14 @@ export function storiesScreen(
     const [isLost] = useState(() => isOther.get() === true);
     const ours = useRef<Preparation>(undefined);
     useVisitEffect(
-      ({ params }, last) => {
+      ({ params, query }, last) => {
         const velkorId = idIn(params);
         ours.current ??= last;
         if (last === ours.current && !isOfAnother(last, velkorId)) return;
-        if (entryTab) replace(path`/velkors-story-entry-route/${entryTab(params)}/${velkorId}`);
+        if (entryTab)
+          replace(
+            path`/velkors-story-entry-route/${entryTab(params)}/${velkorId}?page=${query.get('page') ?? 1}`,
+          );
         else goBack();
       },
       [goBack, replace],

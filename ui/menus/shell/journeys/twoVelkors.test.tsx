@@ -61,13 +61,16 @@ test('a story goes to the Velkor that it was begun for', async () => {
   await expect.element(page.getByText('Remove')).toBeVisible();
 });
 
-test('whoever looks after a Velkor sees its own stories, by a link and on the way back', async () => {
+test('whoever looks after a Velkor sees the page of its stories, by a link and on the way back', async () => {
   const { history } = showStories();
-  history.push('/moderate-velkors-feed/72');
+  const first = () => world.read('zodired.velkorsStories.stories').stories[0]?.id;
+  history.push('/moderate-velkors-feed/72?page=2');
   await hear(/^Stories on Fernwick/);
+  await vi.waitFor(() => expect(first()).toBe('s11'));
   await openSharedStories();
   spoken.length = 0;
   history.goBack();
   await hear(/^Stories on Fernwick/);
+  await vi.waitFor(() => expect(first()).toBe('s11'));
   expect(spoken.join()).not.toContain('The Quarry');
 });

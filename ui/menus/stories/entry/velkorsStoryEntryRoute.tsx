@@ -18,8 +18,8 @@ import { Mount } from '#runtime/facets/components';
 import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet, useSharedFacetPropSetter } from '#runtime/facets/sharedFacets';
 import { useReply } from '#runtime/services/reply';
-import { type RouteParams, useIsRouteActive, useRouterApi } from '#runtime/services/routing';
-import { useVisitEffect } from '#runtime/services/visit';
+import { useIsRouteActive, useRouterApi } from '#runtime/services/routing';
+import { useVisitEffect, type Visit } from '#runtime/services/visit';
 import { velkorTokenCollection } from '#theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { usePrepareStories } from '../preparation';
@@ -35,14 +35,14 @@ enum StoryEntryState {
 const { Enter, FetchSettings, DataReady, Finished } = StoryEntryState;
 const { Success, FetchFailed, InternalError, RateLimit } = FetchStatus;
 
-function pathBehind(params: RouteParams): string {
+function pathBehind({ params, query }: Visit): string {
   const velkorId = velkorIdIn(params);
   const { tab = '' } = params;
   switch (tab) {
     case 'new-story':
       return path`/velkors-new-story/${velkorId}`;
     case 'moderation':
-      return path`/moderate-velkors-feed/${velkorId}`;
+      return path`/moderate-velkors-feed/${velkorId}?page=${query.get('page') ?? 1}`;
     default:
       return path`/velkors-stories/${tab}/${velkorId}`;
   }
@@ -83,12 +83,12 @@ function useStoryEntry() {
     [state, settings],
   );
   useVisitEffect(
-    ({ params, query }, current, { getClubCheckResult }, { screenshots }) => {
+    (visit, current, { getClubCheckResult }, { screenshots }) => {
       if (current !== DataReady || !getClubCheckResult) return;
-      const chosen = screenshots.find(({ id }) => id === query.get('screenshotId'));
+      const chosen = screenshots.find(({ id }) => id === visit.query.get('screenshotId'));
       if (chosen) setScreenshot(chosen.filePath);
       setState(Finished);
-      replace(pathBehind(params));
+      replace(pathBehind(visit));
     },
     [setScreenshot, setState, replace],
     [state, useSharedFacet(privacyAndOnlineSafetyFacet), useSharedFacet(screenshotGalleryFacet)],
