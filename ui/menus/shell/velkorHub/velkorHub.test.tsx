@@ -63,6 +63,17 @@ test('who closes the error of a Velkor that was not found leaves its hub', async
   await vi.waitFor(() => expect(currentPath()).toBe('/before'));
 });
 
+test('who looks after a Velkor that is gone is led back from its stories', async () => {
+  showModeration('71');
+  await hear(/^Stories on The Quarry/);
+  world.change('zodired.velkorsStories.velkorData', (velkor) => {
+    velkor.isVelkorWorldValid = false;
+  });
+  await hear(/^Something went wrong/);
+  pressGamepad('A');
+  await vi.waitFor(() => expect(currentPath()).toBe('/before'));
+});
+
 test('a page that is gone gives way to the last one', async () => {
   showModeration('71', '?page=3');
   const first = () => world.read('zodired.velkorsStories.stories').stories[0]?.id;

@@ -9,6 +9,7 @@ import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
 import { useDeletePostState } from '#menus/stories/feed/deletePostState';
 import { DeletionErrors } from '#menus/stories/feed/deletionErrors';
 import { useLoadStoryPage, useStoryPageCount } from '#menus/stories/feed/storyPages';
+import { MissingVelkorModal } from '#menus/stories/missingVelkorModal';
 import { StoryPostOptions, useStoryOptionDialogs } from '#menus/stories/postOptions/storyPostOptions';
 import { storiesScreen } from '#menus/stories/storiesScreen';
 import { ScrollView } from '#primitives/scrollView';
@@ -150,6 +151,7 @@ function Moderation() {
             closeInputLegend=""
           />
         </Mount>
+        <MissingVelkorModal />
         <StoryPostOptions dialogs={dialogs} onDelete={({ id }) => deletion.delete(id)} />
         <DeletionErrors {...deletion} />
         <Grid>
