@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useFacetCallback, useFacetLayoutEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import type { Facet } from '#runtime/facets/values';
 
@@ -17,7 +18,7 @@ const withAnyRecord: Conversation<unknown> = { isReady: () => true, isAnswer: ()
 export const oncePerSecond: Conversation<unknown> = { ...withAnyRecord, patience: 1000 };
 
 /** `about` tells commands apart that may follow one another. */
-type SendOnce = (send: () => void, about?: string) => void;
+export type SendOnce = (send: () => void, about?: string) => void;
 
 /**
  * For what must not be sent twice: a second press does nothing until the game has answered, in most cases by sending the
@@ -36,6 +37,7 @@ export function useSendOnce<T>(
     [isAnswer, setSent],
     [record],
   );
+  const endOfPatience = useRef<ReturnType<typeof setTimeout>>(undefined);
   const sendOnce = useFacetCallback(
     (current, before) =>
       (send: () => void, about: string = '') => {
@@ -44,7 +46,8 @@ export function useSendOnce<T>(
         setSent([...before, about]);
         onSend?.();
         send();
-        if (patience) setTimeout(() => setSent([]), patience);
+        clearTimeout(endOfPatience.current);
+        if (patience) endOfPatience.current = setTimeout(() => setSent([]), patience);
       },
     [isReady, patience, setSent, onSend],
     [record, sent],

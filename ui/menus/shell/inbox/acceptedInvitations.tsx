@@ -1,15 +1,22 @@
-import { createContext, type PropsWithChildren, useContext } from 'react';
+import { createContext, type PropsWithChildren, useContext, useMemo } from 'react';
 import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { oncePerSecond, type SendOnce, useSendOnce } from '#menus/shared/sendOnce';
 import { type InboxMessage, InviteStatus, inboxFacet } from '#runtime/catalogue/messages';
 import { Mount, UnwrapFacet } from '#runtime/facets/components';
 import { useFacetCallback, useFacetMap, useFacetState, useFacetWrap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useIsRouteActive } from '#runtime/services/routing';
 
-const AcceptInvitationContext = createContext<(message: InboxMessage) => void>(() => {});
+interface InvitationAnswers {
+  /** Once, however often it is pressed. */
+  accept(message: InboxMessage): void;
+  /** Sends another answer, if none is on its way to the same invitation. */
+  answerOnce: SendOnce;
+}
 
-/** Accepts an invitation, once however often it is pressed. */
-export const useAcceptInvitation = () => useContext(AcceptInvitationContext);
+const InvitationAnswersContext = createContext<InvitationAnswers>({ accept() {}, answerOnce() {} });
+
+export const useInvitationAnswers = () => useContext(InvitationAnswersContext);
 
 const InviteExpiredModal = createMessageDialog<{ sender: string; onClose: () => void }>(
   'Velkors.InviteExpiredModals',
@@ -41,15 +48,18 @@ export function AcceptedInvitations({
 }: PropsWithChildren<AcceptedInvitationsProps>) {
   const inbox = useSharedFacet(inboxFacet);
   const [accepted, setAccepted] = useFacetState<readonly string[]>([]);
+  const [answerOnce] = useSendOnce(inbox, oncePerSecond);
   const accept = useFacetCallback(
     (data, pressed) => (message: InboxMessage) => {
       const { instanceId } = message;
       if (pressed.includes(instanceId)) return;
-      setAccepted([...pressed, instanceId]);
-      data.acceptInvitation(instanceId);
-      onAccept?.(message);
+      answerOnce(() => {
+        setAccepted([...pressed, instanceId]);
+        data.acceptInvitation(instanceId);
+        onAccept?.(message);
+      }, instanceId);
     },
-    [setAccepted, onAccept],
+    [answerOnce, setAccepted, onAccept],
     [inbox, accepted],
   );
   const expired = useFacetMap(
@@ -70,7 +80,7 @@ export function AcceptedInvitations({
     [inbox, accepted],
   );
   return (
-    <AcceptInvitationContext value={accept}>
+    <InvitationAnswersContext value={useMemo(() => ({ accept, answerOnce }), [accept, answerOnce])}>
       {children}
       <Mount when={useIsRouteActive()}>
         <UnwrapFacet data={expired}>
@@ -85,6 +95,6 @@ export function AcceptedInvitations({
           }
         </UnwrapFacet>
       </Mount>
-    </AcceptInvitationContext>
+    </InvitationAnswersContext>
   );
 }

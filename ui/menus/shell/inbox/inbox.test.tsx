@@ -126,22 +126,27 @@ test('who closes the news of one late invitation in haste still reads that of th
   await hear(/^Too late .* TinLantern/);
 });
 
-test('a double press declines an invitation once, and a later one tries again if the game keeps silent', async () => {
+test('an invitation is answered once by presses in a row, and again if the game keeps silent', async () => {
   showRoute('/inbox/:tab?', InboxRoute, '/inbox/invites');
-  const decline = page.getByText('Decline', { exact: true }).first();
-  await vi.waitFor(() => expect(decline.query()).not.toBeNull());
+  const button = (text: string, place: number) => page.getByText(text, { exact: true }).nth(place);
+  await vi.waitFor(() => expect(button('Decline', 1).query()).not.toBeNull());
   switchDevice(InputMethod.MOUSE);
   const commands = vi.spyOn(world, 'onCommand');
-  const declined = () => commands.mock.calls.filter(([, command]) => command === 'rejectInvitation');
+  const answers = () =>
+    commands.mock.calls.filter(([, command]) => /Invitation$/.test(command)).map(([, command]) => command);
   holdTimers();
   holdAnswers();
-  const press = () => (decline.element() as HTMLElement).click();
-  press();
-  press();
-  expect(declined()).toHaveLength(1);
-  vi.advanceTimersByTime(1000);
-  press();
-  expect(declined()).toHaveLength(2);
+  const press = (text: string, place = 0) => (button(text, place).element() as HTMLElement).click();
+  for (const text of ['Decline', 'Decline', 'Accept']) press(text);
+  expect(answers()).toEqual(['rejectInvitation']);
+  vi.advanceTimersByTime(900);
+  press('Accept', 1);
+  vi.advanceTimersByTime(200);
+  press('Decline', 1);
+  expect(answers()).toEqual(['rejectInvitation', 'acceptInvitation']);
+  vi.advanceTimersByTime(800);
+  press('Decline');
+  expect(answers()).toHaveLength(3);
 });
 
 test('opening a message marks it as read; an invitation leads back when it is too late, or declined', async () => {

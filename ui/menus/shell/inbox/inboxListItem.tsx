@@ -6,7 +6,6 @@ import { Icons } from '#kit/icons/icons';
 import { ListItem } from '#kit/lists/listItem';
 import type { SectionRow } from '#kit/lists/virtualSections';
 import { placeInList } from '#kit/shared/placeInList';
-import { oncePerSecond, useSendOnce } from '#menus/shared/sendOnce';
 import { useVelkorPlayRoute } from '#menus/shared/velkorPlayRoute';
 import { EllipsisText } from '#primitives/ellipsisText';
 import { Image } from '#primitives/image';
@@ -22,7 +21,7 @@ import { NarrationGroup } from '#runtime/services/narration/narration';
 import { joinNarration } from '#runtime/services/narration/narrationReading';
 import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
-import { useAcceptInvitation } from './acceptedInvitations';
+import { useInvitationAnswers } from './acceptedInvitations';
 import { DeleteInboxMessageModal } from './deleteInboxMessageModal';
 import { canJoin, isNew, isPendingInvitation, statusOf } from './inboxStatus';
 import { useMessageActionTelemetry } from './inboxTelemetry';
@@ -169,23 +168,17 @@ const TrashIcon = () => <Image src={trash} imageRendering="pixelated" className=
 function InboxRowActions({ message }: MessageProps) {
   const { push } = useRouterApi();
   const recordAction = useMessageActionTelemetry();
-  const acceptInvitation = useAcceptInvitation();
+  const invitation = useInvitationAnswers();
   const showDeletion = DeleteInboxMessageModal.useShowModal();
-  const accept = useFacetCallback(
-    (current) => () => acceptInvitation(current),
-    [acceptInvitation],
-    [message],
-  );
-  const inbox = useSharedFacet(inboxFacet);
-  const [rejectOnce] = useSendOnce(inbox, oncePerSecond);
+  const accept = useFacetCallback((current) => () => invitation.accept(current), [invitation], [message]);
   const reject = useFacetCallback(
     (current, data) => () =>
-      rejectOnce(() => {
+      invitation.answerOnce(() => {
         data.rejectInvitation(current.instanceId);
         recordAction('RejectInvite', current);
       }, current.instanceId),
-    [recordAction, rejectOnce],
-    [message, inbox],
+    [recordAction, invitation],
+    [message, useSharedFacet(inboxFacet)],
   );
   const join = useFacetCallback(
     (current, target) => () => {

@@ -3,7 +3,6 @@ import { Button, type ButtonProps } from '#controls/button/button';
 import { NarratedBlock } from '#kit/shared/narratedBlock';
 import { placeInList } from '#kit/shared/placeInList';
 import { SideMenu } from '#kit/sideMenu/sideMenu';
-import { oncePerSecond, useSendOnce } from '#menus/shared/sendOnce';
 import { useVelkorPlayRoute } from '#menus/shared/velkorPlayRoute';
 import { profilePathByZuid } from '#menus/social/friends/profilePaths';
 import { Spacing } from '#primitives/spacing';
@@ -24,7 +23,7 @@ import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
 import { useVisitEffect } from '#runtime/services/visit';
 import { MessageStyleProvider } from '../../announcements/callToActionButton';
-import { useAcceptInvitation } from '../acceptedInvitations';
+import { useInvitationAnswers } from '../acceptedInvitations';
 
 interface InvitationProps {
   message: Facet<InboxMessage>;
@@ -70,23 +69,18 @@ export function InviteDetailsText({ message }: InvitationProps) {
 /** Answers an invitation, or follows one that was accepted. */
 export function InviteActions({ message }: InvitationProps) {
   const { push, goBack } = useRouterApi();
-  const inbox = useSharedFacet(inboxFacet);
   const isRejected = useRef(false);
-  const [rejectOnce] = useSendOnce(inbox, oncePerSecond);
-  const acceptInvitation = useAcceptInvitation();
-  const accept = useFacetCallback(
-    (current) => () => acceptInvitation(current),
-    [acceptInvitation],
-    [message],
-  );
+  const invitation = useInvitationAnswers();
+  const accept = useFacetCallback((current) => () => invitation.accept(current), [invitation], [message]);
   const reject = useFacetCallback(
     ({ instanceId }, data) =>
-      () => {
-        isRejected.current = true;
-        rejectOnce(() => data.rejectInvitation(instanceId), instanceId);
-      },
-    [rejectOnce],
-    [message, inbox],
+      () =>
+        invitation.answerOnce(() => {
+          isRejected.current = true;
+          data.rejectInvitation(instanceId);
+        }, instanceId),
+    [invitation],
+    [message, useSharedFacet(inboxFacet)],
   );
   useVisitEffect(
     (_visit, { invStatus }) => {
