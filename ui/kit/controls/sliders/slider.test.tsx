@@ -139,3 +139,13 @@ test('a disabled slider can be heard, and neither pressed nor dragged', async ()
   await userEvent.click(find('.slider-track'), { position: { x: 5, y: 15 }, force: true });
   expect(onChange).not.toHaveBeenCalled();
 });
+
+test('a long value goes below the name of a narrow slider', () => {
+  showScreen(
+    <fast-div style={{ width: '20rem' }}>
+      <Slider title="Players who must sleep" valueText="All of them (100%)" value={100} onChange={vi.fn()} />
+    </fast-div>,
+  );
+  const [name, value] = document.querySelectorAll('.slider-texts > .text');
+  expect(value?.getBoundingClientRect().top).toBe(name?.getBoundingClientRect().bottom);
+});
