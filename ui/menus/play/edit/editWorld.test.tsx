@@ -127,6 +127,14 @@ test('only the settings of the world that didn’t start tell of it', async () =
   await hear(/^The world didn't come/);
   pressGamepad('A');
   await hear(/^The world didn't start/);
+  history.push('/edit-world/w2/general');
+  await hear(/Play . Button/);
+  world.change('zodired.userAccount', (account) => {
+    account.hasValidCrossPlatformSkin = false;
+  });
+  pressGamepad('A');
+  await vi.waitFor(() => expect(document.querySelector('.modal')?.textContent).toContain('character'));
+  expect(document.querySelectorAll('.modal')).toHaveLength(1);
 });
 
 test.each([

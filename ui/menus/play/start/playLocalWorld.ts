@@ -35,10 +35,14 @@ export function usePlayLocalWorld(
   const showUpdate = UpdateWorldModal.useShowModal();
   const sync = useSharedFacet(worldCloudSyncFacet);
   return useTaskRunner(
-    (startup, input, options, device, account, build) =>
+    (startup, input, options, device, account, build, cloud) =>
       function* (world: LocalWorld | undefined) {
         if (!world) return;
         const { id } = world;
+        // what is left of the last start would be told of this one
+        startup.clearStartLocalWorldResult();
+        startup.backupThenStartLocalWorld.clear();
+        cloud.clearSyncWorldTaskState();
         playedWorldId.set(id);
         onPlay?.(id);
         const situation = {
