@@ -43,23 +43,26 @@ export function OwnedTemplatesToolbar({ templates, found, onImport }: OwnedTempl
         </>
       )}
       <Spacing size={2} />
-      {canImport || isNarrow ? (
+      {canImport ? (
         <>
-          {canImport ? (
-            <Pair first={search} second={<ImportButton onClick={onImport} />} />
-          ) : (
-            <Grid.Row>
-              <Grid.Column narrowSize={8}>{search}</Grid.Column>
-            </Grid.Row>
-          )}
+          <Pair first={search} second={<ImportButton onClick={onImport} />} />
           <Spacing size={2} />
           <Pair first={filter} second={sort} />
         </>
       ) : (
         <Grid.Row>
-          <Grid.Column wideSize={4}>{search}</Grid.Column>
-          <Grid.Column wideSize={4}>{filter}</Grid.Column>
-          <Grid.Column wideSize={4}>{sort}</Grid.Column>
+          <Grid.Column wideSize={4} narrowSize={8}>
+            {search}
+          </Grid.Column>
+          <Grid.Column wideSize={0} narrowSize={8}>
+            <Spacing size={2} />
+          </Grid.Column>
+          <Grid.Column wideSize={4} narrowSize={4}>
+            {filter}
+          </Grid.Column>
+          <Grid.Column wideSize={4} narrowSize={4}>
+            {sort}
+          </Grid.Column>
         </Grid.Row>
       )}
       <Spacing size={2} />
