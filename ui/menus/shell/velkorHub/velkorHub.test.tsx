@@ -3,7 +3,7 @@ import { lastPreparation } from '#menus/stories/preparation';
 import { path } from '#router/routePatterns';
 import { VelkorWorldFetchState } from '#runtime/catalogue/velkorWorlds';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
-import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { hear, pressGamepad, spoken, world } from '../../../../host/testing/showScreen';
 import { VelkorsFeedModerationRoute } from './velkorsFeedModerationRoute';
 import { VelkorsHubRoute } from './velkorsHubRoute';
 
@@ -31,6 +31,21 @@ test('stories are loaded by the page that the path asks for, if there is one', a
   await vi.waitFor(() => expect(loaded.at(-1)).toEqual([20, 30]));
   expect(loaded[0]).toEqual([10, 20]);
   expect(loaded).not.toContainEqual([5, 15]);
+});
+
+test('the stories go by no name until the game has told that of their Velkor', async () => {
+  lastPreparation.set({ velkorId: '72' });
+  showRoute('/moderate-velkors-feed/:id', VelkorsFeedModerationRoute, '/before');
+  world.change('zodired.velkorsStories.velkorData', (velkor) => {
+    velkor.isFetchingVelkorWorld = true;
+  });
+  world.read('core.router').history.push('/moderate-velkors-feed/72');
+  await hear(/lighthouse/);
+  world.change('zodired.velkorsStories.velkorData', (velkor) =>
+    Object.assign(velkor, { name: 'Fernwick', isFetchingVelkorWorld: false }),
+  );
+  await hear(/^Stories on Fernwick/);
+  expect(spoken.join()).not.toContain('The Quarry');
 });
 
 test('a story shows its picture in full, if it has one', async () => {

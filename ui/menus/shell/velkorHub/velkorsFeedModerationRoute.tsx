@@ -11,6 +11,7 @@ import { DeletionErrors } from '#menus/stories/feed/deletionErrors';
 import { useLoadStoryPage, useStoryPageCount } from '#menus/stories/feed/storyPages';
 import { MissingVelkorModal } from '#menus/stories/missingVelkorModal';
 import { StoryPostOptions, useStoryOptionDialogs } from '#menus/stories/postOptions/storyPostOptions';
+import { useVelkorName } from '#menus/stories/preparation';
 import { storiesScreen } from '#menus/stories/storiesScreen';
 import { ScrollView } from '#primitives/scrollView';
 import { Spacing } from '#primitives/spacing';
@@ -135,9 +136,9 @@ function Moderation() {
     <SemanticTokenCollectionProvider collection={velkorTokenCollection}>
       <ZodiredScreenLayout
         title={useFacetMap(
-          ({ name }, { totalStories }) => t('.header', [name, `${totalStories ?? 0}`]),
+          (name, { totalStories }) => name && t('.header', [name, `${totalStories ?? 0}`]),
           [t],
-          [useSharedFacet(velkorsStoriesVelkorDataFacet), stories],
+          [useVelkorName(), stories],
         )}
         gamepadAlias="velkors-stories-moderate-feed"
         screenAnalyticsId="VelkorsStoriesModerateFeed"
