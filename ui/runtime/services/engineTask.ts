@@ -14,12 +14,14 @@ type TaskStateOf<T> = {
  */
 export function* engineTask<T extends object>(
   record: Facet<T>,
-  state: TaskStateOf<T>,
+  state: TaskStateOf<T> | ((data: T) => TaskState),
   start: (data: T) => void,
 ): Generator<Facet<TaskState>, T, void> {
   const data = record.get();
   if (data === NO_VALUE) yield cancelled;
   else start(data);
-  yield mapFacetsLightweight([record], (latest) => (latest[state] ?? NO_VALUE) as TaskState);
+  yield mapFacetsLightweight([record], (latest) =>
+    typeof state === 'function' ? state(latest) : ((latest[state] ?? NO_VALUE) as TaskState),
+  );
   return record.get() as T;
 }

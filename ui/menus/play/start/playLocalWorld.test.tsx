@@ -5,6 +5,7 @@ import { TaskState } from '#runtime/catalogue/enums';
 import { localWorldListFacet } from '#runtime/catalogue/localWorlds';
 import { useFacetCallback } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { holdAnswers } from '../../../../host/testing/engine';
 import { showRoute } from '../../../../host/testing/showRoute';
 import { pressGamepad, report, world } from '../../../../host/testing/showScreen';
 import { usePlayLocalWorld } from './playLocalWorld';
@@ -62,6 +63,18 @@ test.each([
   await userEvent.click(page.getByText('Play', { exact: true }));
   await entered('w4');
   expect(copies()).toBe(expected);
+});
+
+test('a world is copied once, however late the game tells that it does', async () => {
+  await play('w4');
+  const commands = vi.spyOn(world, 'onCommand');
+  const answerLate = holdAnswers();
+  await userEvent.click(page.getByText('Play', { exact: true }));
+  await play('w4');
+  expect(page.getByText('Keep a copy').query()).toBeNull();
+  answerLate();
+  await entered('w4');
+  expect(commands.mock.calls.filter(([, command]) => command === 'run')).toHaveLength(1);
 });
 
 test('the player can turn back before old experiments, and come again', async () => {

@@ -1,5 +1,11 @@
+import { OperationState, TaskState } from '#runtime/catalogue/enums';
 import { buildSettingsFacet, optionsFacet } from '#runtime/catalogue/gameOptions';
-import { type LocalWorld, worldCloudSyncFacet, worldStartupFacet } from '#runtime/catalogue/localWorlds';
+import {
+  type LocalWorld,
+  type WorldStartupData,
+  worldCloudSyncFacet,
+  worldStartupFacet,
+} from '#runtime/catalogue/localWorlds';
 import { userAccountFacet } from '#runtime/catalogue/players';
 import { deviceInformationFacet, inputFacet } from '#runtime/catalogue/runtimeServices';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
@@ -18,6 +24,9 @@ import {
   UpdateWorldModal,
 } from './startQuestions';
 
+const copyState = ({ backupThenStartLocalWorld: { state } }: WorldStartupData): TaskState =>
+  state === OperationState.InProgress ? TaskState.RUNNING : TaskState.DONE;
+
 /**
  * Plays a world of this device, as soon as nothing stands in its way any more. Call the hook in the screen and hand
  * the action to its rows: a row may go while its world is being fetched. `onPlay` is told each world that is on its
@@ -34,14 +43,15 @@ export function usePlayLocalWorld(
   const showOldExperiments = ExperimentalWorldLoadingModal.useShowModal();
   const showUpdate = UpdateWorldModal.useShowModal();
   const sync = useSharedFacet(worldCloudSyncFacet);
+  const startup = useSharedFacet(worldStartupFacet);
   return useTaskRunner(
-    (startup, input, options, device, account, build, cloud) =>
+    (input, options, device, account, build, cloud, lastStart) =>
       function* (world: LocalWorld | undefined) {
         if (!world) return;
         const { id } = world;
         // what is left of the last start would be told of this one
-        startup.clearStartLocalWorldResult();
-        startup.backupThenStartLocalWorld.clear();
+        lastStart.clearStartLocalWorldResult();
+        lastStart.backupThenStartLocalWorld.clear();
         cloud.clearSyncWorldTaskState();
         playedWorldId.set(id);
         onPlay?.(id);
@@ -79,7 +89,7 @@ export function usePlayLocalWorld(
               onContinue: answer(false),
             }));
             if (!isCopied) break;
-            startup.backupThenStartLocalWorld.run(id);
+            yield* engineTask(startup, copyState, (data) => data.backupThenStartLocalWorld.run(id));
             return;
           }
           case 'cloudSync': {
@@ -90,15 +100,26 @@ export function usePlayLocalWorld(
         }
         yield* start(id);
       },
-    [onPlay, push, ifShown, start, showOutOfStorage, showInvalidSkin, showOldExperiments, showUpdate, sync],
     [
-      useSharedFacet(worldStartupFacet),
+      onPlay,
+      push,
+      ifShown,
+      start,
+      showOutOfStorage,
+      showInvalidSkin,
+      showOldExperiments,
+      showUpdate,
+      sync,
+      startup,
+    ],
+    [
       useSharedFacet(inputFacet),
       useSharedFacet(optionsFacet),
       useSharedFacet(deviceInformationFacet),
       useSharedFacet(userAccountFacet),
       useSharedFacet(buildSettingsFacet),
       sync,
+      startup,
     ],
   );
 }
