@@ -168,6 +168,26 @@ test('opening a message marks it as read; an invitation leads back when it is to
   await vi.waitFor(() => expect(currentPath()).toBe('/message/m1'));
 });
 
+test('a press doesn’t answer the newer invitation that comes while it lasts', async () => {
+  showRoute('/message/:messageId/:instanceId?', InboxMessageDetailsRoute, '/message/i1');
+  const accept = page.getByTestId('message-side-menu-accept');
+  await vi.waitFor(() => expect(accept.query()).not.toBeNull());
+  const commands = vi.spyOn(world, 'onCommand');
+  accept.element().dispatchEvent(new MouseEvent('mousedown', { bubbles: true }));
+  world.change('zodired.inbox', ({ inboxMessages }) => {
+    for (const older of inboxMessages.filter(({ id }) => id === 'i1'))
+      inboxMessages.push({
+        ...older,
+        instanceId: 'newer',
+        sender: 'Newcomer',
+        dateReceived: older.dateReceived + 1,
+      });
+  });
+  await vi.waitFor(() => expect(document.body.textContent).toContain('Newcomer'));
+  accept.element().dispatchEvent(new MouseEvent('click', { bubbles: true, detail: 1 }));
+  expect(commands).not.toHaveBeenCalledWith('zodired.inbox', 'acceptInvitation', 'newer');
+});
+
 test.each([
   ['accept', InviteStatus.EXPIRED, () => hear(/^Too late/)],
   ['reject', InviteStatus.REJECTED, () => vi.waitFor(() => expect(currentPath()).toBe('/before'))],

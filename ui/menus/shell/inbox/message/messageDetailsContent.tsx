@@ -2,6 +2,7 @@ import { type ComponentType, useRef } from 'react';
 import gameInvite from '#assets/gameInviteDefaultImage.png';
 import velkorInvite from '#assets/velkorsDefaultImage.png';
 import { isSet } from '#kit/shared/isSet';
+import { ListedItem } from '#primitives/listedItem';
 import { ScrollView } from '#primitives/scrollView';
 import {
   InboxCategory,
@@ -70,7 +71,10 @@ function Invitation({ message }: MessageProps) {
         title={useFacetMap((is) => t(is ? '.gameInvite' : '.velkorInvite'), [t], [isGame])}
         imageDefault={useFacetMap((is) => (is ? gameInvite : velkorInvite), [], [isGame])}
       >
-        <InviteActions message={message} />
+        {/* a newer one may take its place where the path doesn't say which */}
+        <ListedItem id={useFacetMap(({ instanceId }) => instanceId, [], [message])}>
+          <InviteActions message={message} />
+        </ListedItem>
       </MessageDetailsLayout>
     </AcceptedInvitations>
   );
