@@ -2,9 +2,9 @@ import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { TaskState, VelkorsListState } from '#runtime/catalogue/enums';
 import { CreateOnVelkorsError } from '#runtime/catalogue/worldCreation';
-import { holdAnswers } from '../../../../../host/testing/engine';
 import { showRoute } from '../../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, world } from '../../../../../host/testing/showScreen';
+import { frames } from '../../../../../host/testing/time';
 import { CreateNewWorldRoute } from '../createNewWorldRoute';
 import { CreateOnVelkorState, nextStep } from './createOnVelkorSteps';
 
@@ -96,8 +96,9 @@ test('the game is asked once where the new world shall go, however late it answe
   const button = find('[data-testid="create-world-on-velkor"]');
   await vi.waitFor(() => expect(button.className).not.toContain('disabled'));
   const commands = vi.spyOn(world, 'onCommand');
-  const answer = holdAnswers();
-  for (const _press of [1, 2]) button.click();
-  answer();
+  for (const _press of [1, 2]) {
+    button.click();
+    await frames(3);
+  }
   expect(commands.mock.calls.filter(([, command]) => command === 'createOnVelkors')).toHaveLength(1);
 });

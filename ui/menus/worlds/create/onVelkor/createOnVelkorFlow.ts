@@ -13,10 +13,13 @@ import { useIsRouteActive, useRouterApi } from '#runtime/services/routing';
 import { hasCreationFailed } from '../creationError';
 import { CreateOnVelkorState, nextStep, type Step } from './createOnVelkorSteps';
 
+// the record that comes at once only shows what the page has written into it
+const request = { ...oncePerSecond, isAnswer: () => false };
+
 /** Hands the new world over to the game, which takes care of the rest or asks where it shall go. */
 export function useAskGameToCreateOnVelkor(): () => void {
   const record = useSharedFacet(createNewWorldFacet);
-  const [sendOnce] = useSendOnce(record, oncePerSecond);
+  const [sendOnce] = useSendOnce(record, request);
   return useFacetCallback(
     (creation, telemetry) => () =>
       sendOnce(() => {
