@@ -1,9 +1,15 @@
 import importIcon from '#assets/import-world-icon.png';
 import { createMessageDialog } from '#kit/messages/createMessageDialog';
 import { isKeyboardPlatform } from '#kit/permissions/platforms';
+import { useSendOnce } from '#menus/shared/sendOnce';
 import { useNavigateToCreateNewWorld } from '#menus/worlds/create/navigateToCreateNewWorld';
 import { TemplateScreenTab } from '#menus/worlds/create/templateScreenTab';
-import { ImportWorldResult, worldTransferFacet } from '#runtime/catalogue/localWorlds';
+import { OperationState } from '#runtime/catalogue/enums';
+import {
+  ImportWorldResult,
+  type WorldTransferData,
+  worldTransferFacet,
+} from '#runtime/catalogue/localWorlds';
 import { deviceInformationFacet } from '#runtime/catalogue/runtimeServices';
 import { worldTemplateOperationsFacet } from '#runtime/catalogue/templatesAndPacks';
 import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
@@ -45,6 +51,11 @@ function useCreateFromTemplate(): () => void {
   );
 }
 
+const importing = {
+  isReady: ({ importWorld }: WorldTransferData) => importWorld.state !== OperationState.InProgress,
+  isAnswer: () => true,
+};
+
 /** Lets the player choose a file; a failure stays in the game's record for the dialog that tells of it. */
 function useImportWorld(): () => void {
   const recordButton = useButtonPressedTelemetry();
@@ -64,13 +75,15 @@ function useImportWorld(): () => void {
     [clear],
     [result],
   );
+  const [importOnce] = useSendOnce(transfer, importing);
   return useFacetCallback(
     ({ importWorld }) =>
-      () => {
-        recordButton({ button: 'ImportWorld', screen });
-        importWorld.run();
-      },
-    [recordButton],
+      () =>
+        importOnce(() => {
+          recordButton({ button: 'ImportWorld', screen });
+          importWorld.run();
+        }),
+    [importOnce, recordButton],
     [transfer],
   );
 }

@@ -120,3 +120,13 @@ test('the world played last keeps the focus when another one takes the first pla
   await vi.waitFor(() => expect(document.body.textContent).toContain('Newcomer'));
   await focusIsOn('Harbour Town');
 });
+
+test('a double click imports one world', async () => {
+  show();
+  const importWorld = page.getByText('Import world');
+  await vi.waitFor(() => expect(importWorld.query()).not.toBeNull());
+  world.stepMs = Number.POSITIVE_INFINITY;
+  const commands = vi.spyOn(world, 'onCommand');
+  await userEvent.dblClick(importWorld);
+  expect(commands.mock.calls.filter(([, command]) => command === 'run')).toHaveLength(1);
+});
