@@ -88,7 +88,7 @@ test('a world that could not be made on the Velkor leaves the page as it was', a
   expect(world.read('zodired.createNewWorld').inWorldCreation).toBe(false);
 });
 
-test('the game is asked once where the new world shall go, however late it answers', async () => {
+test('the game is asked once where the new world shall go, and anew as soon as the player has turned back', async () => {
   showRoute('/create-new-world/:tab', CreateNewWorldRoute, '/create-new-world/general');
   world.change('zodired.createNewWorld', ({ worldData }) => {
     worldData.multiplayer.multiplayerGame = true;
@@ -96,9 +96,15 @@ test('the game is asked once where the new world shall go, however late it answe
   const button = find('[data-testid="create-world-on-velkor"]');
   await vi.waitFor(() => expect(button.className).not.toContain('disabled'));
   const commands = vi.spyOn(world, 'onCommand');
+  const asked = () => commands.mock.calls.filter(([, command]) => command === 'createOnVelkors');
   for (const _press of [1, 2]) {
     button.click();
     await frames(3);
   }
-  expect(commands.mock.calls.filter(([, command]) => command === 'createOnVelkors')).toHaveLength(1);
+  expect(asked()).toHaveLength(1);
+  world.change('zodired.createNewWorld', (creation) => {
+    creation.inWorldCreation = false;
+  });
+  button.click();
+  expect(asked()).toHaveLength(2);
 });

@@ -4,7 +4,7 @@ import { telemetryFacet } from '#runtime/catalogue/runtimeServices';
 import { ownedUnpairedVelkorWorldsSelector, ownedVelkorWorldsSelector } from '#runtime/catalogue/selectors';
 import { unpairedVelkorsListFacet, velkorsListFacet } from '#runtime/catalogue/velkors';
 import { createPreviewVelkorFacet } from '#runtime/catalogue/velkorWorlds';
-import { createNewWorldFacet } from '#runtime/catalogue/worldCreation';
+import { type CreateNewWorldData, createNewWorldFacet } from '#runtime/catalogue/worldCreation';
 import { batch } from '#runtime/facets/batch';
 import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useLatestCallback } from '#runtime/facets/latestCallback';
@@ -13,8 +13,11 @@ import { useIsRouteActive, useRouterApi } from '#runtime/services/routing';
 import { hasCreationFailed } from '../creationError';
 import { CreateOnVelkorState, nextStep, type Step } from './createOnVelkorSteps';
 
-// the record that comes at once only shows what the page has written into it
-const request = { ...oncePerSecond, isAnswer: () => false };
+const request = {
+  ...oncePerSecond,
+  // the record that comes at once only shows what the page has written into it
+  isAnswer: (creation: CreateNewWorldData) => !creation.inWorldCreation || hasCreationFailed(creation),
+};
 
 /** Hands the new world over to the game, which takes care of the rest or asks where it shall go. */
 export function useAskGameToCreateOnVelkor(): () => void {
