@@ -82,6 +82,22 @@ test('who holds a key down presses once, but goes on from place to place', async
   expect(focusedBox()).toBe('delete');
 });
 
+test('a key held down types nothing into the field that it has opened', async () => {
+  const field = () => document.querySelector('input') as HTMLInputElement;
+  const { setFocus } = showFocusPage(
+    <>
+      <Box name="face" at={[0, 0, 50, 20]} onSelect={() => field().focus()} />
+      <input />
+    </>,
+  );
+  setFocus('face');
+  await userEvent.keyboard('[Space>3/]');
+  expect(document.activeElement).toBe(field());
+  expect(field().value).toBe('');
+  await userEvent.keyboard('[Space>3/]');
+  expect(field().value).toBe('   ');
+});
+
 test('who presses twice in haste presses nothing that they can’t have seen yet', async () => {
   glance.ms = 50;
   const log = showQuestions();

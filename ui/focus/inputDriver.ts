@@ -39,9 +39,14 @@ export const engineInputDriver: InputDriver = (press, onJoystickMovement, _swapA
     batch(() => onJoystickMovement(axes)),
   );
 
+  let isTyping = false;
   const onKeyDown = (event: KeyboardEvent) => {
     // A text field, or whatever else holds the document's own focus, gets its keys itself.
-    if (document.activeElement !== document.body || !buttonByKey.current) return;
+    const isInField = document.activeElement !== document.body;
+    if (!event.repeat) isTyping = isInField;
+    // but nothing from a key held down since it has opened the field
+    if (isInField && !isTyping) event.preventDefault();
+    if (isInField || !buttonByKey.current) return;
     const tab = event.shiftKey ? GamepadButton.PREV : GamepadButton.NEXT;
     const button =
       buttonByKey.current.get(event.keyCode) ?? (event.keyCode === KeyboardKey.TAB ? tab : undefined);
