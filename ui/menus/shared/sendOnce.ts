@@ -4,18 +4,18 @@ import type { Facet } from '#runtime/facets/values';
 
 /** How the game's record tells of a command. */
 interface Conversation<T> {
-  /** Whether the game takes commands in this state. */
-  isReady(record: T): boolean;
-  /** Whether a record that comes after a command can be its answer. */
-  isAnswer(record: T): boolean;
+  /** Whether the game takes commands in this state; without it, in any. */
+  isReady?(record: T): boolean;
+  /** Whether a record that comes after a command can be its answer; without it, each is. */
+  isAnswer?(record: T): boolean;
   /** After so many milliseconds without an answer, a press sends the command again. */
   patience?: number;
 }
 
-const withAnyRecord: Conversation<unknown> = { isReady: () => true, isAnswer: () => true };
+const always = () => true;
 
 /** For what does less harm twice than a button that does nothing, should the game refuse it without a word. */
-export const oncePerSecond: Conversation<unknown> = { ...withAnyRecord, patience: 1000 };
+export const oncePerSecond = { patience: 1000 };
 
 /** `about` tells commands apart that may follow one another. */
 export type SendOnce = (send: () => void, about?: string) => void;
@@ -26,7 +26,7 @@ export type SendOnce = (send: () => void, about?: string) => void;
  */
 export function useSendOnce<T>(
   record: Facet<T>,
-  { isReady, isAnswer, patience }: Conversation<T> = withAnyRecord,
+  { isReady = always, isAnswer = always, patience }: Conversation<T> = {},
   onSend?: () => void,
 ): [sendOnce: SendOnce, isAnswerDue: Facet<boolean>, stopWaiting: () => void] {
   const [sent, setSent] = useFacetState<readonly string[]>([]);

@@ -53,7 +53,6 @@ function useCreateFromTemplate(): () => void {
 
 const importing = {
   isReady: ({ importWorld }: WorldTransferData) => importWorld.state !== OperationState.InProgress,
-  isAnswer: () => true,
 };
 
 /** Lets the player choose a file; a failure stays in the game's record for the dialog that tells of it. */

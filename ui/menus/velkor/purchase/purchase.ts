@@ -46,7 +46,6 @@ const paymentStates = {
 const deliveryStates = {
   isReady: ({ state }: VelkorsPurchaseReconcilerQueriesData) =>
     isBlocked(state) || state === ReconcilerState.FAILED,
-  isAnswer: () => true,
 };
 
 /** The callsign, once it is known. */
