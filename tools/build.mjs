@@ -12,6 +12,9 @@ const pages = ['index', 'gameplay'];
 // reading the theme's source leaves "development" here, and React would be built for it: twice as slow
 process.env.NODE_ENV = 'production';
 
+/** The oldest engines that run the pages, and the stand-in game around them. */
+const target = 'es2020';
+
 const common = {
   configFile: false,
   logLevel: 'warn',
@@ -42,7 +45,7 @@ async function buildPage(page, outDir) {
         hostType === 'js' ? { runtime: JSON.stringify(file) } : undefined,
     },
     build: {
-      target: 'es2020',
+      target,
       cssTarget: 'chrome89', // an older one turns logical properties into long lists of languages
       outDir,
       emptyOutDir: false,
@@ -74,7 +77,7 @@ async function buildHost(outDir) {
   await build({
     ...common,
     root: `${root}host/ui`,
-    build: { outDir, emptyOutDir: false, reportCompressedSize: false },
+    build: { target, outDir, emptyOutDir: false, reportCompressedSize: false },
   });
 }
 

@@ -8,6 +8,29 @@ import { afterAll, beforeAll, describe, expect, onTestFinished, test } from 'vit
 import { buildAll } from './build.mjs';
 import { findChromium } from './chromium.mjs';
 
+/** What the language has got since the build's target, by its owner. */
+const newerBuiltIns = {
+  globalThis:
+    'AggregateError AsyncDisposableStack DisposableStack FinalizationRegistry Float16Array Iterator SuppressedError WeakRef structuredClone',
+  Array: 'fromAsync',
+  'Array.prototype': 'at findLast findLastIndex toReversed toSorted toSpliced with',
+  'Int8Array.__proto__.prototype': 'at findLast findLastIndex toReversed toSorted with',
+  Map: 'groupBy',
+  Object: 'groupBy hasOwn',
+  Promise: 'any try withResolvers',
+  RegExp: 'escape',
+  'Set.prototype': 'difference intersection isDisjointFrom isSubsetOf isSupersetOf symmetricDifference union',
+  'String.prototype': 'at isWellFormed replaceAll toWellFormed',
+};
+
+function forgetBuiltIns(builtIns: Readonly<Record<string, string>>): void {
+  for (const [path, names] of Object.entries(builtIns)) {
+    // biome-ignore lint/suspicious/noExplicitAny: any object of the language
+    const owner = path.split('.').reduce((from, name) => from[name], globalThis as any);
+    for (const name of names.split(' ')) delete owner[name];
+  }
+}
+
 let folder: string;
 const first = () => join(folder, 'first');
 
@@ -29,9 +52,10 @@ describe.each(['index', 'gameplay'])('the page "%s"', (page) => {
     for (const name of sheets) expect(existsSync(join(first(), 'kwui', `${name}.rtl.css`)), name).toBe(true);
   });
 
-  test('is built for players, without the checks of development', async () => {
+  test('is built for players, without the checks of development, and for engines without lookbehind', async () => {
     const script = await readFile(join(first(), 'kwui', `${page}.js`), 'utf8');
     expect(script).not.toContain('Each child in a list should have a unique');
+    expect(script).not.toMatch(/\(\?<[=!]/);
   });
 
   test('finds every picture and font that it names beside itself', async () => {
@@ -62,7 +86,7 @@ test('the same source gives the same bytes', async () => {
   }
 });
 
-test('the stand-in game shows the pages and works with them', async () => {
+test('the stand-in game shows the pages and works with them, also in engines as old as the target', async () => {
   const server = await preview({
     configFile: false,
     root: folder,
@@ -76,7 +100,12 @@ test('the stand-in game shows the pages and works with them', async () => {
   });
   const game = await browser.newPage();
   const errors: Error[] = [];
-  game.on('pageerror', (error) => errors.push(error));
+  game.on('pageerror', (error) => {
+    errors.push(error);
+    // what waits for the page would only tell that nothing came
+    console.error(error);
+  });
+  await game.addInitScript(forgetBuiltIns, newerBuiltIns);
   const page = game.frameLocator('#page');
 
   await game.goto(`${server.resolvedUrls?.local[0]}host/`);

@@ -82,7 +82,7 @@ function pollGamepad(view: Window, engine: GameEngine, onUse: () => void): void 
   let pressed: boolean[] = [];
   let isMoved = false;
   const poll = () => {
-    const pad = view.navigator.getGamepads().find((candidate) => candidate !== null);
+    const pad = [...view.navigator.getGamepads()].find((candidate) => candidate !== null);
     if (pad) {
       const now = pad.buttons.map((button) => button.pressed);
       now.forEach((isDown, index) => {

@@ -1,3 +1,4 @@
+import './builtIns';
 import { circumstanceControls } from './circumstances';
 import { controlGroup, element, setControl } from './controls';
 import { connectDevices } from './devices';
@@ -81,7 +82,8 @@ if (path) open(path);
 
 const frame = byId('page') as HTMLIFrameElement;
 followSplitScreen(frame, world);
-const page = await showPage(frame, isInWorld ? 'gameplay' : 'index', { engine, __commands__: commands });
-keepKeysInPage(page);
-resolvePackAddresses(page);
-connectDevices(page, engine, world);
+showPage(frame, isInWorld ? 'gameplay' : 'index', { engine, __commands__: commands }).then((page) => {
+  keepKeysInPage(page);
+  resolvePackAddresses(page);
+  connectDevices(page, engine, world);
+});

@@ -4,7 +4,7 @@ import type { GameEngine } from './gameEngine';
 type Entries = readonly HistoryEntry[];
 
 export function toHistoryEntry(path: string): HistoryEntry {
-  const { pathname, search, hash } = new URL(path, 'game://page');
+  const { pathname, search, hash } = new URL(path, 'http://page');
   return { pathname, search, hash, state: '' };
 }
 

@@ -1,3 +1,4 @@
+import '#runtime/builtIns';
 import { GameplayApp } from '#ingame/gameplayApp';
 import { render } from '#runtime/renderer/render';
 import '#theme/fonts.css';

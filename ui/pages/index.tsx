@@ -1,3 +1,4 @@
+import '#runtime/builtIns';
 import { MenusApp } from '#menus/shell/menusApp';
 import { render } from '#runtime/renderer/render';
 import '#theme/fonts.css';

@@ -25,7 +25,7 @@ export function compileRoutePattern(pattern: string): RouteMatcher {
   );
   const expression = new RegExp(`^${source}$`);
   const matcher: RouteMatcher = (pathname) => {
-    const values = expression.exec(pathname.replace(/(?<=.)\/$/, ''));
+    const values = expression.exec(pathname.replace(/(.)\/$/, '$1'));
     if (!values) return false;
     const params = names.flatMap((name, index) => {
       const value = values[index + 1];

@@ -12,13 +12,14 @@ export const texts: Readonly<Record<string, string>> = Object.fromEntries(
     ),
 );
 
-const wordLimits = /[-_ ]+|(?<=[a-z\d])(?=[A-Z])/;
-
 /** What a key says by itself: "buyButtonCore" becomes "Buy button core". A title has the name of what it stands on. */
 export function wordsOf(key: string): string {
   const parts = key.split('.');
   const name = /^(title|header)$/i.test(parts.at(-1) ?? '') ? parts.at(-2) : parts.at(-1);
-  const words = (name ?? '').split(wordLimits).join(' ').toLowerCase();
+  const words = (name ?? '')
+    .replace(/([a-z\d])([A-Z])/g, '$1 $2')
+    .replace(/[-_ ]+/g, ' ')
+    .toLowerCase();
   return words.charAt(0).toUpperCase() + words.slice(1);
 }
 

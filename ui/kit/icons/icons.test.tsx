@@ -55,7 +55,7 @@ test('every icon has its picture, in the size that the table gives', async () =>
     drawings.map(async ([name, type]) => {
       const address = draw(name, { type })?.style.maskImage.match(/url\("(.*)"\)/)?.[1] ?? '';
       const picture = new Image();
-      picture.src = address.replaceAll('\\', '');
+      picture.src = address.replace(/\\/g, '');
       await picture.decode().catch(() => {});
       return [name, type, [picture.naturalWidth, picture.naturalHeight]];
     }),

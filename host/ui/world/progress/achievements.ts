@@ -26,7 +26,7 @@ const categories = Object.entries(names).map(([category, list]) => ({
   achievements: list.split(', ').map((text, index): Achievement => {
     const [, name = '', count = 0, reward] = /^(.*) (\d+)(!?)$/.exec(text) ?? [];
     const progress = Number(count) / TARGET;
-    const id = ids[name] ?? name.toLowerCase().replaceAll(' ', '_');
+    const id = ids[name] ?? name.toLowerCase().replace(/ /g, '_');
     return {
       id,
       platformIndependentId: id,

@@ -1,6 +1,6 @@
 import { GamepadButton, GlyphFamily, KeyboardKey } from '#runtime/catalogue/deviceEnums';
 
-const spoken = (name: string) => name.replace('KEY_', '').replaceAll('_', ' ').toLowerCase();
+const spoken = (name: string) => name.replace('KEY_', '').replace(/_/g, ' ').toLowerCase();
 
 /** Buttons and keys as they are read aloud. */
 const buttonNames = Object.fromEntries([

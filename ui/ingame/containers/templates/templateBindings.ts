@@ -64,7 +64,7 @@ const commands: readonly CommandBinding[] = [
 ];
 
 /** Paths are matched like routes: "$.items.$name[$index]" as "/items/:name[:index]". */
-const toRoute = (path: string) => path.slice(1).replaceAll('.', '/').replaceAll('$', ':');
+const toRoute = (path: string) => path.slice(1).replace(/\./g, '/').replace(/\$/g, ':');
 
 function findBinding<B extends { readonly pattern: string }>(bindings: readonly B[], path: string) {
   const route = toRoute(path);
