@@ -68,6 +68,28 @@ test('each invitation is looked up once and shows its own Velkor', async () => {
   expect(asked).toEqual(['bad', 'second']);
 });
 
+test.each(['CANCELLED', 'FAILED', 'IDLE'] as const)(
+  'who follows an invitation that the game gives up as %s hears that it doesn’t work',
+  async (end) => {
+    showInvitation('GOOD');
+    await hear(/Salt Flats/);
+    change({ fetchVelkor: () => change({ fetchVelkorProgress: TaskState[end] }) });
+    history().push('/join-velkors-server/SILENT');
+    await hear(/Something went wrong/);
+  },
+);
+
+test('an invitation holds also if the profile of its sender can’t be loaded', async () => {
+  showInvitation('GOOD');
+  await hear(/Salt Flats/);
+  const invitation = { velkorName: 'Far Shore', ownerZuid: 'nobody' };
+  change({
+    fetchVelkor: () => change({ fetchVelkorProgress: TaskState.DONE, fetchVelkorResult: invitation }),
+  });
+  history().push('/join-velkors-server/OTHER');
+  await hear(/invites you to "Far Shore"/);
+});
+
 test.each([
   ['the form', '/join-velkors-server', ['/before', '/play/velkors/73']],
   ['a link', '/inbox', ['/before', '/play/all', '/play/velkors/73']],

@@ -8,8 +8,13 @@ import { TransientScreenLayout } from '#menus/shared/transientScreen/transientSc
 import { useOwnerProfile } from '#menus/social/friends/profileRecords';
 import { ScrollView } from '#primitives/scrollView';
 import { decodePathValue } from '#router/routePatterns';
-import { TaskState } from '#runtime/catalogue/enums';
-import { velkorsMembershipFacet } from '#runtime/catalogue/velkors';
+import { ProfileLoadState, TaskState } from '#runtime/catalogue/enums';
+import type { PlayerProfile } from '#runtime/catalogue/players';
+import {
+  FetchVelkorError,
+  type VelkorsMembershipData,
+  velkorsMembershipFacet,
+} from '#runtime/catalogue/velkors';
 import {
   type FacetSetter,
   useEffectUntilDone,
@@ -33,6 +38,17 @@ import './joinVelkorsServerTransientRoute.css';
 const screen = 'JoinVelkorsServerTransient';
 const joinAlias = 'join-velkors-server-transient-join';
 const { RUNNING, FAILED } = TaskState;
+
+/** The game may also give up without a reason. */
+const whyNotFound = (data: VelkorsMembershipData): VelkorsMembershipData['fetchVelkorError'] =>
+  data.fetchVelkorError ??
+  (data.fetchVelkorProgress === RUNNING || data.fetchVelkorResult
+    ? undefined
+    : FetchVelkorError.VelkorsAPIUnavailable);
+
+/** The invitation is good all the same. */
+const hasFailedToLoad = (owner: PlayerProfile | undefined): boolean =>
+  owner?.state.zntState === ProfileLoadState.Error && owner.state.platformState !== ProfileLoadState.Loading;
 
 interface InviteFetchProps {
   code: string;
@@ -64,12 +80,13 @@ export function JoinVelkorsServerTransientRoute() {
   const membership = useSharedFacet(velkorsMembershipFacet);
   const answer = useFacetMap((data, isOwn) => (isOwn ? data : undefined), [], [membership, isAsked]);
   const result = useFacetMap((data) => data?.fetchVelkorResult, [], [answer]);
-  const error = useFacetMap((data) => data?.fetchVelkorError, [], [answer]);
+  const error = useFacetMap((data) => data && whyNotFound(data), [], [answer]);
   const owner = useOwnerProfile({ ownerId: useFacetMap((velkor) => velkor?.ownerZuid, [], [result]) });
   const isLoading = useFacetMap(
-    (data, isOwnerKnown) => !data || data.fetchVelkorProgress === RUNNING || !isOwnerKnown,
+    (data, isOwnerKnown, profile) =>
+      !data || data.fetchVelkorProgress === RUNNING || !(isOwnerKnown || hasFailedToLoad(profile)),
     [],
-    [answer, owner.isLoaded],
+    [answer, owner.isLoaded, owner.ownerDetails],
   );
   // nothing could take the focus while the invitation was looked up; read aloud, it has the focus itself
   const setFocus = useSetFocusWhenPossible();
