@@ -1,7 +1,7 @@
 import importIcon from '#assets/import-world-icon.png';
 import { createMessageDialog } from '#kit/messages/createMessageDialog';
 import { isKeyboardPlatform } from '#kit/permissions/platforms';
-import { useSendOnce } from '#menus/shared/sendOnce';
+import { oncePerSecond, useSendOnce } from '#menus/shared/sendOnce';
 import { useNavigateToCreateNewWorld } from '#menus/worlds/create/navigateToCreateNewWorld';
 import { TemplateScreenTab } from '#menus/worlds/create/templateScreenTab';
 import { OperationState } from '#runtime/catalogue/enums';
@@ -52,6 +52,8 @@ function useCreateFromTemplate(): () => void {
 }
 
 const importing = {
+  // who closes the game's choice of files may hear nothing of it
+  ...oncePerSecond,
   isReady: ({ importWorld }: WorldTransferData) => importWorld.state !== OperationState.InProgress,
 };
 

@@ -5,6 +5,7 @@ import { WorldLayoutMode } from '#runtime/catalogue/gameOptions';
 import type { LocalWorld } from '#runtime/catalogue/localWorlds';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { focusedText, hear, pressGamepad, report, world } from '../../../../host/testing/showScreen';
+import { holdTimers } from '../../../../host/testing/time';
 import { newLocalWorld } from '../../../../host/ui/world/localWorlds/samples';
 import { PlayScreenRoute } from './playScreenRoute';
 
@@ -129,4 +130,17 @@ test('a double click imports one world', async () => {
   const commands = vi.spyOn(world, 'onCommand');
   await userEvent.dblClick(importWorld);
   expect(commands.mock.calls.filter(([, command]) => command === 'run')).toHaveLength(1);
+});
+
+test('who has closed the choice of files can import a world all the same, though the game tells nothing', async () => {
+  show();
+  const importWorld = page.getByText('Import world');
+  await expect.element(importWorld).toBeVisible();
+  holdTimers();
+  const run = vi.fn();
+  world.change('zodired.worldTransfer', (transfer) => Object.assign(transfer.importWorld, { run }));
+  await userEvent.click(importWorld);
+  vi.advanceTimersByTime(1000);
+  await userEvent.click(importWorld);
+  expect(run).toHaveBeenCalledTimes(2);
 });
