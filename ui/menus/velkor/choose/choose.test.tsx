@@ -292,6 +292,22 @@ test('whoever has activated their only preview Velkor can leave, and no later wo
   await vi.waitFor(() => expect(previewTask()).toBe(TaskState.IDLE));
 });
 
+test('whoever has activated their only preview Velkor in vain can leave', async () => {
+  showRoute(ONLY_ONE, CreatePreviewVelkorWithOnlyOneSubscriptionRoute, ONLY_ONE);
+  await hear(/^Activate a preview Velkor .* Not now/);
+  world.change('zodired.createPreviewVelkorFacet', (creation) => {
+    creation.activateNewPreviewVelkor = () =>
+      world.change('zodired.createPreviewVelkorFacet', (data) => {
+        data.createPreviewVelkorFromSubscriptionTaskState = TaskState.CANCELLED;
+      });
+  });
+  pressGamepad('UP', 'A');
+  await vi.waitFor(() => expect(previewTask()).toBe(TaskState.CANCELLED));
+  await vi.waitFor(() => find('[data-testid="closeModalTestId"]'));
+  pressGamepad('B');
+  await vi.waitFor(() => expect(currentPath()).toBe('/before'));
+});
+
 test('whoever was led on to their only preview Velkor comes back to where they began', async () => {
   showRoute(ONLY_ONE, CreatePreviewVelkorWithOnlyOneSubscriptionRoute, ONLY_ONE);
   await hear(/^Activate a preview Velkor .* Not now/);

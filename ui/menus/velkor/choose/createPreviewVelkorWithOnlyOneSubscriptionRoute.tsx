@@ -90,7 +90,7 @@ export const CreatePreviewVelkorWithOnlyOneSubscriptionRoute = newForEachVisit((
   );
   // there is always a dialog to leave by, also while the game takes its time to lead on
   const isLeadingOn = useFacetMap(
-    (creation, agreed) => isRetrieving(creation) || (agreed && isDone(creation)),
+    (creation, agreed) => isRetrieving(creation) || (agreed && !isCreating(creation) && !hasFailed(creation)),
     [],
     [preview, hasAgreed],
   );
