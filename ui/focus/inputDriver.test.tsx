@@ -2,6 +2,8 @@ import { useContext } from 'react';
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { GamepadButton, KeyboardGamepadMapType } from '#runtime/catalogue/deviceEnums';
+import { Mount } from '#runtime/facets/components';
+import { createFacet } from '#runtime/facets/values';
 import { testEngine } from '../../host/testing/engine';
 import { Box, focusedBox, showFocusPage } from '../../host/testing/focusPage';
 import { pressGamepad } from '../../host/testing/showScreen';
@@ -112,6 +114,41 @@ test('who presses twice in haste presses nothing that they can’t have seen yet
   await new Promise((resolve) => setTimeout(resolve, glance.ms));
   pressGamepad('A', 'A');
   expect(log).toEqual(['delete', 'delete', 'confirm']);
+});
+
+test('who presses where nothing is yet may press what they wait for as soon as it is there', async () => {
+  glance.ms = 50;
+  const log: string[] = [];
+  const isInBed = createFacet({ initialValue: false });
+  const isDying = createFacet({ initialValue: true });
+  const isAsked = createFacet({ initialValue: false });
+  const select = (name: string) => ({ name, onSelect: () => log.push(name) });
+  showFocusPage(
+    <>
+      <Mount when={isInBed}>
+        <Box {...select('leave bed')} at={[0, 0, 50, 20]} />
+      </Mount>
+      <Box {...select('respawn')} at={[0, 30, 50, 20]} disabled={isDying} />
+      <Mount when={isAsked}>
+        <Box {...select('delete')} at={[0, 60, 50, 20]} />
+      </Mount>
+    </>,
+  );
+  pressGamepad('A');
+  isInBed.set(true);
+  pressGamepad('A');
+  expect(log).toEqual(['leave bed']);
+
+  isInBed.set(false);
+  await frames(2);
+  await new Promise((resolve) => setTimeout(resolve, glance.ms));
+  pressGamepad('A');
+  isAsked.set(true);
+  pressGamepad('A');
+  isAsked.set(false);
+  isDying.set(false);
+  pressGamepad('A');
+  expect(log).toEqual(['leave bed', 'respawn']);
 });
 
 test("the game's button indices keep their names when the player has swapped A and B", () => {

@@ -18,6 +18,7 @@ import {
   closestGrid,
   dynastyOf,
   isAncestorOf,
+  isWithin,
   scrollersAround,
 } from './ancestors';
 import { getDelegatedFocus } from './delegation';
@@ -38,6 +39,7 @@ import {
   type DirectionHandlers,
   type FocusNode,
   type FocusRootApi,
+  type FocusShortcut,
   type FocusState,
   type FocusTree,
   type IdOrAlias,
@@ -108,9 +110,11 @@ export function createFocusOperations(
   let lastId = ROOT_ID;
   /** When the page had drawn the focus where it is; infinite until then. */
   let shownAt = Number.POSITIVE_INFINITY;
-  let lastButton: GamepadButton | undefined;
-  /** What had the focus at the last press. */
-  let pressedId = ROOT_ID;
+  /**
+   * What A may be meant for in haste: the control that it has met last, and those that were there, still disabled, where
+   * it has met none since. Empty while A has met none: then it may be anything.
+   */
+  let meantIds: ReadonlySet<number> = new Set();
 
   const notifyTreeChange = () => settings.onFocusTreeChange?.(tree);
 
@@ -189,16 +193,20 @@ export function createFocusOperations(
     if (target !== undefined) moveFocus(target, undefined, FocusOrigin.FocusInput);
   };
 
-  const press = (button: GamepadButton, origin: FocusOrigin) => {
+  const findPressed = (button: GamepadButton): FocusShortcut | undefined => {
     const shortcut = findShortcut(tree, state.nodeId, button);
+    const isOnItem = tree.elements.get(state.nodeId)?.type === FocusNodeType.ITEM;
+    if (shortcut || button !== GamepadButton.A || !isOnItem) return shortcut;
+    // A disabled item still hears its own press, and decides for itself.
+    return tree.shortcuts.get(state.nodeId)?.get(button);
+  };
+
+  const press = (button: GamepadButton, origin: FocusOrigin, shortcut: FocusShortcut | undefined) => {
     const direction = directionByButton[button];
     if (shortcut) shortcut.callback();
     else if (direction !== undefined) pressDirection(direction, origin);
     else if (button === GamepadButton.NEXT || button === GamepadButton.PREV)
       pressTab(button === GamepadButton.PREV);
-    else if (button === GamepadButton.A && tree.elements.get(state.nodeId)?.type === FocusNodeType.ITEM)
-      // A disabled item still hears its own press, and decides for itself.
-      tree.shortcuts.get(state.nodeId)?.get(button)?.callback();
   };
 
   const setFocus: SetFocus = (
@@ -238,13 +246,18 @@ export function createFocusOperations(
     if (isHeld && actingButtons.includes(button)) return;
     // before the batch: the press is for the page that the last one has made
     completeLastPress();
-    const isRepeated =
-      button === GamepadButton.A && button === lastButton && performance.now() - shownAt < glance.ms;
+    const { nodeId } = state;
+    const isInHaste = button === GamepadButton.A && performance.now() - shownAt < glance.ms;
     // the player has yet to see what came in the place of the control
-    if (isRepeated && state.nodeId !== pressedId) return;
-    lastButton = button;
-    pressedId = state.nodeId;
-    batch(() => press(button, origin));
+    if (isInHaste && meantIds.size > 0 && !meantIds.has(nodeId)) return;
+    const shortcut = findPressed(button);
+    if (button !== GamepadButton.A) meantIds = new Set();
+    else if (shortcut) meantIds = new Set([nodeId]);
+    else if (meantIds.size > 0) {
+      const present = [...tree.elements.keys()].filter((id) => isWithin(tree, nodeId, id));
+      meantIds = new Set([...meantIds, ...present]);
+    }
+    batch(() => press(button, origin, shortcut));
   };
 
   const pressByStick = throttle(
