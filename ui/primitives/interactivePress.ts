@@ -4,7 +4,7 @@ import { MouseButton } from '#runtime/catalogue/deviceEnums';
 import { currentValue } from '#runtime/facets/currentValue';
 import { type FacetOr, useFacetState } from '#runtime/facets/hooks';
 import { NO_VALUE } from '#runtime/facets/values';
-import { findTouch } from '#runtime/services/devices/touches';
+import { findTouch, isMadeByTouch } from '#runtime/services/devices/touches';
 import { DepartureContext, RouteMatchedContext } from '#runtime/services/routing';
 import { type SoundName, usePlayCurrentSound } from './currentSound';
 import { useItemClicks } from './listedItem';
@@ -138,8 +138,8 @@ export function usePress(
 
   const handlers: ElementHandlers = {
     mousedown(event) {
-      // a tap makes this event, too, but only when the finger is up
-      if (!byTouch()) beginClick();
+      // a tap has begun with its touch
+      if (!isMadeByTouch(event)) beginClick();
       if (byMouse()) start(event);
     },
     mouseup(event) {

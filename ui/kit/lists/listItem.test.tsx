@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { useInputLegends } from '#focus/contexts';
 import { Text } from '#primitives/text';
@@ -59,8 +59,14 @@ test.each([
 test.each([
   ['mouse', InputMethod.MOUSE, mouse],
   ['finger', InputMethod.TOUCH, finger],
+  ['mouse, which the game still takes for a finger,', InputMethod.TOUCH, mouse],
+  ['finger, which the game still takes for a mouse,', InputMethod.MOUSE, finger],
 ])('a click by %s is for the item that the row showed when it began', async (_name, device, pointer) => {
-  switchDevice(device);
+  const keepFromGame = (event: Event) => event.stopPropagation();
+  for (const name of ['pointermove', 'pointerdown']) {
+    window.addEventListener(name, keepFromGame, true);
+    onTestFinished(() => window.removeEventListener(name, keepFromGame, true));
+  }
   const itemIds = createFacet({ initialValue: ['a', 'c'] });
   const deleted: unknown[] = [];
   showScreen(
@@ -72,6 +78,7 @@ test.each([
       )}
     </Map>,
   );
+  switchDevice(device);
   const [button, next] = document.querySelectorAll('[data-testid="delete"]');
   await pointer.down(button as Element);
   itemIds.set(['b', 'c']);

@@ -4,6 +4,7 @@ import { InputMethod, MouseButton } from '../../catalogue/deviceEnums';
 import { useFacetEffect, useFacetMap, useFacetState } from '../../facets/hooks';
 import { type Facet, NO_VALUE } from '../../facets/values';
 import { onWindowEvents } from '../../facets/windowEvent';
+import { isMadeByTouch } from './touches';
 
 const { GAMEPAD, KEYBOARD, MOUSE, TOUCH } = InputMethod;
 
@@ -39,7 +40,6 @@ export function useInputMethods(
   const previousMethodRef = useRef<InputMethod | null>(null);
   const [supportedInputMethods, setSupportedMethods] = useFacetState<readonly InputMethod[]>([]);
   const isKeyboardSeenRef = useRef(false);
-  const lastTouchEndRef = useRef(-1);
 
   const changeMethod = useCallback(
     (method: InputMethod) => {
@@ -80,38 +80,30 @@ export function useInputMethods(
   );
 
   useFacetEffect(
-    (supported) => {
-      if (!supported.includes(MOUSE) || !supported.includes(TOUCH)) return undefined;
-      return onWindowEvents({
-        touchend: ({ timeStamp }) => {
-          lastTouchEndRef.current = timeStamp;
-        },
-      });
-    },
-    [],
-    [supportedInputMethods],
-  );
-
-  useFacetEffect(
     (isWatched) => {
       if (!isWatched) return undefined;
-      const isMadeByTouch = (event: MouseEvent) => event.timeStamp === lastTouchEndRef.current;
+      const changeToMouse = (event: MouseEvent) => {
+        const supported = supportedInputMethods.get();
+        // where touch isn't supported, these events are all that tells of it
+        const isTouchKnown = supported !== NO_VALUE && supported.includes(TOUCH);
+        if (!isTouchKnown || !isMadeByTouch(event)) changeMethod(MOUSE);
+      };
       let start: { x: number; y: number } | null = null;
       return onWindowEvents({
         mousemove: (event) => {
           start ??= { x: event.clientX, y: event.clientY };
           if (Math.hypot(event.clientX - start.x, event.clientY - start.y) <= MOUSE_DISTANCE_PX) return;
           start = null;
-          if (!isMadeByTouch(event)) changeMethod(MOUSE);
+          changeToMouse(event);
         },
         mousedown: (event) => {
           // the back button acts as a gamepad's B
-          if (event.button !== MouseButton.Back && !isMadeByTouch(event)) changeMethod(MOUSE);
+          if (event.button !== MouseButton.Back) changeToMouse(event);
         },
         wheel: () => changeMethod(MOUSE),
       });
     },
-    [changeMethod],
+    [changeMethod, supportedInputMethods],
     [useIsWatched(MOUSE, methodBeforeKeyboard, trackAllUserInput)],
   );
 
