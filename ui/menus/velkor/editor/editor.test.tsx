@@ -52,8 +52,9 @@ test('whoever leaves a changed world saves it or gives it up, and the game leads
   expect(save).toHaveBeenCalledOnce();
 });
 
-test('a world is saved once, and nothing else leads on, before the game tells of its work', async () => {
+test('a world is saved once, and nothing else leads on, until the game tells of its work or never does', async () => {
   const save = await show();
+  holdTimers();
   changeWorld();
   pressGamepad('B');
   await hear(/^Save your changes/);
@@ -63,6 +64,11 @@ test('a world is saved once, and nothing else leads on, before the game tells of
   pressGamepad('B');
   await frames(5);
   expect(find('.modal').textContent).toContain('Saving');
+  vi.advanceTimersByTime(10_000);
+  await vi.waitFor(() => expect(document.querySelector('.modal')).toBeNull());
+  pressGamepad('B');
+  await hear(/^Save your changes/);
+  expect(save).toHaveBeenCalledOnce();
 });
 
 test('nobody waits for a save that the game has forgotten before it tells of it', async () => {

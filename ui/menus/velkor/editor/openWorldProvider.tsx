@@ -42,6 +42,7 @@ const saving = {
   // by the time the game tells of it, it may be at other work
   isAnswer: ({ velkorWorldEditorState, velkorWorldHasBeenModified }: WorldVelkorEditorQueriesData) =>
     velkorWorldEditorState === VelkorWorldEditorState.Posting || !velkorWorldHasBeenModified,
+  patience: 10_000,
 };
 
 /** The world of the Velkor whose editor is inside. */
