@@ -5,7 +5,7 @@ import { JoinVelkorSource, TaskState } from '#runtime/catalogue/enums';
 import { JoinVelkorResult } from '#runtime/catalogue/networkWorlds';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { world } from '../../../../host/testing/showScreen';
-import { frames } from '../../../../host/testing/time';
+import { frames, holdTimers } from '../../../../host/testing/time';
 import { VelkorsStoryEntryRoute } from './velkorsStoryEntryRoute';
 import { VelkorsStoryShareLinkModalRoute } from './velkorsStoryShareLinkModalRoute';
 
@@ -18,6 +18,15 @@ test.each([
 ])('%s leads to %s', async (path, end) => {
   showEntry(path);
   await vi.waitFor(() => expect(currentPath()).toBe(end));
+});
+
+test('leads on also if the game has the settings already, and nothing new to tell of them', async () => {
+  holdTimers();
+  showEntry('/before');
+  const keepStill = { reset() {}, clearSettingsStatus() {}, init() {} };
+  world.change('zodired.velkorsStories.actions', (actions) => Object.assign(actions, keepStill));
+  world.read('core.router').history.push('/velkors-story-entry-route/feed/71');
+  await vi.waitFor(() => expect(currentPath()).toBe('/velkors-stories/feed/71'));
 });
 
 test('the picture that is to be posted is attached', async () => {

@@ -17,7 +17,7 @@ import {
 import { Mount } from '#runtime/facets/components';
 import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet, useSharedFacetPropSetter } from '#runtime/facets/sharedFacets';
-import { useReply } from '#runtime/services/reply';
+import { LONGEST_SILENCE_MS, useReply } from '#runtime/services/reply';
 import { useIsRouteActive, useRouterApi } from '#runtime/services/routing';
 import { useVisitEffect, type Visit } from '#runtime/services/visit';
 import { velkorTokenCollection } from '#theme/collections/velkors';
@@ -52,7 +52,7 @@ function pathBehind({ params, query }: Visit): string {
 function useStoryEntry() {
   const { replace } = useRouterApi();
   const [state, setState] = useFacetState(Enter);
-  const [settings, awaitSettings] = useReply(useSharedFacet(velkorsStoriesSettingsFacet));
+  const [settings, awaitSettings] = useReply(useSharedFacet(velkorsStoriesSettingsFacet), LONGEST_SILENCE_MS);
   const setScreenshot = useSharedFacetPropSetter(
     velkorsStoriesPersistentDataFacet,
     'storyScreenshotSelectionFilePath',

@@ -4,6 +4,7 @@ import { PostStatus } from '#runtime/catalogue/enums';
 import { holdAnswers } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { holdTimers } from '../../../../host/testing/time';
 import { VelkorsStoriesSettingsRoute } from './velkorsStoriesSettingsRoute';
 
 const show = (velkorId: string) =>
@@ -64,4 +65,13 @@ test('the settings of a second Velkor are its own, and nothing is kept before th
   pressGamepad('B');
   await vi.waitFor(() => expect(currentPath()).toBe('/velkors-stories-settings/71'));
   expect(postSettingsOnExit).not.toHaveBeenCalled();
+});
+
+test('the settings are there also if the game has them already, and nothing new to tell of them', async () => {
+  holdTimers();
+  showRoute('/velkors-stories-settings/:velkorId?', VelkorsStoriesSettingsRoute, '/before');
+  const keepStill = { reset() {}, clearSettingsStatus() {}, init() {} };
+  world.change('zodired.velkorsStories.actions', (actions) => Object.assign(actions, keepStill));
+  world.read('core.router').history.push('/velkors-stories-settings/71');
+  await hear(/Count new stories . Switch . On/);
 });

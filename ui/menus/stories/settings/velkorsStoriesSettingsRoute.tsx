@@ -16,7 +16,7 @@ import { velkorsStoriesActionsFacet, velkorsStoriesSettingsFacet } from '#runtim
 import { Mount } from '#runtime/facets/components';
 import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
-import { useReply } from '#runtime/services/reply';
+import { LONGEST_SILENCE_MS, useReply } from '#runtime/services/reply';
 import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
 import { velkorTokenCollection } from '#theme/collections/velkors';
@@ -36,7 +36,7 @@ export const VelkorsStoriesSettingsRoute = newForEachVisit(() => {
   const velkorId = useRouteVelkorId();
   const actions = useSharedFacet(velkorsStoriesActionsFacet);
   const record = useSharedFacet(velkorsStoriesSettingsFacet);
-  const [settings, awaitSettings] = useReply(record);
+  const [settings, awaitSettings] = useReply(record, LONGEST_SILENCE_MS);
   useVelkorsStoriesSettingsInit(awaitSettings);
   const areLoaded = useFacetMap(
     (current) => current?.currentFetchState === FetchStatus.Success,

@@ -29,10 +29,10 @@ const changeWorld = () =>
     velkorWorldData.general.worldName = 'Hill';
   });
 
-/** The game has saved the world, and leaves the player there. */
-const endSave = () =>
+/** The game has done its work, and leaves the player there. */
+const endWork = (work: keyof typeof VelkorWorldEditorState) =>
   world.change('zodired.worldVelkorEditorQueries', (editor) => {
-    editor.velkorWorldEditorState = VelkorWorldEditorState.Posting;
+    editor.velkorWorldEditorState = VelkorWorldEditorState[work];
     editor.velkorWorldEditorStateStatus = VelkorWorldEditorStateStatus.Done;
   });
 
@@ -44,7 +44,7 @@ test('whoever leaves a changed world saves it or gives it up, and the game leads
   pressGamepad('A');
   await vi.waitFor(() => expect(save.mock.calls).toEqual([['71', SaveVelkorWorldExitAction.ExitToMenu]]));
   expect(currentPath()).toBe('/edit-velkor-world/71/general');
-  endSave();
+  endWork('Posting');
   pressGamepad('B');
   await hear(/^Save your changes/);
   pressGamepad('DOWN', 'A');
@@ -98,7 +98,7 @@ test('a closed Velkor is opened again, without a save if the player gives up the
   await hear(/^Save your changes/);
   pressGamepad('A');
   await vi.waitFor(() => expect(save.mock.calls).toEqual([['75', SaveVelkorWorldExitAction.ReOpenWorld]]));
-  endSave();
+  endWork('Posting');
   await userEvent.click(find('[data-testid="reopen-velkor-button"]'));
   await hear(/^Save your changes/);
   pressGamepad('DOWN', 'A');
@@ -180,6 +180,29 @@ test('the question whether to save waits for its screen, and goes with the setti
   expect(save).not.toHaveBeenCalled();
 });
 
+test('the editor opens also if the game has the world already, and has nothing new to tell of it', async () => {
+  await show();
+  const { history } = world.read('core.router');
+  const fetchVelkorsWorld = vi.fn();
+  world.change('zodired.velkorsWorldContextCommands', (commands) =>
+    Object.assign(commands, { fetchVelkorsWorld }),
+  );
+  const isLookedUp = () => vi.waitFor(() => expect(find('.modal').textContent).toContain('Looking up'));
+  holdTimers();
+  history.push('/elsewhere');
+  history.push('/edit-velkor-world/71/general');
+  await isLookedUp();
+  await vi.waitFor(() => expect(document.querySelector('.modal')).toBeNull());
+  endWork('Resetting');
+  await isLookedUp();
+  await vi.waitFor(() => expect(document.querySelector('.modal')).toBeNull());
+  // what it has is the world of 71
+  history.push('/edit-velkor-world/75/general');
+  await passTime(3000);
+  await isLookedUp();
+  expect(fetchVelkorsWorld.mock.calls).toEqual([['71'], ['71'], ['75']]);
+});
+
 test.each(['Resetting', 'Replacing'] as const)('settings are gone with their world: %s', async (work) => {
   await show();
   const fetchBackups = vi.fn();
@@ -189,10 +212,7 @@ test.each(['Resetting', 'Replacing'] as const)('settings are gone with their wor
   changeWorld();
   pressGamepad('B');
   await hear(/^Save your changes/);
-  world.change('zodired.worldVelkorEditorQueries', (editor) => {
-    editor.velkorWorldEditorState = VelkorWorldEditorState[work];
-    editor.velkorWorldEditorStateStatus = VelkorWorldEditorStateStatus.Done;
-  });
+  endWork(work);
   await hear(/(Play|Open again) . Button/);
   expect(fetchBackups.mock.calls).toEqual([['71']]);
   pressGamepad('B');

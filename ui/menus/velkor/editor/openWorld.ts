@@ -6,12 +6,14 @@ import {
   velkorBackupsCommandsFacet,
   velkorsWorldContextCommandsFacet,
   velkorsWorldContextQueriesFacet,
+  type WorldVelkorEditorQueriesData,
+  worldVelkorEditorCommandsFacet,
   worldVelkorEditorQueriesFacet,
 } from '#runtime/catalogue/velkorWorlds';
 import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
-import { useReply } from '#runtime/services/reply';
+import { LONGEST_SILENCE_MS, useReply } from '#runtime/services/reply';
 import { useVisitEffect } from '#runtime/services/visit';
 import { hasFailedAt, isAt, isDoneWith } from './editorState';
 
@@ -20,6 +22,7 @@ const isFetching = isAt(VelkorWorldEditorState.Fetching);
 const hasFailedToFetch = hasFailedAt(VelkorWorldEditorState.Fetching);
 const isReset = isDoneWith(VelkorWorldEditorState.Resetting);
 const isReplaced = isDoneWith(VelkorWorldEditorState.Replacing);
+const hasGivenWay = (editor: WorldVelkorEditorQueriesData) => isReset(editor) || isReplaced(editor);
 
 export type Progress = 'loading' | 'open' | 'failed';
 
@@ -29,26 +32,30 @@ export type Progress = 'loading' | 'open' | 'failed';
  */
 export function useOpenWorld(): [progress: Facet<Progress>, reload: () => void] {
   const context = useSharedFacet(velkorsWorldContextQueriesFacet);
-  const [velkor, awaitVelkor] = useReply(context);
+  const editorState = useSharedFacet(worldVelkorEditorQueriesFacet);
+  const [velkor, awaitVelkor] = useReply(context, LONGEST_SILENCE_MS);
   const progress = useFacetMap(
     (reply, editor, worldId): Progress => {
       if (!reply) return 'loading';
       if (reply.state === FAILED || hasFailedToFetch(editor)) return 'failed';
       const isThere = reply.state === WORLD_AVAILABLE && !isFetching(editor);
-      const hasGivenWay = isReset(editor) || isReplaced(editor);
-      return isThere && reply.velkorId === worldId && !hasGivenWay ? 'open' : 'loading';
+      return isThere && reply.velkorId === worldId && !hasGivenWay(editor) ? 'open' : 'loading';
     },
     [],
-    [velkor, useSharedFacet(worldVelkorEditorQueriesFacet), useRouteWorldId()],
+    [velkor, editorState, useRouteWorldId()],
   );
   const records = [
     useSharedFacet(velkorsWorldContextCommandsFacet),
     useSharedFacet(velkorBackupsCommandsFacet),
+    useSharedFacet(worldVelkorEditorCommandsFacet),
+    editorState,
     context,
   ] as const;
   const load = useFacetCallback(
-    (velkors, copies) => (worldId: string) => {
+    (velkors, copies, commands, editor) => (worldId: string) => {
       awaitVelkor();
+      // or it would go for the new world, too, should the game have that already
+      if (hasGivenWay(editor)) commands.clearVelkorWorldEditorState();
       velkors.fetchVelkorsWorld(worldId);
       copies.fetchBackups(worldId);
     },
