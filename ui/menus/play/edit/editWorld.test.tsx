@@ -79,6 +79,11 @@ test('who comes for the same world again finds it as it is now, with what they h
   await comeAgain();
   expect(editor().worldData.general.worldName).toBe('Port');
   expect(loadWorld).toHaveBeenCalledOnce();
+  history.push('/elsewhere');
+  editor().closeWorld('w1');
+  history.goBack();
+  await expect.element(page.getByTestId('edit-world')).toBeVisible();
+  expect(loadWorld).toHaveBeenCalledTimes(2);
 });
 
 test('stays with changes that can’t be saved, and can try again', async () => {
@@ -216,6 +221,36 @@ test('shows no settings before the game has this world open, whichever load it e
   endLoad('w1');
   await expect.element(playButton).toBeVisible();
 });
+
+test.each(['', 'uninitialized', undefined])(
+  'a world that the game calls %j can be changed all the same, and stays open for the way back',
+  async (id) => {
+    showRoute('/edit-world/:id/:tab/:worldTemplateId?', EditWorldRoute, '/before');
+    const nameless = { get: () => id, set() {}, enumerable: true };
+    world.change('zodired.worldEditor', (data) => Object.defineProperty(data, 'currentWorldId', nameless));
+    world.change('zodired.worldPackages', (packages) => {
+      packages.worldPacksData.id = id;
+      packages.loadPacksData = () =>
+        world.change('zodired.worldPackages', (data) => {
+          data.isInitialized = true;
+        });
+    });
+    const commands = vi.spyOn(world, 'onCommand');
+    const { history } = world.read('core.router');
+    const playButton = page.getByTestId('edit-world');
+    history.push('/edit-world/w1/general');
+    await expect.element(playButton).toBeVisible();
+    history.push('/elsewhere');
+    await expect.element(playButton).not.toBeVisible();
+    history.goBack();
+    await expect.element(playButton).toBeVisible();
+    history.push('/edit-world/w2/general');
+    await vi.waitFor(() => expect(editor().worldData.general.worldName).toBe('The Long Valley'));
+    await expect.element(playButton).toBeVisible();
+    const loads = commands.mock.calls.filter(([, command]) => command === 'loadWorld');
+    expect(loads.map(([, , id]) => id)).toEqual(['w1', 'w2']);
+  },
+);
 
 test('tells that a world can’t be opened, and leads back', async () => {
   showRoute('/edit-world/:id/:tab/:worldTemplateId?', EditWorldRoute, '/edit-world/w1/general');

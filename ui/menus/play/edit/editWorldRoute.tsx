@@ -29,6 +29,10 @@ import { useBehaviorPackFromPath } from './packActions';
 
 const NEVER = -1;
 
+/** Whether a record of the game is about another world than this one. The game need not say which stored one is open. */
+const isOfAnother = (id: string | null | undefined, worldId: string): boolean =>
+  Boolean(id) && id !== 'uninitialized' && id !== worldId;
+
 /**
  * Has the game open the world for each visit, and close it with the component; the result tells whether it can be
  * changed. Changes that aren't saved stay for who comes another way than back, such as from the store.
@@ -43,14 +47,15 @@ function useOpenWorld(worldId: string) {
   const load = useFacetMap(
     // the end of a load that began earlier says nothing of this one
     ({ loadWorldTaskState: state, currentWorldId }) =>
-      state === TaskState.DONE && currentWorldId !== worldId ? TaskState.RUNNING : state,
+      state === TaskState.DONE && isOfAnother(currentWorldId, worldId) ? TaskState.RUNNING : state,
     [worldId],
     [editor],
   );
   const open = useTaskRunner(
     (data, lastOpenFor, isChanged) =>
       function* () {
-        const isOpen = lastOpenFor !== NEVER && data.currentWorldId === worldId;
+        const isThisWorld = data.worldIsInitialized && !isOfAnother(data.currentWorldId, worldId);
+        const isOpen = lastOpenFor !== NEVER && isThisWorld;
         const isKept = isOpen && (lastOpenFor === arrival.current || isChanged);
         if (!isKept) data.loadWorld(worldId);
         // or still loads it again, for a player who has left with changes that they didn't want
@@ -84,7 +89,7 @@ function useOpenWorld(worldId: string) {
   return useFacetMap(
     (visit, lastOpenFor, { worldIsInitialized, currentWorldId }, { isInitialized, worldPacksData }) => {
       const isOpen = lastOpenFor !== NEVER && (!visit || visit.arrival === lastOpenFor);
-      const isThisWorld = currentWorldId === worldId && worldPacksData.id === worldId;
+      const isThisWorld = ![currentWorldId, worldPacksData.id].some((id) => isOfAnother(id, worldId));
       return isOpen && isThisWorld && worldIsInitialized && isInitialized;
     },
     [worldId],
