@@ -6,24 +6,26 @@ import {
 import { VelkorWorldFetchState, velkorsWorldContextQueriesFacet } from '#runtime/catalogue/velkorWorlds';
 import { useEffectUntilDone, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
 import { useReply } from '#runtime/services/reply';
 import { isBuying, isUnderWay } from './purchaseOutcome';
 
 /**
  * The Velkor that the game has found for the player: undefined while it looks for one, and after an order until it says
- * more, for by then its record is about a Velkor from before.
+ * more, for by then its record is about a Velkor from before. It need not say more of one that was renewed.
  */
-export function useFoundVelkor() {
+export function useFoundVelkor(renewedId: Facet<string | undefined>) {
   const context = useSharedFacet(velkorsWorldContextQueriesFacet);
   const [reply, awaitReply] = useReply(context);
   const [isAwaited, setIsAwaited] = useFacetState(false);
   const id = useFacetMap(
-    (latest, latestReply, hasOwn) => {
+    (latest, latestReply, hasOwn, renewed) => {
       const velkor = hasOwn ? latestReply : latest;
-      return velkor?.state === VelkorWorldFetchState.FETCHING_WORLD ? undefined : velkor?.velkorId;
+      if (velkor?.state === VelkorWorldFetchState.FETCHING_WORLD) return undefined;
+      return renewed ?? velkor?.velkorId;
     },
     [],
-    [context, reply, isAwaited],
+    [context, reply, isAwaited, renewedId],
   );
   const awaitVelkor = useCallback(() => {
     setIsAwaited(true);

@@ -402,22 +402,25 @@ test('nobody is sent to an old Velkor while the game still looks for the new one
   await hear(/^Your Velkor is ready .* Close . Button$/);
 });
 
-test('who comes back while a Velkor is paid is not sent to an old one', async () => {
-  await showForm('/velkors-purchase-subscription/core');
-  setContext(VelkorWorldFetchState.WORLD_AVAILABLE, '71');
-  const { history } = world.read('core.router');
-  history.replace('/before');
-  world.change('zodired.velkorsPurchaseQueries', (queries) =>
-    Object.assign(queries, { state: PURCHASE_STARTED }),
-  );
-  history.push('/velkors-purchase-subscription/core');
-  await hear(/^Talking to the store/);
-  completePurchase();
-  await frames(3);
-  expect(find('.modal').textContent).toMatch(/^Talking to the store/);
-  setContext(VelkorWorldFetchState.WORLD_AVAILABLE, '90');
-  await hear(/^Your Velkor is ready .* Play now . Button/);
-});
+test.each(['core', 'plus?subscriptionId=b71'])(
+  'who comes to %s while a Velkor is paid is not sent to an old one',
+  async (plan) => {
+    await showForm('/velkors-purchase-subscription/core');
+    setContext(VelkorWorldFetchState.WORLD_AVAILABLE, '71');
+    const { history } = world.read('core.router');
+    history.replace('/before');
+    world.change('zodired.velkorsPurchaseQueries', (queries) =>
+      Object.assign(queries, { state: PURCHASE_STARTED }),
+    );
+    history.push(`/velkors-purchase-subscription/${plan}`);
+    await hear(/^Talking to the store/);
+    completePurchase();
+    await frames(3);
+    expect(find('.modal').textContent).toMatch(/^Talking to the store/);
+    setContext(VelkorWorldFetchState.WORLD_AVAILABLE, '90');
+    await hear(/^Your Velkor is ready .* Play now . Button/);
+  },
+);
 
 test('the new Velkor can be played on also under the id of the one from before', async () => {
   const { buy } = await showForm('/velkors-purchase-subscription/core');
@@ -435,6 +438,20 @@ test('the new Velkor can be played on also under the id of the one from before',
   expect(find('.modal').textContent).toMatch(/^Talking to the store/);
   setContext(VelkorWorldFetchState.FETCHING_WORLD, '71');
   setContext(VelkorWorldFetchState.WORLD_AVAILABLE, '71');
+  await hear(/^Your Velkor is ready .* Play now . Button/);
+  pressGamepad('A');
+  await vi.waitFor(() => expect(join.mock.calls).toEqual([['71', JoinVelkorSource.SettingsScreen]]));
+});
+
+test('a renewed Velkor can be played on at once, also if the game has nothing new to tell of it', async () => {
+  const { buy } = await showForm('/velkors-purchase-subscription/plus?subscriptionId=b71');
+  buy.mockImplementation(completePurchase);
+  const join = vi.fn();
+  world.change('zodired.networkWorldJoiner', (joiner) => {
+    joiner.joinVelkorWorld = join;
+  });
+  setContext(VelkorWorldFetchState.WORLD_AVAILABLE, '74');
+  await userEvent.click(button('Renew for 7.99 € a month'));
   await hear(/^Your Velkor is ready .* Play now . Button/);
   pressGamepad('A');
   await vi.waitFor(() => expect(join.mock.calls).toEqual([['71', JoinVelkorSource.SettingsScreen]]));

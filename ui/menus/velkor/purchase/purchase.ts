@@ -20,6 +20,7 @@ import { useTranslation } from '#runtime/services/translation';
 import { isBlocked } from './earlierPurchase';
 import { useFoundVelkor } from './foundVelkor';
 import type { Order } from './order';
+import { useRenewedVelkor } from './renewedVelkor';
 
 const buying = { trial: 'purchaseTrial', others: 'purchase' } as const;
 const preparing = {
@@ -65,8 +66,8 @@ export function usePurchase({ plan, playerCount, subscriptionId }: Order, velkor
   const account = useSharedFacet(userAccountFacet);
   const reconciler = useSharedFacet(velkorsPurchaseReconcilerQueriesFacet);
   const progress = useSharedFacet(velkorsPurchaseQueriesFacet);
-  const { id: velkorId, awaitVelkor } = useFoundVelkor();
   const [hasOrdered, setHasOrdered] = useFacetState(false);
+  const { id: velkorId, awaitVelkor } = useFoundVelkor(useRenewedVelkor(subscriptionId, hasOrdered));
   const [isWatched, setIsWatched] = useFacetState(true);
   const onOrder = () => {
     setHasOrdered(true);
