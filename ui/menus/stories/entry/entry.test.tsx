@@ -98,6 +98,28 @@ test('a shared link asks again after an earlier one was answered', async () => {
   await expect.element(page.getByText('Play now')).toBeVisible();
 });
 
+test.each([undefined, TaskState.CANCELLED, TaskState.IDLE])(
+  'who couldn’t join the Velkor of a shared link can choose again, also if the game says no more than %j',
+  async (end) => {
+    const path = '/velkors-story-share-link-modal-route/72';
+    showRoute('/velkors-story-share-link-modal-route/:velkorId?', VelkorsStoryShareLinkModalRoute, path);
+    const tellOfJoin = (joinVelkorTaskState: TaskState) =>
+      world.change('zodired.networkWorldJoiner', (joiner) => Object.assign(joiner, { joinVelkorTaskState }));
+    const playNow = page.getByText('Play now');
+    await expect.element(playNow).toBeVisible();
+    world.change('zodired.velkorsStories.actions', (actions) => {
+      actions.joinVelkorFromInvite = () => end !== undefined && tellOfJoin(TaskState.RUNNING);
+    });
+    await userEvent.click(playNow);
+    if (end !== undefined) {
+      await expect.element(playNow).not.toBeInTheDocument();
+      tellOfJoin(end);
+    }
+    await userEvent.click(page.getByText('See the stories'));
+    expect(currentPath()).toBe('/velkors-story-entry-route/feed/72');
+  },
+);
+
 test('who can’t join the Velkor of a shared link over mobile data may do so once, whatever they had joined before', async () => {
   joinedVelkorId.set('71');
   showRoute(

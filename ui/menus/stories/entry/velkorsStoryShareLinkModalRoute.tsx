@@ -1,17 +1,18 @@
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 import { ShowInState, ShowWhile } from '#kit/messages/showWhile';
 import { HardcoreModeWorldWarningModal } from '#menus/shared/dialogs/hardcoreModeWorldWarningModal';
 import { ContactingVelkorsModal } from '#menus/shared/dialogs/velkorServiceModals';
 import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
+import { oncePerSecond, useSendOnce } from '#menus/shared/sendOnce';
 import { joinedVelkorId } from '#menus/velkor/join/joinedVelkor';
 import { VelkorJoinErrorModals } from '#menus/velkor/join/velkorJoinErrorModals';
 import { newForEachVisit } from '#router/newForEachVisit';
 import { path } from '#router/routePatterns';
-import { JoinVelkorSource } from '#runtime/catalogue/enums';
+import { JoinVelkorSource, TaskState } from '#runtime/catalogue/enums';
 import { notificationOptionsFacet } from '#runtime/catalogue/messages';
-import { JoinVelkorResult, networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
+import { networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
 import { velkorsStoriesActionsFacet, velkorsStoriesVelkorDataFacet } from '#runtime/catalogue/velkorStories';
-import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useRouterApi } from '#runtime/services/routing';
 import { useVisitEffect } from '#runtime/services/visit';
@@ -20,20 +21,6 @@ import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { MissingVelkorModal } from '../missingVelkorModal';
 import { useVelkorsStoriesSettingsInit } from '../settings/settingsInit';
 import { VelkorStoryShareLinkModal } from './velkorStoryShareLinkModal';
-
-/** Calls back when the player has closed what told them why the join has failed. */
-function useAfterFailedJoin(onClose: () => void) {
-  const hasFailed = useRef(false);
-  useFacetEffect(
-    ({ joinVelkorResult }) => {
-      const fails = (joinVelkorResult ?? JoinVelkorResult.Ok) !== JoinVelkorResult.Ok;
-      if (hasFailed.current && !fails) onClose();
-      hasFailed.current = fails;
-    },
-    [onClose],
-    [useSharedFacet(networkWorldJoinerFacet)],
-  );
-}
 
 /** Where the link to a Velkor leads that somebody has shared: into its world or to its stories. */
 export const VelkorsStoryShareLinkModalRoute = newForEachVisit(() => {
@@ -49,22 +36,25 @@ export const VelkorsStoryShareLinkModalRoute = newForEachVisit(() => {
   }, [warning, question]);
   // also on the way back, or there would be no way out
   useVisitEffect(ask, [ask], []);
-  useAfterFailedJoin(ask);
 
+  const joiner = useSharedFacet(networkWorldJoinerFacet);
+  const [sendOnce] = useSendOnce(joiner, oncePerSecond);
   const join = useFacetCallback(
-    (actions, id) => () => {
-      joinedVelkorId.set(id);
-      actions.joinVelkorFromInvite();
-    },
-    [],
+    (actions, id) => () =>
+      sendOnce(() => {
+        joinedVelkorId.set(id);
+        actions.joinVelkorFromInvite();
+      }),
+    [sendOnce],
     [useSharedFacet(velkorsStoriesActionsFacet), velkorId],
   );
   const playNow = useFacetCallback(
     ({ isHardcore }, { doNotShowHardcoreModeWarning }) =>
       () => {
-        question.hide();
-        if (isHardcore && !doNotShowHardcoreModeWarning) warning.show();
-        else join();
+        if (isHardcore && !doNotShowHardcoreModeWarning) {
+          question.hide();
+          warning.show();
+        } else join();
       },
     [question, warning, join],
     [velkor, useSharedFacet(notificationOptionsFacet)],
@@ -78,10 +68,14 @@ export const VelkorsStoryShareLinkModalRoute = newForEachVisit(() => {
     [velkorId],
   );
   const isAsked = useFacetMap(
-    ({ isVelkorWorldValid, isFetchingVelkorWorld }, isVisible) =>
-      isVisible && isVelkorWorldValid && !isFetchingVelkorWorld,
+    ({ isVelkorWorldValid, isFetchingVelkorWorld }, isVisible, { joinVelkorTaskState }) =>
+      isVisible &&
+      isVelkorWorldValid &&
+      !isFetchingVelkorWorld &&
+      // however the join ends, the player can choose again
+      joinVelkorTaskState !== TaskState.RUNNING,
     [],
-    [velkor, question.isVisible],
+    [velkor, question.isVisible, joiner],
   );
   return (
     <SemanticTokenCollectionProvider collection={velkorTokenCollection}>
