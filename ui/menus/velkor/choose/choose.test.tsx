@@ -4,7 +4,7 @@ import { CreateOnVelkorsError } from '#runtime/catalogue/worldCreation';
 import { testEngine } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, spoken, world } from '../../../../host/testing/showScreen';
-import { frames } from '../../../../host/testing/time';
+import { frames, holdTimers } from '../../../../host/testing/time';
 import { ChooseVelkorRoute } from './chooseVelkorRoute';
 import { CreatePreviewVelkorWithOnlyOneSubscriptionRoute } from './createPreviewVelkorWithOnlyOneSubscriptionRoute';
 import { ChooseSlotRoute } from './slots/chooseSlotRoute';
@@ -174,6 +174,18 @@ test('no slot of another Velkor can be chosen until the game tells of those of t
   pressGamepad('A');
   await frames(3);
   expect(select).not.toHaveBeenCalled();
+});
+
+test('the slots are there also if the game has them already, and nothing new to tell of them', async () => {
+  await showSlots();
+  world.change('zodired.velkorSlots', (slots) =>
+    Object.assign(slots, { reset() {}, getSelectedVelkorDetails() {} }),
+  );
+  holdTimers();
+  const { history } = world.read('core.router');
+  for (const path of ['/before', '/velkors-choose-slot/71']) history.push(path);
+  spoken.length = 0;
+  await hear(/Windmill Hill . Button . Slot 1/);
 });
 
 test('whoever comes back from their new world on the Velkor sees the slots as they are now, and can go back', async () => {

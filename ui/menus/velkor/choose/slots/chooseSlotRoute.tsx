@@ -11,7 +11,7 @@ import { createNewWorldFacet } from '#runtime/catalogue/worldCreation';
 import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
-import { useReply } from '#runtime/services/reply';
+import { LONGEST_SILENCE_MS, useReply } from '#runtime/services/reply';
 import { useIsOnScreen, useRouterApi, useWhileShown } from '#runtime/services/routing';
 import { useIsNarrowWindow } from '#runtime/services/scale/breakpoints';
 import { useTranslation } from '#runtime/services/translation';
@@ -130,7 +130,7 @@ function SlotDialogs({ isSelecting, onReset }: SlotDialogsProps) {
  */
 function useLoadSlots(isWorldAwaited: Facet<boolean>): [isLoading: Facet<boolean>, load: () => void] {
   const slots = useSharedFacet(velkorSlotsFacet);
-  const [reply, awaitReply] = useReply(slots);
+  const [reply, awaitReply] = useReply(slots, LONGEST_SILENCE_MS);
   const load = useFacetCallback(
     (picker, id) => () => {
       // or a slot that was chosen on another Velkor would count as the one chosen here
