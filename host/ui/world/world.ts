@@ -42,6 +42,7 @@ export class World {
 
   start(values: FacetValues): void {
     this.starts += 1;
+    this.downloaded.clear();
     this.savedSettings.clear();
     this.savedPacks.clear();
     const records = Object.entries(values) as [FacetName, object][];

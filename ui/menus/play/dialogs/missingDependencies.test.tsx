@@ -26,7 +26,6 @@ function Screen() {
 async function play() {
   const did = vi.spyOn(report, 'did');
   onTestFinished(() => did.mockRestore());
-  world.downloaded.clear();
   playedWorldId.set('w7');
   showRoute('/play', Screen, '/play');
   await hear('Play . Button .');

@@ -31,7 +31,6 @@ function Packs() {
 
 function show(query = '') {
   copyWorld.mockClear();
-  world.downloaded.clear();
   showRoute('/edit-world/:id/:tab', Packs, `/edit-world/w1/resource-packs${query}`);
 }
 
