@@ -2,7 +2,13 @@ import { tellBrowser } from './devtools';
 
 const dispatch = (event: 'Touch' | 'Mouse', parameters: object) =>
   tellBrowser(`Input.dispatch${event}Event`, parameters);
-const touch = (type: string, touchPoints: object[]) => dispatch('Touch', { type, touchPoints });
+const touch = (type: string, touchPoints: object[], timestamp?: number) =>
+  dispatch('Touch', { type, touchPoints, timestamp });
+
+const middleOf = (element: Element) => {
+  const { x, y, width, height } = element.getBoundingClientRect();
+  return { x: x + width / 2, y: y + height / 2 };
+};
 
 /** Where another finger rests. */
 let resting: object[] = [];
@@ -16,8 +22,7 @@ export const finger = {
   },
   /** Puts the finger on the middle of the element. */
   async down(element: Element): Promise<void> {
-    const { x, y, width, height } = element.getBoundingClientRect();
-    await touch('touchStart', [...resting, { x: x + width / 2, y: y + height / 2, id: 2 }]);
+    await touch('touchStart', [...resting, { ...middleOf(element), id: 2 }]);
   },
   async moveTo(x: number, y: number): Promise<void> {
     await touch('touchMove', [...resting, { x, y, id: 2 }]);
@@ -25,6 +30,15 @@ export const finger = {
   async up(): Promise<void> {
     resting = [];
     await touch('touchEnd', []);
+  },
+  /** Taps the middle of the element. The browser tells a double tap by the times, which a busy machine would draw out. */
+  async tap(element: Element, count = 1): Promise<void> {
+    const points = [{ ...middleOf(element), id: 2 }];
+    const start = Date.now() / 1000;
+    for (let tap = 0; tap < count; tap += 1) {
+      await touch('touchStart', points, start + 0.1 * tap);
+      await touch('touchEnd', [], start + 0.1 * tap + 0.05);
+    }
   },
   /** The device takes the finger away from the page. */
   async cancel(): Promise<void> {
@@ -38,8 +52,7 @@ let mousePlace = {};
 /** The left button of a mouse. */
 export const mouse = {
   async down(element: Element): Promise<void> {
-    const { x, y, width, height } = element.getBoundingClientRect();
-    mousePlace = { x: x + width / 2, y: y + height / 2, button: 'left', clickCount: 1 };
+    mousePlace = { ...middleOf(element), button: 'left', clickCount: 1 };
     await dispatch('Mouse', { type: 'mousePressed', ...mousePlace });
   },
   async up(): Promise<void> {

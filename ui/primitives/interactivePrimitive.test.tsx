@@ -276,8 +276,7 @@ test('a tap clicks; a finger that rests presses, one that moves does not', async
       <Control name="text" onClick={undefined} />
     </>,
   );
-  await finger.down(named('play'));
-  await finger.up();
+  await finger.tap(named('play'));
   await vi.waitFor(() => expect(told).toContain('play clicked'));
   vi.advanceTimersByTime(1000);
   expect(onMouseDown.mock.calls).toEqual([[undefined]]);
@@ -320,8 +319,7 @@ test('a tap clicks; a finger that rests presses, one that moves does not', async
   await finger.up();
 
   // the page is read aloud, so a finger explores it
-  await finger.down(named('text'));
-  await finger.up();
+  await finger.tap(named('text'));
   await vi.waitFor(() => expect(told).toContain('text focused'));
   await hear('text');
 });

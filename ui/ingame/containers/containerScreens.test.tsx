@@ -82,23 +82,10 @@ test.each<[string, (slot: HTMLElement) => Promise<unknown>, emptyHanded: string[
     ['takeAllItems 59 0 7', 'takeAllItems 59 0 7'],
     ['placeAllItems 59 0 7', 'placeAllItems 59 0 7', 'coalesceOrAutoPlaceItems 7'],
   ],
-  [
-    'tap',
-    async (slot) => {
-      await finger.down(slot);
-      await finger.up();
-    },
-    ['takeAllItems 59 0 7'],
-    ['placeAllItems 59 0 7'],
-  ],
+  ['tap', (slot) => finger.tap(slot), ['takeAllItems 59 0 7'], ['placeAllItems 59 0 7']],
   [
     'double tap',
-    async (slot) => {
-      for (const _tap of [1, 2]) {
-        await finger.down(slot);
-        await finger.up();
-      }
-    },
+    (slot) => finger.tap(slot, 2),
     ['takeAllItems 59 0 7', 'takeAllItems 59 0 7'],
     ['placeAllItems 59 0 7', 'placeAllItems 59 0 7', 'coalesceOrAutoPlaceItems 7'],
   ],

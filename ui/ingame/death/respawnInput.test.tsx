@@ -11,10 +11,7 @@ afterEach(() => respawn.mockClear());
 
 const devices: Readonly<Record<string, (button: Element) => unknown>> = {
   'the mouse': (button) => userEvent.click(button),
-  'a finger': async (button) => {
-    await finger.down(button);
-    await finger.up();
-  },
+  'a finger': (button) => finger.tap(button),
   'the keyboard': () => userEvent.keyboard('{Enter}'),
   'a gamepad': () => pressGamepad('A'),
 };

@@ -44,8 +44,7 @@ test('a switch asks for the other value by every device, slides there and says i
   await userEvent.keyboard(' ');
   await hear('On . Take a coat');
   expect(played).toHaveLength(3);
-  await finger.down(row.element());
-  await finger.up();
+  await finger.tap(row.element());
   await hear('Off . ');
   expect(onChange.mock.calls).toEqual([[true], [false], [true], [false]]);
 

@@ -73,8 +73,7 @@ test('it also begins there after a finger has pressed the row', async () => {
   switchDevice(InputMethod.TOUCH);
   const row = await see('CloudHarbour');
   row.scrollIntoView({ block: 'center' });
-  await finger.down(row);
-  await finger.up();
+  await finger.tap(row);
   await see('Profile');
   world.read('core.router').history.goBack();
   await see('CloudHarbour');
