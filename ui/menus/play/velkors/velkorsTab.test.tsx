@@ -5,6 +5,7 @@ import { LeaveVelkorResult, SubscriptionsState, type VelkorsListData } from '#ru
 import { testEngine } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { holdTimers } from '../../../../host/testing/time';
 import { PlayScreenRoute } from '../playScreen/playScreenRoute';
 
 const show = (path: string) => showRoute('/play/:tab/:id?/:type?', PlayScreenRoute, path);
@@ -42,6 +43,7 @@ test('the Velkor whose button was pressed is joined, though another is shown by 
 });
 
 test('why a Velkor could not be joined is told of that one, though another was chosen meanwhile', async () => {
+  holdTimers();
   show('/play/velkors/71');
   world.change('zodired.notificationOptions', (options) => {
     options.doNotShowMultiplayerOnlineSafetyWarning = true;

@@ -4,7 +4,7 @@ import { TaskState, VelkorsListState } from '#runtime/catalogue/enums';
 import { CreateOnVelkorsError } from '#runtime/catalogue/worldCreation';
 import { showRoute } from '../../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, world } from '../../../../../host/testing/showScreen';
-import { frames } from '../../../../../host/testing/time';
+import { frames, holdTimers } from '../../../../../host/testing/time';
 import { CreateNewWorldRoute } from '../createNewWorldRoute';
 import { CreateOnVelkorState, nextStep } from './createOnVelkorSteps';
 
@@ -89,6 +89,8 @@ test('a world that could not be made on the Velkor leaves the page as it was', a
 });
 
 test('the game is asked once where the new world shall go, and anew as soon as the player has turned back', async () => {
+  // after a second without an answer, a press asks again
+  holdTimers();
   showRoute('/create-new-world/:tab', CreateNewWorldRoute, '/create-new-world/general');
   world.change('zodired.createNewWorld', ({ worldData }) => {
     worldData.multiplayer.multiplayerGame = true;
