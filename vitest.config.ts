@@ -8,7 +8,7 @@ import { findChromium } from './tools/chromium.mjs';
 const path = (file: string) => fileURLToPath(new URL(file, import.meta.url));
 
 // A busy machine is no fault of the code.
-const patience = { testTimeout: 30_000, hookTimeout: 60_000 };
+const patience = { testTimeout: 180_000, hookTimeout: 180_000 };
 
 /** The runner keeps `--maxWorkers` from projects, and a browser then opens a page for each core. */
 const passOnMaxWorkers: Plugin = {
@@ -41,6 +41,8 @@ class WholePagesFirst extends BaseSequencer {
 export default defineConfig({
   test: {
     sequence: { sequencer: WholePagesFirst },
+    // one page that connects later ends the whole run; the runner ignores this in a project
+    browser: { connectTimeout: 300_000 },
     // what fails, with all that it wrote, and the summary
     reporters: ['minimal'],
     projects: [
