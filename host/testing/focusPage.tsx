@@ -111,7 +111,7 @@ const SETTINGS = {
 
 /** Shows elements inside a focus root that keys and engine events move. */
 export function showFocusPage(children: ReactNode): FocusPage {
-  world.start(SETTINGS as FacetValues);
+  world.start(structuredClone(SETTINGS) as FacetValues);
   const page: Partial<FocusPage> = {};
   showWithEngine(
     <WithFocusInput>

@@ -6,7 +6,7 @@ import { Platform } from '#runtime/catalogue/deviceEnums';
 import { useFacetUnwrap } from '#runtime/facets/hooks';
 import { createFacet } from '#runtime/facets/values';
 import { render } from '#runtime/renderer/render';
-import { sentByPage, sentEvents, testEngine } from '../../host/testing/engine';
+import { sentByPage, testEngine } from '../../host/testing/engine';
 import { keepHistory } from '../../host/ui/navigationHistory';
 import { AppShell, type AppShellProps } from './appShell';
 
@@ -40,7 +40,7 @@ const page = document.createElement('div');
 let unmount = () => {};
 beforeEach(() => {
   document.body.append(page);
-  sentEvents.length = 0;
+  for (const [name, value] of Object.entries(gameValues)) testEngine.setFacet(name, value);
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   vi.spyOn(console, 'error').mockImplementation(() => {});
 });
@@ -86,6 +86,7 @@ const show = (props?: Partial<AppShellProps>) => {
 const seen = () => page.innerText.split('\n').filter(Boolean);
 
 test('nothing stands before the game has told everything; "/" leads to the default route', () => {
+  testEngine.forget();
   const history = keepHistory(testEngine, '/');
   show();
   for (const [name, value] of Object.entries(gameValues)) {

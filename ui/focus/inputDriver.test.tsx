@@ -6,13 +6,13 @@ import { Mount } from '#runtime/facets/components';
 import { createFacet } from '#runtime/facets/values';
 import { testEngine } from '../../host/testing/engine';
 import { Box, focusedBox, showFocusPage } from '../../host/testing/focusPage';
-import { pressGamepad } from '../../host/testing/showScreen';
+import { pressGamepad, world } from '../../host/testing/showScreen';
 import { frames } from '../../host/testing/time';
 import { NavigationDisabledContext } from './contexts';
 import { glance } from './engine/glance';
 
 const changeInput = (change: object) =>
-  testEngine.setFacet('core.input', { ...(testEngine.getFacet('core.input') as object), ...change });
+  world.change('core.input', (input) => void Object.assign(input, change));
 
 let disableNavigation: (isDisabled: boolean) => void;
 function Probe() {

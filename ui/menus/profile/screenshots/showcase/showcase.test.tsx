@@ -1,9 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import type { Screenshot } from '#runtime/catalogue/progress';
+import { playerShowcasedGalleryFacet, type Screenshot } from '#runtime/catalogue/progress';
 import { showMenus } from '../../../../../host/testing/showMenus';
 import { currentPath, showRoute } from '../../../../../host/testing/showRoute';
 import { hear, pressGamepad, world } from '../../../../../host/testing/showScreen';
+import { setOwner } from '../../recordOfPlayer';
 import { ManageShowcaseRoute } from './manageShowcaseRoute';
 import { ScreenshotShowcaseRoute } from './screenshotShowcaseRoute';
 import { arrangeShowcase, listShowcase } from './showcase';
@@ -63,6 +64,7 @@ test('the player opens what another one shows', async () => {
 });
 
 test('a screenshot of another player can be reported', async () => {
+  setOwner(playerShowcasedGalleryFacet, '2');
   showRoute('/showcase-details/:id', ShowcaseDetailsRoute, `/showcase-details/unknown?${player}`);
   await hear(/^Screenshot of R&B . Screenshot 1 of 4 .* Full picture . Button . 1 of 4/);
   await press('Report');
