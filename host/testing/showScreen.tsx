@@ -73,8 +73,6 @@ export function showPage(page: ReactNode, values: Partial<FacetValues> = {}): ()
   onTestFinished(() => {
     unmount();
     root.remove();
-    // or the game would tell the next test that it has spoken to the end
-    world.read('core.screenReader').clear();
   });
   return () => {
     unmount();

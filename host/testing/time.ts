@@ -8,6 +8,14 @@ import { tellBrowser } from './devtools';
 export const holdTimers = () =>
   void vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval'] });
 
+let nextToEnd = 1;
+
+/** Ends all timers that run by the clock. The browser numbers them in their order. */
+export function endTimers(): void {
+  const newest = window.setTimeout(() => {});
+  for (; nextToEnd <= newest; nextToEnd += 1) clearTimeout(nextToEnd);
+}
+
 const dot = document.documentElement.appendChild(document.createElement('i'));
 dot.style.cssText = 'position: fixed; inset: 0 auto auto 0; width: 1px; height: 1px; will-change: transform';
 
