@@ -43,8 +43,10 @@ export default defineConfig({
     sequence: { sequencer: WholePagesFirst },
     // one page that connects later ends the whole run; the runner ignores this in a project
     browser: { connectTimeout: 300_000 },
-    // what fails, with all that it wrote, and the summary
-    reporters: ['minimal'],
+    // what fails, with all that it wrote, and the summary; in a terminal also how far it has come
+    reporters: process.stdout.isTTY ? [['default', { silent: 'passed-only' }]] : ['minimal'],
+    // most tests of whole screens are slower than the usual 300 ms, and would be listed each
+    slowTestThreshold: 10_000,
     projects: [
       {
         plugins: [passOnMaxWorkers, pictures],
