@@ -18,7 +18,6 @@ import {
   closestGrid,
   dynastyOf,
   isAncestorOf,
-  isWithin,
   scrollersAround,
 } from './ancestors';
 import { getDelegatedFocus } from './delegation';
@@ -28,7 +27,7 @@ import { glance } from './glance';
 import { createGridKeeper } from './gridKeeper';
 import { findAgain, resolveFocusTarget, resolveId, resolveNode } from './names';
 import { isBindingLandmark, isDelegatingLandmark, isNavigable } from './nodeKinds';
-import { hasContent, isBarred, isFocusable, openBindingLandmark } from './reach';
+import { hasContent, isBarred, isFocusable, openBindingLandmark, seenItems } from './reach';
 import { register, unregister } from './registration';
 import type { Repair } from './repairs';
 import { scrollIntoView } from './scrollIntoView';
@@ -111,7 +110,7 @@ export function createFocusOperations(
   /** When the page had drawn the focus where it is; infinite until then. */
   let shownAt = Number.POSITIVE_INFINITY;
   /**
-   * What A may be meant for in haste: the control that it has met last, and those that were there, still disabled, where
+   * What A may be meant for in haste: the control that it has met last, and those that the player saw, still disabled, where
    * it has met none since. Empty while A has met none: then it may be anything.
    */
   let meantIds: ReadonlySet<number> = new Set();
@@ -253,10 +252,7 @@ export function createFocusOperations(
     const shortcut = findPressed(button);
     if (button !== GamepadButton.A) meantIds = new Set();
     else if (shortcut) meantIds = new Set([nodeId]);
-    else if (meantIds.size > 0) {
-      const present = [...tree.elements.keys()].filter((id) => isWithin(tree, nodeId, id));
-      meantIds = new Set([...meantIds, ...present]);
-    }
+    else if (meantIds.size > 0) meantIds = new Set([...meantIds, ...seenItems(tree, nodeId)]);
     batch(() => press(button, origin, shortcut));
   };
 

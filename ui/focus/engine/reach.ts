@@ -2,7 +2,7 @@ import { FocusNodeType } from '../enums';
 import { isAncestorOf, isWithin } from './ancestors';
 import { isDrawn } from './measuredBoxes';
 import { elementOf, isBindingLandmark, isEnabled, isNavigable } from './nodeKinds';
-import { type FocusTree, type ItemNode, type LandmarkNode, ROOT_ID } from './tree';
+import { type FocusNode, type FocusTree, type ItemNode, type LandmarkNode, ROOT_ID } from './tree';
 
 /** With everything around it. */
 export function isEnabledInTree(tree: FocusTree, id: number | undefined): boolean {
@@ -27,6 +27,13 @@ export function isWithinReach(tree: FocusTree, id: number): boolean {
 }
 
 const hasSize = ({ ref }: ItemNode) => ref !== null && isDrawn(ref);
+
+/** The items inside a node that players see, also disabled ones. */
+export function seenItems(tree: FocusTree, around: number): number[] {
+  const isSeen = (node: FocusNode) =>
+    node.type === FocusNodeType.ITEM && isWithin(tree, around, node.id) && hasSize(node);
+  return [...tree.elements.values()].filter(isSeen).map(({ id }) => id);
+}
 
 /** Whether a container, if it is enabled, has anything that a player can move to. */
 export function hasContent(tree: FocusTree, id: number): boolean {
