@@ -25,7 +25,7 @@ import {
 } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useIsNarrationEnabled } from '#runtime/services/narration/narration';
-import { useRouteParamsValue } from '#runtime/services/routing';
+import { useRouteParamsValue, useWhileShown } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
 import { velkorTokenCollection } from '#theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
@@ -77,7 +77,8 @@ export function JoinVelkorsServerTransientRoute() {
   const { t } = useTranslation('JoinVelkorsServerTransient');
   const code = decodePathValue(useRouteParamsValue().code ?? '');
   const [isAsked, setIsAsked] = useFacetState(false);
-  const membership = useSharedFacet(velkorsMembershipFacet);
+  // the form below clears the record as soon as it is shown, while this screen still slides out
+  const membership = useWhileShown(useSharedFacet(velkorsMembershipFacet));
   const answer = useFacetMap((data, isOwn) => (isOwn ? data : undefined), [], [membership, isAsked]);
   const result = useFacetMap((data) => data?.fetchVelkorResult, [], [answer]);
   const error = useFacetMap((data) => data && whyNotFound(data), [], [answer]);
