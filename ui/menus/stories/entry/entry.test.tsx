@@ -107,18 +107,37 @@ test.each([undefined, TaskState.CANCELLED, TaskState.IDLE])(
       world.change('zodired.networkWorldJoiner', (joiner) => Object.assign(joiner, { joinVelkorTaskState }));
     const playNow = page.getByText('Play now');
     await expect.element(playNow).toBeVisible();
-    world.change('zodired.velkorsStories.actions', (actions) => {
-      actions.joinVelkorFromInvite = () => end !== undefined && tellOfJoin(TaskState.RUNNING);
-    });
-    await userEvent.click(playNow);
-    if (end !== undefined) {
-      await expect.element(playNow).not.toBeInTheDocument();
-      tellOfJoin(end);
-    }
+    const join = vi.fn();
+    world.change('zodired.velkorsStories.actions', (actions) =>
+      Object.assign(actions, { joinVelkorFromInvite: join }),
+    );
+    holdTimers();
+    await userEvent.dblClick(playNow);
+    expect(join).toHaveBeenCalledOnce();
+    await expect.element(playNow).not.toBeInTheDocument();
+    if (end === undefined) vi.advanceTimersByTime(10_000);
+    else for (const state of [TaskState.RUNNING, end]) tellOfJoin(state);
     await userEvent.click(page.getByText('See the stories'));
     expect(currentPath()).toBe('/velkors-story-entry-route/feed/72');
   },
 );
+
+test('who has joined the Velkor of a shared link is not asked again before its world is there', async () => {
+  const path = '/velkors-story-share-link-modal-route/72';
+  showRoute('/velkors-story-share-link-modal-route/:velkorId?', VelkorsStoryShareLinkModalRoute, path);
+  const playNow = page.getByText('Play now');
+  world.change('zodired.velkorsStories.actions', (actions) => {
+    actions.joinVelkorFromInvite = () => {
+      for (const joinVelkorTaskState of [TaskState.RUNNING, TaskState.DONE])
+        world.change('zodired.networkWorldJoiner', (joiner) =>
+          Object.assign(joiner, { joinVelkorTaskState }),
+        );
+    };
+  });
+  await userEvent.click(playNow);
+  await frames(5);
+  expect(playNow.query()).toBeNull();
+});
 
 test('who can’t join the Velkor of a shared link over mobile data may do so once, whatever they had joined before', async () => {
   joinedVelkorId.set('71');

@@ -1,16 +1,16 @@
 import { useCallback } from 'react';
-import { ShowInState, ShowWhile } from '#kit/messages/showWhile';
+import { ShowWhile } from '#kit/messages/showWhile';
 import { HardcoreModeWorldWarningModal } from '#menus/shared/dialogs/hardcoreModeWorldWarningModal';
 import { ContactingVelkorsModal } from '#menus/shared/dialogs/velkorServiceModals';
 import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
-import { oncePerSecond, useSendOnce } from '#menus/shared/sendOnce';
+import { useSendOnce } from '#menus/shared/sendOnce';
 import { joinedVelkorId } from '#menus/velkor/join/joinedVelkor';
 import { VelkorJoinErrorModals } from '#menus/velkor/join/velkorJoinErrorModals';
 import { newForEachVisit } from '#router/newForEachVisit';
 import { path } from '#router/routePatterns';
 import { JoinVelkorSource, TaskState } from '#runtime/catalogue/enums';
 import { notificationOptionsFacet } from '#runtime/catalogue/messages';
-import { networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
+import { type NetworkWorldJoinerData, networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
 import { velkorsStoriesActionsFacet, velkorsStoriesVelkorDataFacet } from '#runtime/catalogue/velkorStories';
 import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
@@ -21,6 +21,13 @@ import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { MissingVelkorModal } from '../missingVelkorModal';
 import { useVelkorsStoriesSettingsInit } from '../settings/settingsInit';
 import { VelkorStoryShareLinkModal } from './velkorStoryShareLinkModal';
+
+const joining = {
+  patience: 10_000,
+  // who has joined is led into the world soon, and may come back from there
+  isAnswer: ({ joinVelkorTaskState: state }: NetworkWorldJoinerData) =>
+    state !== TaskState.RUNNING && state !== TaskState.DONE,
+};
 
 /** Where the link to a Velkor leads that somebody has shared: into its world or to its stories. */
 export const VelkorsStoryShareLinkModalRoute = newForEachVisit(() => {
@@ -38,7 +45,7 @@ export const VelkorsStoryShareLinkModalRoute = newForEachVisit(() => {
   useVisitEffect(ask, [ask], []);
 
   const joiner = useSharedFacet(networkWorldJoinerFacet);
-  const [sendOnce] = useSendOnce(joiner, oncePerSecond);
+  const [sendOnce, isJoinAwaited] = useSendOnce(joiner, joining);
   const join = useFacetCallback(
     (actions, id) => () =>
       sendOnce(() => {
@@ -67,24 +74,23 @@ export const VelkorsStoryShareLinkModalRoute = newForEachVisit(() => {
     [question, replace],
     [velkorId],
   );
-  const isAsked = useFacetMap(
-    ({ isVelkorWorldValid, isFetchingVelkorWorld }, isVisible, { joinVelkorTaskState }) =>
-      isVisible &&
-      isVelkorWorldValid &&
-      !isFetchingVelkorWorld &&
-      // however the join ends, the player can choose again
-      joinVelkorTaskState !== TaskState.RUNNING,
+  // until the join has led into the world, or nowhere
+  const isWaiting = useFacetMap(
+    ({ isFetchingVelkorWorld }, isAwaited, { joinVelkorTaskState }) =>
+      isFetchingVelkorWorld || isAwaited || joinVelkorTaskState === TaskState.RUNNING,
     [],
-    [velkor, question.isVisible, joiner],
+    [velkor, isJoinAwaited, joiner],
+  );
+  const isAsked = useFacetMap(
+    ({ isVelkorWorldValid }, isVisible, waits) => isVisible && isVelkorWorldValid && !waits,
+    [],
+    [velkor, question.isVisible, isWaiting],
   );
   return (
     <SemanticTokenCollectionProvider collection={velkorTokenCollection}>
-      <ShowInState
-        of={velkorsStoriesVelkorDataFacet}
-        is={({ isFetchingVelkorWorld }) => isFetchingVelkorWorld}
-      >
+      <ShowWhile is={isWaiting}>
         <ContactingVelkorsModal onClickClose={goBack} />
-      </ShowInState>
+      </ShowWhile>
       <MissingVelkorModal />
       <ShowWhile is={isAsked}>
         <VelkorStoryShareLinkModal.Component playNow={playNow} openStories={openStories} />
