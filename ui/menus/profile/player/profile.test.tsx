@@ -313,3 +313,12 @@ test('the bumpers take the focus along to the tab that they open', async () => {
   pressGamepad('RIGHT_BUMPER');
   await hear(/Statistics . Tab . 2 of 2 . Selected/);
 });
+
+test('a player of whom the game tells nothing can be left', async () => {
+  showRoute('/profile/:tab?', ProfileRoute, '/elsewhere');
+  world.change('zodired.playerProfile', (profiles) => Object.assign(profiles, { subscribeToProfile() {} }));
+  world.read('core.router').history.push('/profile?zuid=ada');
+  await hear(/^Profile/);
+  pressGamepad('B');
+  await vi.waitFor(() => expect(currentPath()).toBe('/elsewhere'));
+});

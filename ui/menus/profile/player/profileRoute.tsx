@@ -5,6 +5,7 @@ import { Grid } from '#kit/layout/grid';
 import { MiddleColumn } from '#kit/layout/middleColumn';
 import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
 import { findProfile } from '#menus/social/friends/profileRecords';
+import { ScrollView } from '#primitives/scrollView';
 import { Spacing } from '#primitives/spacing';
 import { newForEachVisit } from '#router/newForEachVisit';
 import { PlayerRelation, ProfileLoadState } from '#runtime/catalogue/enums';
@@ -76,6 +77,16 @@ function ScreenOfItsOwn({ tab, profile }: { tab: string | undefined; profile: Fa
   return Screen && <Screen profile={profile} />;
 }
 
+/** The way back, while the game has no record of the player. */
+function AwaitedProfile() {
+  const { t } = useTranslation('ProfileRoute');
+  return (
+    <ZodiredScreenLayout title={t('.headerSelf')} gamepadAlias="profile-route">
+      <ScrollView loading />
+    </ZodiredScreenLayout>
+  );
+}
+
 /** A player: who they are, what they have done, and whom they know. */
 export const ProfileRoute = newForEachVisit(() => {
   const target = useProfileTarget();
@@ -90,6 +101,9 @@ export const ProfileRoute = newForEachVisit(() => {
   const hasTabs = useFacetMap((name) => !screensOfTheirOwn.has(name), [], [tab]);
   return (
     <ProfileLoadsContext value={useMemo(() => ({ count, reported: new Map() }), [count])}>
+      <Mount when={useFacetMap((record) => record === undefined, [], [profile])}>
+        <AwaitedProfile />
+      </Mount>
       <With data={profile}>
         {(present) => (
           <>
