@@ -130,17 +130,13 @@ test('the gamepad walks on through rows that did not exist', async () => {
     expect(document.querySelector('.focus-outline-visible')?.textContent).toBe(`World ${row}`);
   }
   await hear('World 20');
-  let position = -1;
-  await vi.waitFor(async () => {
-    await frames(5);
-    const last = position;
-    position = scroller().scrollTop;
-    expect(position).toBe(last);
-  });
   // a slot that was heard shows another row, which nobody asked for
   holdTimers();
-  scroller().scrollTop = 0;
-  await vi.waitFor(() => expect(visibleRows()[0]).toBe('World 0'));
+  await vi.waitFor(() => {
+    // again, while the list still follows the focus
+    scroller().scrollTop = 0;
+    expect(visibleRows()[0]).toBe('World 0');
+  });
   vi.advanceTimersByTime(1000);
   expect(spoken.at(-1)).toBe('World 20');
 });
