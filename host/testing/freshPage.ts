@@ -19,6 +19,7 @@ beforeEach(async () => {
   document.body.replaceChildren();
   for (const element of [document.documentElement, document.body])
     for (const name of element.getAttributeNames()) element.removeAttribute(name);
+  // the last test may have used a finger
   window.dispatchEvent(new PointerEvent('pointermove', { pointerType: 'mouse' }));
   glance.ms = Number.NEGATIVE_INFINITY;
 });

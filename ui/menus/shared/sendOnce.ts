@@ -17,6 +17,9 @@ const always = () => true;
 /** For what does less harm twice than a button that does nothing, should the game refuse it without a word. */
 export const oncePerSecond = { patience: 1000 };
 
+/** For what the player waits for behind a dialog, should the game take it without a word. */
+export const untilGivenUp = { patience: 10_000 };
+
 /** `about` tells commands apart that may follow one another. */
 export type SendOnce = (send: () => void, about?: string) => void;
 

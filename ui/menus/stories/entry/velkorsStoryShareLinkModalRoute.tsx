@@ -3,7 +3,7 @@ import { ShowWhile } from '#kit/messages/showWhile';
 import { HardcoreModeWorldWarningModal } from '#menus/shared/dialogs/hardcoreModeWorldWarningModal';
 import { ContactingVelkorsModal } from '#menus/shared/dialogs/velkorServiceModals';
 import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
-import { useSendOnce } from '#menus/shared/sendOnce';
+import { untilGivenUp, useSendOnce } from '#menus/shared/sendOnce';
 import { joinedVelkorId } from '#menus/velkor/join/joinedVelkor';
 import { VelkorJoinErrorModals } from '#menus/velkor/join/velkorJoinErrorModals';
 import { newForEachVisit } from '#router/newForEachVisit';
@@ -23,7 +23,7 @@ import { useVelkorsStoriesSettingsInit } from '../settings/settingsInit';
 import { VelkorStoryShareLinkModal } from './velkorStoryShareLinkModal';
 
 const joining = {
-  patience: 10_000,
+  ...untilGivenUp,
   // who has joined is led into the world soon, and may come back from there
   isAnswer: ({ joinVelkorTaskState: state }: NetworkWorldJoinerData) =>
     state !== TaskState.RUNNING && state !== TaskState.DONE,

@@ -1,7 +1,7 @@
 import { createContext, type PropsWithChildren, type ReactNode, useCallback } from 'react';
 import type { ModalKind } from '#controls/modal/modalManager';
 import { ShowWhile } from '#kit/messages/showWhile';
-import { useSendOnce } from '#menus/shared/sendOnce';
+import { untilGivenUp, useSendOnce } from '#menus/shared/sendOnce';
 import {
   VelkorWorldEditorState,
   type WorldVelkorEditorQueriesData,
@@ -38,11 +38,11 @@ export const OpenWorldContext = createContext<OpenWorld>({
 
 const isPosting = isAt(VelkorWorldEditorState.Posting);
 const saving = {
+  ...untilGivenUp,
   isReady: (editor: WorldVelkorEditorQueriesData) => !isPosting(editor),
   // by the time the game tells of it, it may be at other work
   isAnswer: ({ velkorWorldEditorState, velkorWorldHasBeenModified }: WorldVelkorEditorQueriesData) =>
     velkorWorldEditorState === VelkorWorldEditorState.Posting || !velkorWorldHasBeenModified,
-  patience: 10_000,
 };
 
 /** The world of the Velkor whose editor is inside. */
