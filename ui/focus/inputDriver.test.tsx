@@ -116,7 +116,7 @@ test('who presses twice in haste presses nothing that they can’t have seen yet
   expect(log).toEqual(['delete', 'delete', 'confirm']);
 });
 
-test('who presses where nothing is yet may press what they wait for as soon as it is there', async () => {
+test('who presses where nothing is yet may press what they wait for as soon as it is there', () => {
   glance.ms = 50;
   const log: string[] = [];
   const isInBed = createFacet({ initialValue: false });
@@ -140,8 +140,6 @@ test('who presses where nothing is yet may press what they wait for as soon as i
   expect(log).toEqual(['leave bed']);
 
   isInBed.set(false);
-  await frames(2);
-  await new Promise((resolve) => setTimeout(resolve, glance.ms));
   pressGamepad('A');
   isAsked.set(true);
   pressGamepad('A');

@@ -247,9 +247,9 @@ export function createFocusOperations(
     completeLastPress();
     const { nodeId } = state;
     const isInHaste = button === GamepadButton.A && performance.now() - shownAt < glance.ms;
-    // the player has yet to see what came in the place of the control
-    if (isInHaste && meantIds.size > 0 && !meantIds.has(nodeId)) return;
     const shortcut = findPressed(button);
+    // the player has yet to see what came in the place of the control
+    if (shortcut && isInHaste && meantIds.size > 0 && !meantIds.has(nodeId)) return;
     if (button !== GamepadButton.A) meantIds = new Set();
     else if (shortcut) meantIds = new Set([nodeId]);
     else if (meantIds.size > 0) meantIds = new Set([...meantIds, ...seenItems(tree, nodeId)]);
