@@ -126,17 +126,20 @@ test('who has joined the Velkor of a shared link is not asked again before its w
   const path = '/velkors-story-share-link-modal-route/72';
   showRoute('/velkors-story-share-link-modal-route/:velkorId?', VelkorsStoryShareLinkModalRoute, path);
   const playNow = page.getByText('Play now');
+  const tellOfJoin = (joinVelkorTaskState: TaskState) =>
+    world.change('zodired.networkWorldJoiner', (joiner) => Object.assign(joiner, { joinVelkorTaskState }));
   world.change('zodired.velkorsStories.actions', (actions) => {
-    actions.joinVelkorFromInvite = () => {
-      for (const joinVelkorTaskState of [TaskState.RUNNING, TaskState.DONE])
-        world.change('zodired.networkWorldJoiner', (joiner) =>
-          Object.assign(joiner, { joinVelkorTaskState }),
-        );
-    };
+    actions.joinVelkorFromInvite = () => tellOfJoin(TaskState.RUNNING);
   });
+  holdTimers();
   await userEvent.click(playNow);
+  vi.advanceTimersByTime(20_000);
+  tellOfJoin(TaskState.DONE);
   await frames(5);
   expect(playNow.query()).toBeNull();
+  // they may come back from there
+  vi.advanceTimersByTime(5000);
+  await expect.element(playNow).toBeVisible();
 });
 
 test('who can’t join the Velkor of a shared link over mobile data may do so once, whatever they had joined before', async () => {

@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useRef } from 'react';
 import { ShowWhile } from '#kit/messages/showWhile';
 import { HardcoreModeWorldWarningModal } from '#menus/shared/dialogs/hardcoreModeWorldWarningModal';
 import { ContactingVelkorsModal } from '#menus/shared/dialogs/velkorServiceModals';
@@ -10,10 +10,11 @@ import { newForEachVisit } from '#router/newForEachVisit';
 import { path } from '#router/routePatterns';
 import { JoinVelkorSource, TaskState } from '#runtime/catalogue/enums';
 import { notificationOptionsFacet } from '#runtime/catalogue/messages';
-import { type NetworkWorldJoinerData, networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
+import { networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
 import { velkorsStoriesActionsFacet, velkorsStoriesVelkorDataFacet } from '#runtime/catalogue/velkorStories';
-import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
 import { useRouterApi } from '#runtime/services/routing';
 import { useVisitEffect } from '#runtime/services/visit';
 import { velkorTokenCollection } from '#theme/collections/velkors';
@@ -22,12 +23,34 @@ import { MissingVelkorModal } from '../missingVelkorModal';
 import { useVelkorsStoriesSettingsInit } from '../settings/settingsInit';
 import { VelkorStoryShareLinkModal } from './velkorStoryShareLinkModal';
 
-const joining = {
-  ...untilGivenUp,
-  // who has joined is led into the world soon, and may come back from there
-  isAnswer: ({ joinVelkorTaskState: state }: NetworkWorldJoinerData) =>
-    state !== TaskState.RUNNING && state !== TaskState.DONE,
-};
+/** Who has joined is in the world by then, and may come back from there. */
+const WAY_INTO_WORLD_MS = 5000;
+
+/** True for a while after each join that succeeds. */
+function useHasJustJoined(): Facet<boolean> {
+  const [hasJustJoined, setHasJustJoined] = useFacetState(false);
+  // the end of an earlier join may still stand there
+  const wasDone = useRef(true);
+  useFacetEffect(
+    (isDone) => {
+      const isNews = isDone && !wasDone.current;
+      wasDone.current = isDone;
+      setHasJustJoined(isNews);
+      if (!isNews) return undefined;
+      const end = setTimeout(() => setHasJustJoined(false), WAY_INTO_WORLD_MS);
+      return () => clearTimeout(end);
+    },
+    [setHasJustJoined],
+    [
+      useFacetMap(
+        ({ joinVelkorTaskState }) => joinVelkorTaskState === TaskState.DONE,
+        [],
+        [useSharedFacet(networkWorldJoinerFacet)],
+      ),
+    ],
+  );
+  return hasJustJoined;
+}
 
 /** Where the link to a Velkor leads that somebody has shared: into its world or to its stories. */
 export const VelkorsStoryShareLinkModalRoute = newForEachVisit(() => {
@@ -45,7 +68,7 @@ export const VelkorsStoryShareLinkModalRoute = newForEachVisit(() => {
   useVisitEffect(ask, [ask], []);
 
   const joiner = useSharedFacet(networkWorldJoinerFacet);
-  const [sendOnce, isJoinAwaited] = useSendOnce(joiner, joining);
+  const [sendOnce, isJoinAwaited] = useSendOnce(joiner, untilGivenUp);
   const join = useFacetCallback(
     (actions, id) => () =>
       sendOnce(() => {
@@ -76,10 +99,10 @@ export const VelkorsStoryShareLinkModalRoute = newForEachVisit(() => {
   );
   // until the join has led into the world, or nowhere
   const isWaiting = useFacetMap(
-    ({ isFetchingVelkorWorld }, isAwaited, { joinVelkorTaskState }) =>
-      isFetchingVelkorWorld || isAwaited || joinVelkorTaskState === TaskState.RUNNING,
+    ({ isFetchingVelkorWorld }, isAwaited, { joinVelkorTaskState }, hasJustJoined) =>
+      isFetchingVelkorWorld || isAwaited || joinVelkorTaskState === TaskState.RUNNING || hasJustJoined,
     [],
-    [velkor, isJoinAwaited, joiner],
+    [velkor, isJoinAwaited, joiner, useHasJustJoined()],
   );
   const isAsked = useFacetMap(
     ({ isVelkorWorldValid }, isVisible, waits) => isVisible && isVelkorWorldValid && !waits,
