@@ -8,13 +8,16 @@ export const shownText = (): string =>
     .map(({ textContent }) => textContent)
     .join('\n');
 
-/** What the page shows once nothing moves any more, with held timers. */
+const awaitsPictures = () => [...document.images].some((picture) => !picture.complete);
+
+/** What the page shows once nothing moves any more, with held timers, which stand still while pictures load. */
 export async function comeToRest(): Promise<string> {
   const QUIET_FRAMES = 12;
   let shown = '';
   for (let frame = 0; frame < QUIET_FRAMES; frame += 1) {
     vi.advanceTimersByTime(200);
-    await frames();
+    do await frames();
+    while (awaitsPictures());
     if (shownText() !== shown) frame = 0;
     shown = shownText();
   }
