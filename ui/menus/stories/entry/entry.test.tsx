@@ -85,6 +85,23 @@ test('a shared link leads into a hardcore world only after the warning', async (
   expect(currentPath()).toBe('/play/all');
 });
 
+test('a shared link is not judged by what the game has said of another Velkor', async () => {
+  const path = '/velkors-story-share-link-modal-route/72';
+  showRoute('/velkors-story-share-link-modal-route/:velkorId?', VelkorsStoryShareLinkModalRoute, '/before');
+  const tellOfVelkor = (isVelkorWorldValid: boolean) =>
+    world.change('zodired.velkorsStories.velkorData', (velkor) =>
+      Object.assign(velkor, { isVelkorWorldValid }),
+    );
+  tellOfVelkor(false);
+  world.change('zodired.velkorsStories.actions', (actions) => Object.assign(actions, { init() {} }));
+  holdTimers();
+  world.read('core.router').history.push(path);
+  await expect.element(page.getByText('Contacting the Velkors')).toBeVisible();
+  expect(page.getByText('Something went wrong').query()).toBeNull();
+  tellOfVelkor(true);
+  await expect.element(page.getByText('Play now')).toBeVisible();
+});
+
 test('a shared link asks again after an earlier one was answered', async () => {
   const path = '/velkors-story-share-link-modal-route/72';
   showRoute('/velkors-story-share-link-modal-route/:velkorId?', VelkorsStoryShareLinkModalRoute, path);

@@ -12,9 +12,11 @@ import { JoinVelkorSource, TaskState } from '#runtime/catalogue/enums';
 import { notificationOptionsFacet } from '#runtime/catalogue/messages';
 import { networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
 import { velkorsStoriesActionsFacet, velkorsStoriesVelkorDataFacet } from '#runtime/catalogue/velkorStories';
+import { Mount } from '#runtime/facets/components';
 import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
+import { LONGEST_SILENCE_MS, useReply } from '#runtime/services/reply';
 import { useRouterApi } from '#runtime/services/routing';
 import { useVisitEffect } from '#runtime/services/visit';
 import { velkorTokenCollection } from '#theme/collections/velkors';
@@ -54,10 +56,11 @@ function useHasJustJoined(): Facet<boolean> {
 
 /** Where the link to a Velkor leads that somebody has shared: into its world or to its stories. */
 export const VelkorsStoryShareLinkModalRoute = newForEachVisit(() => {
-  useVelkorsStoriesSettingsInit();
   const { goBack, replace } = useRouterApi();
   const velkorId = useRouteVelkorId();
-  const velkor = useSharedFacet(velkorsStoriesVelkorDataFacet);
+  // until then it may be about another Velkor
+  const [velkor, awaitVelkor] = useReply(useSharedFacet(velkorsStoriesVelkorDataFacet), LONGEST_SILENCE_MS);
+  useVelkorsStoriesSettingsInit(awaitVelkor);
   const question = VelkorStoryShareLinkModal.useModal();
   const warning = HardcoreModeWorldWarningModal.useModal();
   const ask = useCallback(() => {
@@ -79,9 +82,9 @@ export const VelkorsStoryShareLinkModalRoute = newForEachVisit(() => {
     [useSharedFacet(velkorsStoriesActionsFacet), velkorId],
   );
   const playNow = useFacetCallback(
-    ({ isHardcore }, { doNotShowHardcoreModeWarning }) =>
+    (current, { doNotShowHardcoreModeWarning }) =>
       () => {
-        if (isHardcore && !doNotShowHardcoreModeWarning) {
+        if (current?.isHardcore && !doNotShowHardcoreModeWarning) {
           question.hide();
           warning.show();
         } else join();
@@ -99,13 +102,17 @@ export const VelkorsStoryShareLinkModalRoute = newForEachVisit(() => {
   );
   // until the join has led into the world, or nowhere
   const isWaiting = useFacetMap(
-    ({ isFetchingVelkorWorld }, isAwaited, { joinVelkorTaskState }, hasJustJoined) =>
-      isFetchingVelkorWorld || isAwaited || joinVelkorTaskState === TaskState.RUNNING || hasJustJoined,
+    (current, isAwaited, { joinVelkorTaskState }, hasJustJoined) =>
+      !current ||
+      current.isFetchingVelkorWorld ||
+      isAwaited ||
+      joinVelkorTaskState === TaskState.RUNNING ||
+      hasJustJoined,
     [],
     [velkor, isJoinAwaited, joiner, useHasJustJoined()],
   );
   const isAsked = useFacetMap(
-    ({ isVelkorWorldValid }, isVisible, waits) => isVisible && isVelkorWorldValid && !waits,
+    (current, isVisible, waits) => isVisible && current?.isVelkorWorldValid === true && !waits,
     [],
     [velkor, question.isVisible, isWaiting],
   );
@@ -114,7 +121,9 @@ export const VelkorsStoryShareLinkModalRoute = newForEachVisit(() => {
       <ShowWhile is={isWaiting}>
         <ContactingVelkorsModal onClickClose={goBack} />
       </ShowWhile>
-      <MissingVelkorModal />
+      <Mount when={useFacetMap((current) => current !== undefined, [], [velkor])}>
+        <MissingVelkorModal />
+      </Mount>
       <ShowWhile is={isAsked}>
         <VelkorStoryShareLinkModal.Component playNow={playNow} openStories={openStories} />
       </ShowWhile>
