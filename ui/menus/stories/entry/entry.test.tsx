@@ -156,7 +156,17 @@ test('who has joined the Velkor of a shared link is not asked again before its w
   expect(playNow.query()).toBeNull();
   // they may come back from there
   vi.advanceTimersByTime(5000);
-  await expect.element(playNow).toBeVisible();
+  await userEvent.click(playNow);
+  tellOfJoin(TaskState.DONE);
+  await frames(5);
+  expect(playNow.query()).toBeNull();
+  // or sooner, if the history has led there
+  const { history } = world.read('core.router');
+  history.push('/gameplay');
+  await frames(5);
+  history.goBack();
+  await frames(5);
+  expect(playNow.query()).not.toBeNull();
 });
 
 test('who can’t join the Velkor of a shared link over mobile data may do so once, whatever they had joined before', async () => {

@@ -17,7 +17,7 @@ import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#r
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
 import { LONGEST_SILENCE_MS, useReply } from '#runtime/services/reply';
-import { useRouterApi } from '#runtime/services/routing';
+import { useIsOnScreen, useRouterApi } from '#runtime/services/routing';
 import { useVisitEffect } from '#runtime/services/visit';
 import { velkorTokenCollection } from '#theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
@@ -28,14 +28,14 @@ import { VelkorStoryShareLinkModal } from './velkorStoryShareLinkModal';
 /** Who has joined is in the world by then, and may come back from there. */
 const WAY_INTO_WORLD_MS = 5000;
 
-/** True for a while after each join that succeeds. */
+/** True for a while after each join that succeeds, as long as the screen stays. */
 function useHasJustJoined(): Facet<boolean> {
   const [hasJustJoined, setHasJustJoined] = useFacetState(false);
   // the end of an earlier join may still stand there
   const wasDone = useRef(true);
   useFacetEffect(
-    (isDone) => {
-      const isNews = isDone && !wasDone.current;
+    (isDone, isOnScreen) => {
+      const isNews = isOnScreen && isDone && !wasDone.current;
       wasDone.current = isDone;
       setHasJustJoined(isNews);
       if (!isNews) return undefined;
@@ -49,6 +49,7 @@ function useHasJustJoined(): Facet<boolean> {
         [],
         [useSharedFacet(networkWorldJoinerFacet)],
       ),
+      useIsOnScreen(),
     ],
   );
   return hasJustJoined;
