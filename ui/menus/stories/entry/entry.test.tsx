@@ -169,6 +169,21 @@ test('who has joined the Velkor of a shared link is not asked again before its w
   expect(playNow.query()).not.toBeNull();
 });
 
+test('a join that never ends keeps nobody from the link to another Velkor', async () => {
+  const share = '/velkors-story-share-link-modal-route';
+  showRoute(`${share}/:velkorId?`, VelkorsStoryShareLinkModalRoute, `${share}/72`);
+  world.change('zodired.velkorsStories.actions', (actions) => {
+    actions.joinVelkorFromInvite = () =>
+      world.change('zodired.networkWorldJoiner', (joiner) => {
+        joiner.joinVelkorTaskState = TaskState.RUNNING;
+      });
+  });
+  await userEvent.click(page.getByText('Play now'));
+  world.read('core.router').history.push(`${share}/71`);
+  await userEvent.click(page.getByText('See the stories'));
+  expect(currentPath()).toBe('/velkors-story-entry-route/feed/71');
+});
+
 test('who can’t join the Velkor of a shared link over mobile data may do so once, whatever they had joined before', async () => {
   joinedVelkorId.set('71');
   showRoute(

@@ -101,16 +101,18 @@ export const VelkorsStoryShareLinkModalRoute = newForEachVisit(() => {
     [question, replace],
     [velkorId],
   );
+  // a join of another Velkor may never end
+  const isJoining = useFacetMap(
+    ({ joinVelkorTaskState }, joinedId, id) => joinVelkorTaskState === TaskState.RUNNING && joinedId === id,
+    [],
+    [joiner, joinedVelkorId, velkorId],
+  );
   // until the join has led into the world, or nowhere
   const isWaiting = useFacetMap(
-    (current, isAwaited, { joinVelkorTaskState }, hasJustJoined) =>
-      !current ||
-      current.isFetchingVelkorWorld ||
-      isAwaited ||
-      joinVelkorTaskState === TaskState.RUNNING ||
-      hasJustJoined,
+    (current, isAwaited, joins, hasJustJoined) =>
+      !current || current.isFetchingVelkorWorld || isAwaited || joins || hasJustJoined,
     [],
-    [velkor, isJoinAwaited, joiner, useHasJustJoined()],
+    [velkor, isJoinAwaited, isJoining, useHasJustJoined()],
   );
   const isAsked = useFacetMap(
     (current, isVisible, waits) => isVisible && current?.isVelkorWorldValid === true && !waits,
