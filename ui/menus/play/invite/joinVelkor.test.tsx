@@ -135,6 +135,18 @@ test('a new member who is elsewhere when the join ends finds the Velkor on the w
   await vi.waitFor(() => expect(paths()).toEqual(['/play/velkors/73']));
 });
 
+test('who has joined a Velkor elsewhere is not kept from the next invitation by a list that loads', async () => {
+  await startJoining();
+  history().push('/inbox');
+  endJoining();
+  await frames(3);
+  world.change('zodired.velkorsListFacet', (list) =>
+    Object.assign(list, { state: VelkorsListState.Loading }),
+  );
+  history().push('/join-velkors-server/OTHER');
+  await hear('Join Salt Flats . Join . Button .');
+});
+
 test('who follows another invitation while they join a Velkor is shown that one', async () => {
   await startJoining();
   history().replace('/join-velkors-server/OTHER');

@@ -72,9 +72,10 @@ export function useJoinVelkorByCode(code: Facet<string>): () => Promise<void> {
         if (isSet(end.joinVelkorError)) return;
         const { joinedVelkorId, joinedVelkorName } = end;
         showNotice(t('.successSnackbar', [joinedVelkorName]));
+        // or it would go on whenever the list loads again, should the player be elsewhere for good
+        end.clearJoinVelkor();
         yield untilShown;
         open(joinedVelkorId, inviteCode);
-        end.clearJoinVelkor();
       },
     [t, membership, progress, recordButton, showNotice, untilShown, open],
     [code, membership],
