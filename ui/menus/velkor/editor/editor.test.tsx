@@ -164,6 +164,22 @@ test.each([WORLD_AVAILABLE, FETCHING_WORLD, FAILED])(
   },
 );
 
+test('changed settings stay while the game looks up the Velkor again by itself', async () => {
+  await show();
+  const fetchVelkorsWorld = vi.fn();
+  world.change('zodired.velkorsWorldContextCommands', (commands) =>
+    Object.assign(commands, { fetchVelkorsWorld }),
+  );
+  changeWorld();
+  for (const state of [FETCHING_WORLD, WORLD_AVAILABLE]) {
+    world.change('zodired.velkorsWorldContextQueries', (context) => Object.assign(context, { state }));
+    await frames(3);
+  }
+  expect(fetchVelkorsWorld).not.toHaveBeenCalled();
+  pressGamepad('B');
+  await hear(/^Save your changes/);
+});
+
 test('the question whether to save waits for its screen, and goes with the settings that it is about', async () => {
   const save = await show();
   const { history } = world.read('core.router');

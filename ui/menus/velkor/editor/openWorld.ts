@@ -1,6 +1,7 @@
 import { useRouteWorldId } from '#menus/worlds/page/worldId';
 import { decodePathValue } from '#router/routePatterns';
 import {
+  type VelkorsWorldContextQueriesData,
   VelkorWorldEditorState,
   VelkorWorldFetchState,
   velkorBackupsCommandsFacet,
@@ -12,12 +13,13 @@ import {
 } from '#runtime/catalogue/velkorWorlds';
 import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
-import type { Facet } from '#runtime/facets/values';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
 import { LONGEST_SILENCE_MS, useReply } from '#runtime/services/reply';
+import { useIsOnScreen } from '#runtime/services/routing';
 import { useVisitEffect } from '#runtime/services/visit';
 import { hasFailedAt, isAt, isDoneWith } from './editorState';
 
-const { FAILED, WORLD_AVAILABLE } = VelkorWorldFetchState;
+const { FETCHING_WORLD, FAILED, WORLD_AVAILABLE } = VelkorWorldFetchState;
 const isFetching = isAt(VelkorWorldEditorState.Fetching);
 const hasFailedToFetch = hasFailedAt(VelkorWorldEditorState.Fetching);
 const isReset = isDoneWith(VelkorWorldEditorState.Resetting);
@@ -25,6 +27,22 @@ const isReplaced = isDoneWith(VelkorWorldEditorState.Replacing);
 const hasGivenWay = (editor: WorldVelkorEditorQueriesData) => isReset(editor) || isReplaced(editor);
 
 export type Progress = 'loading' | 'open' | 'failed';
+
+type Velkor = VelkorsWorldContextQueriesData;
+
+const isLookedUp = (velkor: Velkor, editor: WorldVelkorEditorQueriesData) =>
+  velkor.state === FETCHING_WORLD || isFetching(editor);
+
+function progressOf(
+  velkor: Velkor | undefined,
+  editor: WorldVelkorEditorQueriesData,
+  worldId: string,
+): Progress {
+  if (!velkor) return 'loading';
+  if (velkor.state === FAILED || hasFailedToFetch(editor)) return 'failed';
+  const isThere = velkor.state === WORLD_AVAILABLE && !isFetching(editor);
+  return isThere && velkor.velkorId === worldId && !hasGivenWay(editor) ? 'open' : 'loading';
+}
 
 /**
  * Has the game open the world of the path's Velkor, and again whenever it holds another one: that of another screen's
@@ -34,15 +52,15 @@ export function useOpenWorld(): [progress: Facet<Progress>, reload: () => void] 
   const context = useSharedFacet(velkorsWorldContextQueriesFacet);
   const editorState = useSharedFacet(worldVelkorEditorQueriesFacet);
   const [velkor, awaitVelkor] = useReply(context, LONGEST_SILENCE_MS);
-  const progress = useFacetMap(
-    (reply, editor, worldId): Progress => {
-      if (!reply) return 'loading';
-      if (reply.state === FAILED || hasFailedToFetch(editor)) return 'failed';
-      const isThere = reply.state === WORLD_AVAILABLE && !isFetching(editor);
-      return isThere && reply.velkorId === worldId && !hasGivenWay(editor) ? 'open' : 'loading';
-    },
+  const inputs = [velkor, editorState, useRouteWorldId()] as const;
+  // the game may look up by itself what it holds; asked again for that, it would give up what the player has changed
+  const isHeld = useFacetMap(
+    (isOnScreen, reply, editor, worldId) =>
+      isOnScreen && reply && isLookedUp(reply, editor)
+        ? NO_VALUE
+        : progressOf(reply, editor, worldId) === 'open',
     [],
-    [velkor, editorState, useRouteWorldId()],
+    [useIsOnScreen(), ...inputs],
   );
   const records = [
     useSharedFacet(velkorsWorldContextCommandsFacet),
@@ -63,11 +81,11 @@ export function useOpenWorld(): [progress: Facet<Progress>, reload: () => void] 
     records,
   );
   useVisitEffect(
-    ({ params: { id = '' } }, isOpen) => {
-      if (!isOpen) load(decodePathValue(id));
+    ({ params: { id = '' } }, holdsWorld) => {
+      if (!holdsWorld) load(decodePathValue(id));
     },
     [load],
-    [useFacetMap((current) => current === 'open', [], [progress]), useFacetMap(() => true, [], records)],
+    [isHeld, useFacetMap(() => true, [], records)],
   );
-  return [progress, awaitVelkor];
+  return [useFacetMap(progressOf, [], inputs), awaitVelkor];
 }
