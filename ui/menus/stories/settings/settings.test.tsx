@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { PostStatus } from '#runtime/catalogue/enums';
+import { FetchStatus, PostStatus } from '#runtime/catalogue/enums';
 import { holdAnswers } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
-import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { hear, pressGamepad, spoken, world } from '../../../../host/testing/showScreen';
 import { holdTimers } from '../../../../host/testing/time';
 import { VelkorsStoriesSettingsRoute } from './velkorsStoriesSettingsRoute';
 
@@ -65,6 +65,25 @@ test('the settings of a second Velkor are its own, and nothing is kept before th
   pressGamepad('B');
   await vi.waitFor(() => expect(currentPath()).toBe('/velkors-stories-settings/71'));
   expect(postSettingsOnExit).not.toHaveBeenCalled();
+});
+
+test('nobody has the settings of an owner while the game looks up the Velkor and still tells of another', async () => {
+  show('71');
+  const events = page.getByText('Events', { exact: true });
+  await vi.waitFor(() => expect(events.query()).not.toBeNull());
+  const init = () => {
+    world.change('zodired.velkorsStories.settings', (latest) => {
+      latest.currentFetchState = FetchStatus.Success;
+    });
+    world.change('zodired.velkorsStories.velkorData', (velkor) => {
+      velkor.isFetchingVelkorWorld = true;
+    });
+  };
+  world.change('zodired.velkorsStories.actions', (actions) => Object.assign(actions, { init }));
+  spoken.length = 0;
+  world.read('core.router').history.push('/velkors-stories-settings/72');
+  await hear(/Count new stories . Switch . On/);
+  expect(events.query()).toBeNull();
 });
 
 test('the settings are there also if the game has them already, and nothing new to tell of them', async () => {
