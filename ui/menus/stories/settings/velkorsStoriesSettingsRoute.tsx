@@ -36,6 +36,8 @@ export const VelkorsStoriesSettingsRoute = newForEachVisit(() => {
   const velkorId = useRouteVelkorId();
   const actions = useSharedFacet(velkorsStoriesActionsFacet);
   const record = useSharedFacet(velkorsStoriesSettingsFacet);
+  // asked for before the commands below: any later, the name of another Velkor would come after them
+  const title = useFacetMap((name) => name && t('.header', [name]), [t], [useVelkorName()]);
   const [settings, awaitSettings] = useReply(record, LONGEST_SILENCE_MS);
   useVelkorsStoriesSettingsInit(awaitSettings);
   const areLoaded = useFacetMap(
@@ -62,7 +64,6 @@ export const VelkorsStoriesSettingsRoute = newForEachVisit(() => {
     [go],
     [actions],
   );
-  const title = useFacetMap((name) => name && t('.header', [name]), [t], [useVelkorName()]);
   return (
     <SemanticTokenCollectionProvider collection={velkorTokenCollection}>
       <ZodiredScreenLayout
