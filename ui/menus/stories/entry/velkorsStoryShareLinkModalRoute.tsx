@@ -1,65 +1,32 @@
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 import { ShowWhile } from '#kit/messages/showWhile';
 import { HardcoreModeWorldWarningModal } from '#menus/shared/dialogs/hardcoreModeWorldWarningModal';
 import { ContactingVelkorsModal } from '#menus/shared/dialogs/velkorServiceModals';
 import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
-import { untilGivenUp, useSendOnce } from '#menus/shared/sendOnce';
-import { joinedVelkorId } from '#menus/velkor/join/joinedVelkor';
 import { VelkorJoinErrorModals } from '#menus/velkor/join/velkorJoinErrorModals';
 import { newForEachVisit } from '#router/newForEachVisit';
 import { path } from '#router/routePatterns';
-import { JoinVelkorSource, TaskState } from '#runtime/catalogue/enums';
+import { JoinVelkorSource } from '#runtime/catalogue/enums';
 import { notificationOptionsFacet } from '#runtime/catalogue/messages';
-import { networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
-import { velkorsStoriesActionsFacet, velkorsStoriesVelkorDataFacet } from '#runtime/catalogue/velkorStories';
+import { velkorsStoriesVelkorDataFacet } from '#runtime/catalogue/velkorStories';
 import { Mount } from '#runtime/facets/components';
-import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
-import type { Facet } from '#runtime/facets/values';
 import { LONGEST_SILENCE_MS, useReply } from '#runtime/services/reply';
-import { useIsOnScreen, useRouterApi } from '#runtime/services/routing';
+import { useRouterApi } from '#runtime/services/routing';
 import { useVisitEffect } from '#runtime/services/visit';
 import { velkorTokenCollection } from '#theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { MissingVelkorModal } from '../missingVelkorModal';
 import { useVelkorsStoriesSettingsInit } from '../settings/settingsInit';
+import { useJoinFromLink } from './joinFromLink';
 import { VelkorStoryShareLinkModal } from './velkorStoryShareLinkModal';
-
-/** Who has joined is in the world by then, and may come back from there. */
-const WAY_INTO_WORLD_MS = 5000;
-
-/** True for a while after each join that succeeds, as long as the screen stays. */
-function useHasJustJoined(): Facet<boolean> {
-  const [hasJustJoined, setHasJustJoined] = useFacetState(false);
-  // the end of an earlier join may still stand there
-  const wasDone = useRef(true);
-  useFacetEffect(
-    (isDone, isOnScreen) => {
-      const isNews = isOnScreen && isDone && !wasDone.current;
-      wasDone.current = isDone;
-      setHasJustJoined(isNews);
-      if (!isNews) return undefined;
-      const end = setTimeout(() => setHasJustJoined(false), WAY_INTO_WORLD_MS);
-      return () => clearTimeout(end);
-    },
-    [setHasJustJoined],
-    [
-      useFacetMap(
-        ({ joinVelkorTaskState }) => joinVelkorTaskState === TaskState.DONE,
-        [],
-        [useSharedFacet(networkWorldJoinerFacet)],
-      ),
-      useIsOnScreen(),
-    ],
-  );
-  return hasJustJoined;
-}
 
 /** Where the link to a Velkor leads that somebody has shared: into its world or to its stories. */
 export const VelkorsStoryShareLinkModalRoute = newForEachVisit(() => {
   const { goBack, replace } = useRouterApi();
   const velkorId = useRouteVelkorId();
-  // until then it may be about another Velkor
+  // what the record said before may be about another Velkor
   const [velkor, awaitVelkor] = useReply(useSharedFacet(velkorsStoriesVelkorDataFacet), LONGEST_SILENCE_MS);
   useVelkorsStoriesSettingsInit(awaitVelkor);
   const question = VelkorStoryShareLinkModal.useModal();
@@ -71,17 +38,7 @@ export const VelkorsStoryShareLinkModalRoute = newForEachVisit(() => {
   // also on the way back, or there would be no way out
   useVisitEffect(ask, [ask], []);
 
-  const joiner = useSharedFacet(networkWorldJoinerFacet);
-  const [sendOnce, isJoinAwaited] = useSendOnce(joiner, untilGivenUp);
-  const join = useFacetCallback(
-    (actions, id) => () =>
-      sendOnce(() => {
-        joinedVelkorId.set(id);
-        actions.joinVelkorFromInvite();
-      }),
-    [sendOnce],
-    [useSharedFacet(velkorsStoriesActionsFacet), velkorId],
-  );
+  const [join, isJoining] = useJoinFromLink();
   const playNow = useFacetCallback(
     (current, { doNotShowHardcoreModeWarning }) =>
       () => {
@@ -101,18 +58,10 @@ export const VelkorsStoryShareLinkModalRoute = newForEachVisit(() => {
     [question, replace],
     [velkorId],
   );
-  // a join of another Velkor may never end
-  const isJoining = useFacetMap(
-    ({ joinVelkorTaskState }, joinedId, id) => joinVelkorTaskState === TaskState.RUNNING && joinedId === id,
-    [],
-    [joiner, joinedVelkorId, velkorId],
-  );
-  // until the join has led into the world, or nowhere
   const isWaiting = useFacetMap(
-    (current, isAwaited, joins, hasJustJoined) =>
-      !current || current.isFetchingVelkorWorld || isAwaited || joins || hasJustJoined,
+    (current, joins) => !current || current.isFetchingVelkorWorld || joins,
     [],
-    [velkor, isJoinAwaited, isJoining, useHasJustJoined()],
+    [velkor, isJoining],
   );
   const isAsked = useFacetMap(
     (current, isVisible, waits) => isVisible && current?.isVelkorWorldValid === true && !waits,
