@@ -162,7 +162,11 @@ test('offers the game menu as a button to those who leave the gamepad', () => {
   die();
   vi.advanceTimersByTime(1001);
   expect(seen()).toBe('overlay: You died! Robin fell Respawn Respawn Game menu');
+  const placeOfRespawn = () => document.querySelector('.button')?.getBoundingClientRect().top;
+  const place = placeOfRespawn();
   switchDevice(InputMethod.MOUSE);
+  // under the finger or mouse that has just pressed it
+  expect(placeOfRespawn()).toBe(place);
   switchDevice(InputMethod.GAMEPAD);
   expect(seen()).toBe('overlay: You died! Robin fell Respawn Game menu Respawn Game menu');
 });

@@ -7,7 +7,6 @@ import { Shortcut } from '#primitives/shortcut';
 import { Spacing } from '#primitives/spacing';
 import { Text } from '#primitives/text';
 import { GamepadButton, MouseButton } from '#runtime/catalogue/deviceEnums';
-import { Mount } from '#runtime/facets/components';
 import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import type { Facet } from '#runtime/facets/values';
 import { useWindowEvent } from '#runtime/facets/windowEvent';
@@ -88,6 +87,11 @@ export function DeathScreenView({
     [stage, isScreenAnimationEnabled],
   );
   const areDisabled = useFacetMap((current) => !areButtonsEnabled(current), [], [stage]);
+  const isSecondaryDisabled = useFacetMap(
+    (isVisible, isDisabled) => !isVisible || isDisabled,
+    [],
+    [isSecondaryButtonVisible, areDisabled],
+  );
 
   const narrationTitle = useByWorld(isHardcoreMode, t('.narrationTitle'), t('.gameOverNarrationTitle'));
   const narration = useFacetMap(
@@ -163,19 +167,26 @@ export function DeathScreenView({
                 {useByWorld(isHardcoreMode, t('.respawn'), t('.exitWorldButton'))}
               </Button>
             </Part>
-            <Mount when={isSecondaryButtonVisible}>
+            {/* keeps its room: it may appear by a tap on the button above, which must stay under the finger */}
+            <fast-div
+              className={useFacetMap(
+                (isVisible) => (isVisible ? '' : 'death-screen-part-hidden'),
+                [],
+                [isSecondaryButtonVisible],
+              )}
+            >
               <Part part="buttons" className="death-screen-secondary" {...fading}>
                 <Spacing size={1} />
                 <Button
                   onClick={onClickSecondary}
-                  disabled={areDisabled}
+                  disabled={isSecondaryDisabled}
                   gamepadAlias={secondaryAlias}
                   soundEffectPressed={PRESS_SOUND}
                 >
                   {secondaryLabel}
                 </Button>
               </Part>
-            </Mount>
+            </fast-div>
             <Spacing size={3} />
             <fast-div className="death-screen-space-below" />
           </fast-div>
