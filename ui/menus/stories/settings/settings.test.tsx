@@ -26,7 +26,7 @@ test('an owner who demands the timeline turns it on, and can’t turn it off mea
   await vi.waitFor(() =>
     expect(settings()).toMatchObject({ velkorTimelineStatus: true, timelineRequiredStatus: true }),
   );
-  await hear(/^On/);
+  await hear(/^On ./);
   await userEvent.click(page.getByText('Timeline', { exact: true }));
   await hear(/^Timeline . Switch . Disabled/);
   expect(settings().velkorTimelineStatus).toBe(true);
