@@ -1,7 +1,19 @@
-import { velkorsStoriesActionsFacet, velkorsStoriesVelkorDataFacet } from '#runtime/catalogue/velkorStories';
-import { useFacetCallback, useFacetLayoutEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { isVelkorOwner } from '#menus/shared/velkorRights';
+import {
+  type VelkorsStoriesVelkorDataData,
+  velkorsStoriesActionsFacet,
+  velkorsStoriesVelkorDataFacet,
+} from '#runtime/catalogue/velkorStories';
+import {
+  useFacetCallback,
+  useFacetEffect,
+  useFacetLayoutEffect,
+  useFacetMap,
+  useFacetState,
+} from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { createFacet, type Facet } from '#runtime/facets/values';
+import { LONGEST_SILENCE_MS } from '#runtime/services/reply';
 
 /** Another record whenever the game begins with stories anew. */
 export interface Preparation {
@@ -41,17 +53,36 @@ export const useLoadStoriesSettings = () =>
     [useSharedFacet(velkorsStoriesActionsFacet), lastPreparation],
   );
 
-/** The name of the Velkor; empty after another one's, until the game has told it. */
-export function useVelkorName(): Facet<string> {
-  const [name, setName] = useFacetState('');
+/** What the game tells of the Velkor, also while it looks it up again; undefined after another one, until it has done so. */
+function useVelkor(): Facet<VelkorsStoriesVelkorDataData | undefined> {
+  const [velkor, setVelkor] = useFacetState<VelkorsStoriesVelkorDataData | undefined>(undefined, null);
+  const record = useSharedFacet(velkorsStoriesVelkorDataFacet);
   const velkorId = useFacetMap((last) => last?.velkorId, [], [lastPreparation]);
-  useFacetLayoutEffect(() => setName(''), [setName], [velkorId]);
+  useFacetLayoutEffect(() => setVelkor(undefined), [setVelkor], [velkorId]);
   useFacetLayoutEffect(
-    (velkor) => {
-      if (!velkor.isFetchingVelkorWorld) setName(velkor.name);
+    (latest) => {
+      if (!latest.isFetchingVelkorWorld) setVelkor(latest);
     },
-    [setName],
-    [useSharedFacet(velkorsStoriesVelkorDataFacet)],
+    [setVelkor],
+    [record],
   );
-  return name;
+  // what the game has already, it may not tell again
+  useFacetEffect(
+    (current, latest) => {
+      if (current || latest.isFetchingVelkorWorld) return undefined;
+      const endOfPatience = setTimeout(() => setVelkor(latest), LONGEST_SILENCE_MS);
+      return () => clearTimeout(endOfPatience);
+    },
+    [setVelkor],
+    [velkor, record],
+  );
+  return velkor;
 }
+
+/** Empty until it is known. */
+export const useVelkorName = (): Facet<string> =>
+  useFacetMap((velkor) => velkor?.name ?? '', [], [useVelkor()]);
+
+/** Nobody is until it is known. */
+export const useIsVelkorOwner = (): Facet<boolean> =>
+  useFacetMap((velkor) => velkor !== undefined && isVelkorOwner(velkor), [], [useVelkor()]);

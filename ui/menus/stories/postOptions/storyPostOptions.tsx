@@ -3,7 +3,6 @@ import type { ModalVisibility } from '#controls/modal/modalManager';
 import { ShowWhile } from '#kit/messages/showWhile';
 import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
 import { useSendOnce } from '#menus/shared/sendOnce';
-import { useIsVelkorOwner } from '#menus/shared/velkorRights';
 import { path } from '#router/routePatterns';
 import {
   type StoryComment,
@@ -16,6 +15,7 @@ import { useFacetCallback, useFacetMap, useFacetState } from '#runtime/facets/ho
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { type Facet, NO_VALUE } from '#runtime/facets/values';
 import { useRouterApi } from '#runtime/services/routing';
+import { useIsVelkorOwner } from '../preparation';
 import { isAboutToEnd, isPosting } from '../statuses';
 import { ConfirmDeleteStoryModal, ConfirmNotifyStoryModal } from './storyDialogs';
 import { StoryPostOptionsModal } from './storyPostOptionsModal';

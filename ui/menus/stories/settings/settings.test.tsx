@@ -3,8 +3,8 @@ import { page, userEvent } from 'vitest/browser';
 import { FetchStatus, PostStatus } from '#runtime/catalogue/enums';
 import { holdAnswers } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
-import { hear, pressGamepad, spoken, world } from '../../../../host/testing/showScreen';
-import { holdTimers } from '../../../../host/testing/time';
+import { focusedText, hear, pressGamepad, spoken, world } from '../../../../host/testing/showScreen';
+import { frames, holdTimers } from '../../../../host/testing/time';
 import { VelkorsStoriesSettingsRoute } from './velkorsStoriesSettingsRoute';
 
 const show = (velkorId: string) =>
@@ -86,6 +86,20 @@ test('nobody has the settings of an owner while the game looks up the Velkor and
   expect(events.query()).toBeNull();
 });
 
+test('an owner keeps their place among the settings while the game looks up the Velkor again by itself', async () => {
+  show('71');
+  await hear(/Count new stories . Switch . On/);
+  pressGamepad('DOWN');
+  await hear(/Events . Switch/);
+  for (const isFetchingVelkorWorld of [true, false]) {
+    world.change('zodired.velkorsStories.velkorData', (velkor) =>
+      Object.assign(velkor, { isFetchingVelkorWorld }),
+    );
+    await frames(3);
+  }
+  expect(focusedText()).toContain('Events');
+});
+
 test('the settings are there also if the game has them already, and nothing new to tell of them', async () => {
   holdTimers();
   showRoute('/velkors-stories-settings/:velkorId?', VelkorsStoriesSettingsRoute, '/before');
@@ -93,4 +107,6 @@ test('the settings are there also if the game has them already, and nothing new 
   world.change('zodired.velkorsStories.actions', (actions) => Object.assign(actions, keepStill));
   world.read('core.router').history.push('/velkors-stories-settings/71');
   await hear(/Count new stories . Switch . On/);
+  for (const text of ['Stories of The Quarry: settings', 'Events'])
+    await vi.waitFor(() => expect(page.getByText(text, { exact: true }).query()).not.toBeNull());
 });

@@ -3,12 +3,12 @@ import { Button } from '#controls/button/button';
 import { ButtonPanel } from '#kit/controls/buttonPanel/buttonPanel';
 import { SectionHeader } from '#kit/layout/sectionHeader';
 import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
-import { useIsVelkorOwner } from '#menus/shared/velkorRights';
 import { path } from '#router/routePatterns';
 import { velkorsStoriesSettingsFacet } from '#runtime/catalogue/velkorStories';
 import { Mount } from '#runtime/facets/components';
 import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
 import { useFeatureFlag } from '#runtime/services/features/featureFlags';
 import { useVelkorFeatureFlag } from '#runtime/services/features/velkorFeatureFlag';
 import { NarrationGroup } from '#runtime/services/narration/narration';
@@ -35,15 +35,15 @@ function SettingsGroup({ texts, children }: SettingsGroupProps) {
 }
 
 /** What the player has chosen for themselves. */
-export function PersonalSettings() {
+export function PersonalSettings({ isOwner }: { isOwner: Facet<boolean> }) {
   const { t } = useTranslation(SCOPE);
   return (
     <SettingsGroup texts=".personalSettings">
       <SectionHeader
         title={useFacetMap(
-          (isOwner) => t(isOwner ? '.personalSettings.header' : '.personalSettings.member.header'),
+          (owns) => t(owns ? '.personalSettings.header' : '.personalSettings.member.header'),
           [t],
-          [useIsVelkorOwner()],
+          [isOwner],
         )}
         description={t('.personalSettings.description')}
       />

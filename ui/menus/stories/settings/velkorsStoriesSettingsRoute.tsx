@@ -7,7 +7,6 @@ import { CannotContactVelkorsModal, ContactingVelkorsModal } from '#menus/shared
 import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
 import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
 import { useSendOnce } from '#menus/shared/sendOnce';
-import { useIsVelkorOwner } from '#menus/shared/velkorRights';
 import { ScrollView } from '#primitives/scrollView';
 import { Spacing } from '#primitives/spacing';
 import { newForEachVisit } from '#router/newForEachVisit';
@@ -23,7 +22,7 @@ import { velkorTokenCollection } from '#theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { LoadingBlock } from '../loadingBlock';
 import { PostStatusModals } from '../postStatusModals';
-import { useVelkorName } from '../preparation';
+import { useIsVelkorOwner, useVelkorName } from '../preparation';
 import { ServiceContent } from '../serviceMessages';
 import { hasFetchFailed } from '../statuses';
 import { useVelkorsStoriesSettingsInit } from './settingsInit';
@@ -36,8 +35,9 @@ export const VelkorsStoriesSettingsRoute = newForEachVisit(() => {
   const velkorId = useRouteVelkorId();
   const actions = useSharedFacet(velkorsStoriesActionsFacet);
   const record = useSharedFacet(velkorsStoriesSettingsFacet);
-  // asked for before the commands below: any later, the name of another Velkor would come after them
+  // asked for before the commands below: any later, the record of another Velkor would come after them
   const title = useFacetMap((name) => name && t('.header', [name]), [t], [useVelkorName()]);
+  const isOwner = useIsVelkorOwner();
   const [settings, awaitSettings] = useReply(record, LONGEST_SILENCE_MS);
   useVelkorsStoriesSettingsInit(awaitSettings);
   const areLoaded = useFacetMap(
@@ -99,8 +99,8 @@ export const VelkorsStoriesSettingsRoute = newForEachVisit(() => {
                 ]}
               >
                 <ScrollView floating delegateFocusFromMemory>
-                  <PersonalSettings />
-                  <Mount when={useIsVelkorOwner()}>
+                  <PersonalSettings isOwner={isOwner} />
+                  <Mount when={isOwner}>
                     <VelkorWideSettings />
                   </Mount>
                   <InputLegend.Space extraSpace={<Spacing size={2} />} />
