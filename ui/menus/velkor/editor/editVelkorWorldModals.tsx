@@ -25,7 +25,9 @@ export function EditVelkorWorldModals() {
       <ShowInState of={worldVelkorEditorQueriesFacet} is={hasFailedToSave}>
         <CannotContactVelkorsModal.Component onClickClose={clearState} />
       </ShowInState>
-      <ShowWhile is={useFacetMap((current) => current === 'loading', [], [progress])}>
+      <ShowWhile
+        is={useFacetMap((current) => current === 'loading' || current === 'missing', [], [progress])}
+      >
         <VelkorLoadingModal onClickClose={goBack} />
       </ShowWhile>
       <ShowWhile is={useFacetMap((current) => current === 'failed', [], [progress])}>

@@ -171,7 +171,7 @@ test('changed settings stay while the game looks up the Velkor again by itself',
     Object.assign(commands, { fetchVelkorsWorld }),
   );
   changeWorld();
-  for (const state of [FETCHING_WORLD, WORLD_AVAILABLE]) {
+  for (const state of [FETCHING_WORLD, FAILED, FETCHING_WORLD, WORLD_AVAILABLE]) {
     world.change('zodired.velkorsWorldContextQueries', (context) => Object.assign(context, { state }));
     await frames(3);
   }

@@ -26,22 +26,19 @@ const isReset = isDoneWith(VelkorWorldEditorState.Resetting);
 const isReplaced = isDoneWith(VelkorWorldEditorState.Replacing);
 const hasGivenWay = (editor: WorldVelkorEditorQueriesData) => isReset(editor) || isReplaced(editor);
 
-export type Progress = 'loading' | 'open' | 'failed';
-
-type Velkor = VelkorsWorldContextQueriesData;
-
-const isLookedUp = (velkor: Velkor, editor: WorldVelkorEditorQueriesData) =>
-  velkor.state === FETCHING_WORLD || isFetching(editor);
+/** It is missing while the game holds no world, or another one than that of the path. */
+export type Progress = 'missing' | 'loading' | 'open' | 'failed';
 
 function progressOf(
-  velkor: Velkor | undefined,
+  velkor: VelkorsWorldContextQueriesData | undefined,
   editor: WorldVelkorEditorQueriesData,
   worldId: string,
 ): Progress {
-  if (!velkor) return 'loading';
+  if (!velkor) return 'missing';
   if (velkor.state === FAILED || hasFailedToFetch(editor)) return 'failed';
-  const isThere = velkor.state === WORLD_AVAILABLE && !isFetching(editor);
-  return isThere && velkor.velkorId === worldId && !hasGivenWay(editor) ? 'open' : 'loading';
+  if (velkor.state === FETCHING_WORLD || isFetching(editor)) return 'loading';
+  const isThere = velkor.state === WORLD_AVAILABLE && velkor.velkorId === worldId;
+  return isThere && !hasGivenWay(editor) ? 'open' : 'missing';
 }
 
 /**
@@ -52,15 +49,13 @@ export function useOpenWorld(): [progress: Facet<Progress>, reload: () => void] 
   const context = useSharedFacet(velkorsWorldContextQueriesFacet);
   const editorState = useSharedFacet(worldVelkorEditorQueriesFacet);
   const [velkor, awaitVelkor] = useReply(context, LONGEST_SILENCE_MS);
-  const inputs = [velkor, editorState, useRouteWorldId()] as const;
+  const progress = useFacetMap(progressOf, [], [velkor, editorState, useRouteWorldId()]);
   // the game may look up by itself what it holds; asked again for that, it would give up what the player has changed
   const isHeld = useFacetMap(
-    (isOnScreen, reply, editor, worldId) =>
-      isOnScreen && reply && isLookedUp(reply, editor)
-        ? NO_VALUE
-        : progressOf(reply, editor, worldId) === 'open',
+    (isOnScreen, current) =>
+      isOnScreen && (current === 'loading' || current === 'failed') ? NO_VALUE : current === 'open',
     [],
-    [useIsOnScreen(), ...inputs],
+    [useIsOnScreen(), progress],
   );
   const records = [
     useSharedFacet(velkorsWorldContextCommandsFacet),
@@ -87,5 +82,5 @@ export function useOpenWorld(): [progress: Facet<Progress>, reload: () => void] 
     [load],
     [isHeld, useFacetMap(() => true, [], records)],
   );
-  return [useFacetMap(progressOf, [], inputs), awaitVelkor];
+  return [progress, awaitVelkor];
 }
