@@ -53,7 +53,7 @@ export const useLoadStoriesSettings = () =>
     [useSharedFacet(velkorsStoriesActionsFacet), lastPreparation],
   );
 
-/** What the game tells of the Velkor, also while it looks it up again; undefined after another one, until it has done so. */
+/** What the game has last told of the Velkor; undefined after another one, until it has looked this one up. */
 function useVelkor(): Facet<VelkorsStoriesVelkorDataData | undefined> {
   const [velkor, setVelkor] = useFacetState<VelkorsStoriesVelkorDataData | undefined>(undefined, null);
   const record = useSharedFacet(velkorsStoriesVelkorDataFacet);
