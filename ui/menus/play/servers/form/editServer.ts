@@ -7,6 +7,7 @@ import {
 } from '#runtime/catalogue/networkWorlds';
 import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { NO_VALUE } from '#runtime/facets/values';
 import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
 import { useOncePerVisit } from '#runtime/services/visit';
@@ -31,17 +32,20 @@ export function useKnownServer(serverId: string, { reset }: ServerFieldsState): 
     [serverId, load],
     [loadedId],
   );
+  // the game may look the server up again while the player changes it
+  const known = useFacetMap(
+    (server) => (String(server.id) === serverId ? server : NO_VALUE),
+    [serverId],
+    [details],
+  );
   useFacetEffect(
-    (id, name, address, port) => {
-      if (id === serverId) reset({ name, address, port: `${port}` });
-    },
-    [serverId, reset],
+    (name, address, port) => reset({ name, address, port: `${port}` }),
+    [reset],
     [
-      loadedId,
       // not the record, which comes again with each ping
-      useFacetMap(({ name }) => name, [], [details]),
-      useFacetMap(({ address }) => address, [], [details]),
-      useFacetMap(({ port }) => port, [], [details]),
+      useFacetMap(({ name }) => name, [], [known]),
+      useFacetMap(({ address }) => address, [], [known]),
+      useFacetMap(({ port }) => port, [], [known]),
     ],
   );
 }

@@ -84,6 +84,20 @@ test('a server is left as it was', async () => {
   await vi.waitFor(() => expect(paths()).toEqual(['/before']));
 });
 
+test('what the player has entered stays while the game looks the server up again', async () => {
+  edit();
+  await hear(/Saturday Builders$/);
+  await enter(0, 'Sunday');
+  const { networkDetails } = world.read('zodired.networkWorldDetails');
+  for (const details of [{ ...networkDetails, id: '', name: '', address: '' }, networkDetails])
+    world.change('zodired.networkWorldDetails', (record) =>
+      Object.assign(record, { networkDetails: details }),
+    );
+  pressGamepad('B', 'B');
+  await press('Save changes');
+  await vi.waitFor(() => expect(servers()).toEqual(['Sunday']));
+});
+
 test('changes are saved on the way out', async () => {
   edit();
   await hear(/Saturday Builders$/);
