@@ -203,6 +203,19 @@ test('the player need not wait for the size of a pack to use another', async () 
   await hear(/^Add this behaviour pack/);
 });
 
+test('a pack is activated though the game reads all packs again while the player is asked', async () => {
+  openPacks();
+  await activatePack(0);
+  await hear(/^Add this behaviour pack/);
+  for (const isInitialized of [false, true]) {
+    world.change('zodired.worldPackages', (packages) => Object.assign(packages, { isInitialized }));
+    await frames(3);
+  }
+  await press('Add it');
+  const active = () => world.read('zodired.worldPackages').worldPacksData.activeBehaviorPacks;
+  await vi.waitFor(() => expect(active()).toHaveLength(2));
+});
+
 test('shows no settings before the game has this world open, whichever load it ends first', async () => {
   showRoute('/edit-world/:id/:tab/:worldTemplateId?', EditWorldRoute, '/before');
   const endLoad = (currentWorldId: string) =>

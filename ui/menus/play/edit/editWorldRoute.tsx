@@ -90,7 +90,9 @@ function useOpenWorld(worldId: string) {
     (visit, lastOpenFor, { worldIsInitialized, currentWorldId }, { isInitialized, worldPacksData }) => {
       const isOpen = lastOpenFor !== NEVER && (!visit || visit.arrival === lastOpenFor);
       const isThisWorld = ![currentWorldId, worldPacksData.id].some((id) => isOfAnother(id, worldId));
-      return isOpen && isThisWorld && worldIsInitialized && isInitialized;
+      if (!(isOpen && isThisWorld && worldIsInitialized)) return false;
+      // the game may read the packs again while the player is at work
+      return isInitialized || NO_VALUE;
     },
     [worldId],
     [useVisit(), openFor, editor, packages],
