@@ -177,10 +177,14 @@ test('a failed join is told with the name of its Velkor, for another invitation 
   await vi.waitFor(() => expect(find('.modal-content').textContent).toContain('Salt Flats'));
 });
 
-test('a failed join is explained until the player closes it', async () => {
+test('a failed join is explained until the player closes it, though the list loads again', async () => {
   showInvitation('GOOD');
   change({ joinVelkorProgress: TaskState.FAILED, joinVelkorError: JoinVelkorError.MemberOfTooManyVelkors });
   await hear(/as many Velkors as you can be/);
+  world.change('zodired.velkorsListFacet', (list) =>
+    Object.assign(list, { state: VelkorsListState.Loading }),
+  );
+  await frames(3);
   pressGamepad('A');
   await vi.waitFor(() => expect(document.querySelector('.modal')).toBe(null));
   expect(find('.transient-screen')).toBeTruthy();

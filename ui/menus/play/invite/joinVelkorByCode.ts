@@ -21,7 +21,7 @@ export const invitingVelkorName = createFacet({ initialValue: '' });
 export const useJoinVelkorProgress = (): Facet<TaskState> =>
   useFacetMap(
     ({ joinVelkorProgress }, { state }) =>
-      joinVelkorProgress !== TaskState.IDLE && state === VelkorsListState.Loading
+      joinVelkorProgress === TaskState.DONE && state === VelkorsListState.Loading
         ? TaskState.RUNNING
         : joinVelkorProgress,
     [],
