@@ -5,7 +5,7 @@ import { LeaveVelkorResult, SubscriptionsState, type VelkorsListData } from '#ru
 import { testEngine } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, world } from '../../../../host/testing/showScreen';
-import { holdTimers } from '../../../../host/testing/time';
+import { frames, holdTimers } from '../../../../host/testing/time';
 import { PlayScreenRoute } from '../playScreen/playScreenRoute';
 
 const show = (path: string) => showRoute('/play/:tab/:id?/:type?', PlayScreenRoute, path);
@@ -77,6 +77,17 @@ test('who leaves a Velkor sees the next one, and who could not leave stays', asy
   expect(currentPath()).toBe('/play/velkors/72');
   pressGamepad('A');
   await click('leave-velkor-button');
+  await click('confirm-leave-velkor-button');
+  await vi.waitFor(() => expect(currentPath()).toBe('/play/velkors/71'));
+});
+
+test('who has been asked about a Velkor leaves it also if the connection was gone for a moment', async () => {
+  show('/play/velkors/72');
+  await click('leave-velkor-button');
+  for (const isOnline of [false, true]) {
+    world.change('core.deviceInformation', (device) => Object.assign(device, { isOnline }));
+    await frames(3);
+  }
   await click('confirm-leave-velkor-button');
   await vi.waitFor(() => expect(currentPath()).toBe('/play/velkors/71'));
 });

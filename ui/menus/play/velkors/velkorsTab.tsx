@@ -7,12 +7,14 @@ import { useTranslation } from '#runtime/services/translation';
 import { velkorTokenCollection } from '#theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { OnlineTab } from '../online/onlineTab';
+import { useLeaveVelkor } from './details/leaveVelkor';
 import { VelkorsProductPage } from './velkorsProductPage';
 import { VelkorsTabBody } from './velkorsTabBody';
 
 /** The player's own Velkors, and those that they have joined. */
 export function VelkorsTab() {
   const { t } = useTranslation('PlayScreen.velkorsTab');
+  const leave = useLeaveVelkor();
   const banner = (
     <>
       <Spacing size={2} />
@@ -34,11 +36,11 @@ export function VelkorsTab() {
         blocked={
           <>
             {banner}
-            <VelkorsTabBody disableHeaderButtons />
+            <VelkorsTabBody disableHeaderButtons onLeaveVelkor={leave} />
           </>
         }
       >
-        <VelkorsTabBody />
+        <VelkorsTabBody onLeaveVelkor={leave} />
       </OnlineTab>
     </SemanticTokenCollectionProvider>
   );

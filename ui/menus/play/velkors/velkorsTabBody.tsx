@@ -15,7 +15,6 @@ import { useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useIsRouteActive, useRouterApi } from '#runtime/services/routing';
 import { ClaimPreviewOrBetaVelkorBanner } from './details/claimPreviewOrBetaVelkorBanner';
-import { useLeaveVelkor } from './details/leaveVelkor';
 import { VelkorTabContent, type VelkorTabContentProps } from './details/velkorTabContent';
 import { VelkorsErrorState } from './errors/velkorsErrorState';
 import { useSelectedVelkorId } from './selectedVelkor';
@@ -92,15 +91,14 @@ function BetaBanner() {
   );
 }
 
-interface VelkorsTabBodyProps {
+interface VelkorsTabBodyProps extends Pick<VelkorTabContentProps, 'onLeaveVelkor'> {
   disableHeaderButtons?: boolean;
 }
 
 /** The player's Velkors, or for those without any what a Velkor is. */
-export function VelkorsTabBody({ disableHeaderButtons = false }: VelkorsTabBodyProps) {
+export function VelkorsTabBody({ disableHeaderButtons = false, onLeaveVelkor }: VelkorsTabBodyProps) {
   // needed as soon as the player renews one
   useLoadSubscriptions();
-  const leave = useLeaveVelkor();
   const list = useSharedFacet(velkorsListFacet);
   const isLoading = useFacetMap(
     ({ state }) => state === VelkorsListState.Loading || state === VelkorsListState.Unknown,
@@ -125,7 +123,7 @@ export function VelkorsTabBody({ disableHeaderButtons = false }: VelkorsTabBodyP
         ],
         [
           useFacetMap((id) => id !== '', [], [useSelectedVelkorId()]),
-          <Velkors key="velkors" loading={isLoading} onLeaveVelkor={leave} />,
+          <Velkors key="velkors" loading={isLoading} onLeaveVelkor={onLeaveVelkor} />,
         ],
       ]}
     >

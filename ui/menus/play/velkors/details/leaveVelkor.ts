@@ -28,7 +28,7 @@ function useShowNext(): (leftId: string) => void {
   );
 }
 
-/** Asks first. Stands in what stays when the last Velkor has gone from the list. */
+/** Asks first. Stands in what stays when the last Velkor has gone from the list, or the connection for a moment. */
 export function useLeaveVelkor(): (velkor: VelkorDetails) => void {
   const { t } = useTranslation('PlayScreen.velkorsTab');
   const membership = useSharedFacet(velkorsMembershipFacet);
