@@ -5,6 +5,7 @@ import { Button } from '#controls/button/button';
 import { FriendsDrawerContext } from '#menus/shared/frame/friendsDrawer';
 import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
 import { Route } from '#router/route';
+import { FriendsLoadingState } from '#runtime/catalogue/players';
 import { zodiredTokenCollection } from '#theme/collections/zodired';
 import { testEngine } from '../../../../host/testing/engine';
 import {
@@ -79,6 +80,19 @@ test('a page is turned to its first friend, by button and by trigger', async () 
   await vi.waitFor(() => expect(focusedText()).toContain('KnitOne'));
   pressGamepad('LEFT_TRIGGER');
   await vi.waitFor(() => expect(focusedText()).toContain('Quillfeather'));
+});
+
+test('the player stays with a friend while the game looks the friends up again by itself', async () => {
+  show('/home');
+  await userEvent.click(page.getByTestId('zodired-screen-layout-friends-button'));
+  await userEvent.click(page.getByText('2', { exact: true }));
+  pressGamepad();
+  await vi.waitFor(() => expect(focusedText()).toContain('KnitOne'));
+  for (const zntLoadingState of [FriendsLoadingState.Loading, FriendsLoadingState.Ready]) {
+    world.change('zodired.friendsListFacet', (friends) => Object.assign(friends, { zntLoadingState }));
+    await frames(5);
+  }
+  await vi.waitFor(() => expect(focusedText()).toContain('KnitOne'));
 });
 
 test.each([

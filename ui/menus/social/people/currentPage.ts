@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import { type RefObject, useRef } from 'react';
 import { useSetFocus } from '#focus/contexts';
 import { useKeptCurrent } from '#runtime/facets/currentValue';
 import { nextFrame } from '#runtime/facets/frames';
@@ -48,14 +48,20 @@ export function useCurrentPage({ drawerOpen, loading, totalPages, scrollRef, foc
     [page, setPage, startAtTop],
     [totalPages],
   );
+  // the game may also load the list again while the player is in it
+  const hasBegun = useRef(false);
   useFacetEffect(
     (isOpen, isLoading) => {
-      if (isLoading) return undefined;
+      if (!isOpen) hasBegun.current = false;
+      if (isLoading || hasBegun.current) return undefined;
       if (!isOpen) scrollToTop();
       if (isShown.get() !== true) return undefined;
       setPage(1);
       // the opening drawer first gives the focus back to what had it last
-      return nextFrame(() => setFocus('own-profile'));
+      return nextFrame(() => {
+        hasBegun.current = true;
+        setFocus('own-profile');
+      });
     },
     [setPage, setFocus, scrollToTop, isShown],
     [drawerOpen, loading],
