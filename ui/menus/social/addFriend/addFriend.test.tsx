@@ -3,6 +3,7 @@ import { page, userEvent } from 'vitest/browser';
 import { type CallsignSearchData, SearchCallResult } from '#runtime/catalogue/players';
 import { showRoute } from '../../../../host/testing/showRoute';
 import { hear, spoken, world } from '../../../../host/testing/showScreen';
+import { frames } from '../../../../host/testing/time';
 import { variantOf } from './addFriendAccordionItem';
 import { AddFriendRoute } from './addFriendRoute';
 import { searchStateOf } from './callsignSearch';
@@ -90,4 +91,17 @@ test('a player who was added and removed again can be added once more', async ()
   const yarrow = world.read('zodired.recommendedFriendsList').playerList[0];
   world.read('zodired.playerSocialManager').removeFriend(yarrow?.zuid ?? '');
   await vi.waitFor(() => expect(row.textContent).toBe('YarrowAdd'));
+});
+
+test('the player stays in a list that they have opened while the game looks for more people', async () => {
+  showRoute('/add-friend', AddFriendRoute, '/add-friend');
+  await userEvent.click(page.getByText('Played with lately'));
+  const friend = page.getByText('CopperKettle');
+  await expect.element(friend).toBeVisible();
+  const row = friend.element();
+  for (const isLoading of [true, false]) {
+    world.change('zodired.recommendedFriendsList', (list) => Object.assign(list, { isLoading }));
+    await frames(3);
+  }
+  expect(friend.element()).toBe(row);
 });

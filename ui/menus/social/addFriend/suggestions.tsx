@@ -7,8 +7,9 @@ import {
   recommendedFriendsListFacet,
 } from '#runtime/catalogue/players';
 import { Mount } from '#runtime/facets/components';
-import { useFacetMap } from '#runtime/facets/hooks';
+import { useFacetLayoutEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { NO_VALUE } from '#runtime/facets/values';
 import { AddFriendAccordion, AddFriendAccordionType } from './addFriendAccordion';
 import { PlayersSpinner } from './playersSpinner';
 
@@ -23,9 +24,11 @@ export function AddFriendSuggestions({ scrollViewRef }: AddFriendSuggestionsProp
   const recommended = useSharedFacet(recommendedFriendsListFacet);
   const recent = useSharedFacet(recentlyPlayedWithListFacet);
   const following = useSharedFacet(followersListFacet);
-  const isLoading = useFacetMap(
-    (...lists) => lists.some((list) => list.isLoading),
-    [],
+  const [isLoading, setIsLoading] = useFacetState<boolean>(NO_VALUE);
+  useFacetLayoutEffect(
+    // only until they are there: the game may look for more while the player is among them
+    (...lists) => setIsLoading((before) => before !== false && lists.some((list) => list.isLoading)),
+    [setIsLoading],
     [recommended, recent, following],
   );
   const common = { scrollViewRef, count: 3 };
