@@ -3,8 +3,9 @@ import { newForEachVisit } from '#router/newForEachVisit';
 import { decodePathValue } from '#router/routePatterns';
 import { type Message, MessagingStatus, playermessagingserviceFacet } from '#runtime/catalogue/messages';
 import { Mount, UnwrapFacet } from '#runtime/facets/components';
-import { useFacetMap } from '#runtime/facets/hooks';
+import { useFacetLayoutEffect, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { NO_VALUE } from '#runtime/facets/values';
 import { useIsRouteActive, useRouteParams } from '#runtime/services/routing';
 import { AnnouncementErrorModal } from './announcementErrorModal';
 import { type Design, designOf, isComplete } from './announcementRules';
@@ -42,17 +43,16 @@ function Announcement({ message }: { message: Message | undefined }) {
 
 /** Shows the announcement that the game has opened. */
 export const AnnouncementModalRoute = newForEachVisit(() => {
-  const announcement = useFacetMap(
-    ({ status, data }, { id = '' }) => ({
-      isLoaded: status !== MessagingStatus.LOADING,
-      message: data.messages.find((each) => each.id === decodePathValue(id)),
-    }),
-    [],
+  const [message, setMessage] = useFacetState<Message | undefined>(NO_VALUE, null);
+  useFacetLayoutEffect(
+    ({ status, data }, { id = '' }) => {
+      const latest = data.messages.find((each) => each.id === decodePathValue(id));
+      const isLoading = status === MessagingStatus.LOADING;
+      // the player may be reading it while the game looks for more
+      setMessage((shown) => (isLoading && (shown === NO_VALUE || !latest) ? shown : latest));
+    },
+    [setMessage],
     [useSharedFacet(playermessagingserviceFacet), useRouteParams()],
   );
-  return (
-    <UnwrapFacet data={announcement}>
-      {({ isLoaded, message }) => isLoaded && <Announcement message={message} />}
-    </UnwrapFacet>
-  );
+  return <UnwrapFacet data={message}>{(shown) => <Announcement message={shown} />}</UnwrapFacet>;
 });

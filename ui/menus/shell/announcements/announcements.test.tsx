@@ -4,6 +4,7 @@ import { MessageButtonAction } from '#runtime/catalogue/enums';
 import { type Message, MessagingStatus } from '#runtime/catalogue/messages';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { frames } from '../../../../host/testing/time';
 import { AnnouncementModalRoute } from './announcementModalRoute';
 import { isComplete } from './announcementRules';
 
@@ -29,10 +30,12 @@ test.each<[string, Parameters<typeof isComplete>[1], Partial<Message>, boolean]>
 });
 
 test('nothing shows until the messages are there, and then what is wrong with them', async () => {
-  open('gone');
+  showRoute('/announcement-modal/:id', AnnouncementModalRoute, '/before');
   world.change('zodired.playermessagingservice', (service) =>
     Object.assign(service, { status: MessagingStatus.LOADING }),
   );
+  world.read('core.router').history.push('/announcement-modal/gone');
+  await frames(3);
   expect(document.querySelector('.modal')).toBeNull();
   world.change('zodired.playermessagingservice', (service) =>
     Object.assign(service, { status: MessagingStatus.IMAGE_RETRIEVAL }),
@@ -61,4 +64,16 @@ test.each([
   await vi.waitFor(() => expect(currentPath()).toBe(target));
   expect(dismissed).toHaveBeenCalledOnce();
   expect(history.list.at(-2)?.pathname).toBe(target === '/before' ? '/earlier' : '/before');
+});
+
+test('the news stays as the player reads it while the game looks for more', async () => {
+  open('a6');
+  const button = page.getByText('Not now');
+  await expect.element(button).toBeVisible();
+  const before = button.element();
+  for (const status of [MessagingStatus.LOADING, MessagingStatus.LOADED]) {
+    world.change('zodired.playermessagingservice', (service) => Object.assign(service, { status }));
+    await frames(3);
+    expect(button.query()).toBe(before);
+  }
 });
