@@ -1,7 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { AchievementsStatus } from '#runtime/catalogue/progress';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, world } from '../../../../host/testing/showScreen';
+import { frames } from '../../../../host/testing/time';
 import { Achievements } from './achievementsRoute';
 import { AchievementDetailsRoute } from './details/achievementDetailsRoute';
 import { bookImageForProgress, completionPercentage, shownPercentage } from './summary/summaryFigures';
@@ -43,4 +45,16 @@ test('an achievement that nobody knows leads back', async () => {
 test('the card tells how far the player has come', async () => {
   showRoute('/achievement-detail/:id', AchievementDetailsRoute, '/achievement-detail/ten_bridges');
   await hear(/Progress . 7 of 20 . 35%/);
+});
+
+test('an achievement stays on the screen while the game looks all of them up again', async () => {
+  showRoute('/achievement-detail/:id', AchievementDetailsRoute, '/achievement-detail/ten_bridges');
+  const name = page.getByText('Over troubled water');
+  await expect.element(name).toBeVisible();
+  const before = name.element();
+  for (const status of [AchievementsStatus.LOADING, AchievementsStatus.LOADED]) {
+    world.change('zodired.achievements', (achievements) => Object.assign(achievements, { status }));
+    await frames(3);
+    expect(name.query()).toBe(before);
+  }
 });

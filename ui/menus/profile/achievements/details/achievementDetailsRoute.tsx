@@ -76,7 +76,7 @@ function AchievementPage({ id }: { id: string }) {
     <UnwrapFacet data={lookup}>
       {({ isLoaded, achievement }) => (
         <>
-          {achievement && isLoaded ? <Details achievement={achievement} /> : <LoadingDetails />}
+          {achievement ? <Details achievement={achievement} /> : <LoadingDetails />}
           {isLoaded && <PaintMarker type="meaningful" renderingCompleted />}
         </>
       )}
