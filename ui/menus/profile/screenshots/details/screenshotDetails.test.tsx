@@ -4,6 +4,7 @@ import { testEngine } from '../../../../../host/testing/engine';
 import { showMenus } from '../../../../../host/testing/showMenus';
 import { currentPath, showRoute } from '../../../../../host/testing/showRoute';
 import { hear, pressGamepad, world } from '../../../../../host/testing/showScreen';
+import { frames } from '../../../../../host/testing/time';
 import { ScreenshotDetailsRoute } from './screenshotDetailsRoute';
 
 const press = (text: string) => userEvent.click(page.getByText(text, { exact: true }).last());
@@ -124,11 +125,16 @@ test('the player hears also of a deletion that the game has done before it takes
   await vi.waitFor(() => expect(tell).toHaveBeenCalledExactlyOnceWith('Screenshot deleted'));
 });
 
-test('there is nothing to look at in an empty gallery', async () => {
+test('there is nothing to look at in an empty gallery, once the game has counted', async () => {
   open('');
   await hear(/Screenshot 4 of 60/);
   world.change('zodired.screenshotGallery', (gallery) =>
-    Object.assign(gallery, { screenshots: [], count: 0 }),
+    Object.assign(gallery, { count: 0, isLoadingCount: true }),
+  );
+  await frames();
+  expect(currentPath()).toBe('/screenshot-details/s4');
+  world.change('zodired.screenshotGallery', (gallery) =>
+    Object.assign(gallery, { screenshots: [], isLoadingCount: false }),
   );
   await isAtPath('/before');
 });

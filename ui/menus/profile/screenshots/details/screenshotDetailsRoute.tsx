@@ -42,8 +42,8 @@ export function ScreenshotDetailsRoute() {
   );
   const screenshot = useFacetMap(({ fullData }, place) => fullData[place], [], [list, index]);
   useVisitEffect(
-    (_visit, { count }) => {
-      if (count <= 0) goBack();
+    (_visit, { count, isLoadingCount }) => {
+      if (count <= 0 && !isLoadingCount) goBack();
     },
     [goBack],
     [useSharedFacet(screenshotGalleryFacet)],
