@@ -52,12 +52,14 @@ function DeletionNotice() {
   const showSnackbar = useSnackbar();
   const hasFailed = useRef(false);
   useFacetEffect(
-    (deletions, { screenshots, deleteScreenshotsError }) => {
+    (deletions, { screenshots, deleteScreenshotsError, isLoadGalleryInProgress, loadGalleryError }) => {
       if (deleteScreenshotsError === GalleryLoadError.HttpError) {
         // over once the player has closed the dialog that says so
         hasFailed.current = true;
         return;
       }
+      // a gallery that is still to come, or didn't, lacks them, too
+      if (isLoadGalleryInProgress || loadGalleryError !== GalleryLoadError.None) return;
       const isOver = ({ ids }: Deletion) => !screenshots.some(({ id }) => ids.includes(id));
       const others = deletions.filter((deletion) => !isOver(deletion));
       // the game doesn't say which one has failed, but does one after the other

@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { GalleryLoadError } from '#runtime/catalogue/progress';
 import { testEngine } from '../../../../../host/testing/engine';
 import { showMenus } from '../../../../../host/testing/showMenus';
 import { currentPath, showRoute } from '../../../../../host/testing/showRoute';
@@ -122,6 +123,32 @@ test('the player hears also of a deletion that the game has done before it takes
   });
   world.read('core.router').history.push('/screenshot-details/s4');
   await deleteShown();
+  await vi.waitFor(() => expect(tell).toHaveBeenCalledExactlyOnceWith('Screenshot deleted'));
+});
+
+test('nothing counts as deleted that the gallery lacks while the game loads it again', async () => {
+  showMenus('/inbox/news');
+  const tell = vi.fn();
+  world.change('zodired.notifications', (notifications) => {
+    notifications.queueSnackbar = tell;
+  });
+  world.change('zodired.screenshotGallery', (gallery) => {
+    gallery.deleteScreenshots = () => {};
+  });
+  world.read('core.router').history.push('/screenshot-details/s4');
+  await deleteShown();
+  const { screenshots } = world.read('zodired.screenshotGallery');
+  const others = screenshots.filter(({ id }) => id !== 's4');
+  for (const state of [
+    { isLoadGalleryInProgress: true, screenshots: [] },
+    { isLoadGalleryInProgress: false, loadGalleryError: GalleryLoadError.HttpError },
+    { loadGalleryError: GalleryLoadError.None, screenshots },
+  ]) {
+    world.change('zodired.screenshotGallery', (gallery) => Object.assign(gallery, state));
+    await frames();
+  }
+  expect(tell).not.toHaveBeenCalled();
+  world.change('zodired.screenshotGallery', (gallery) => Object.assign(gallery, { screenshots: others }));
   await vi.waitFor(() => expect(tell).toHaveBeenCalledExactlyOnceWith('Screenshot deleted'));
 });
 
