@@ -75,6 +75,26 @@ test('a reason that was chosen from the list of another area is none', async () 
   await expect.element(page.getByText('Choose a reason', { exact: true })).toBeVisible();
 });
 
+test('the messages that the player has chosen are reported, whatever is written meanwhile', async () => {
+  showRoute('/player-report', ReportPlayerRoute, pathTo(false));
+  await userEvent.click(page.getByText('Choose a place', { exact: true }).last());
+  await userEvent.click(page.getByText('The chat', { exact: true }));
+  for (const message of ['Ha ha ha', 'Give me your lanterns']) await userEvent.click(page.getByText(message));
+  const record = 'zodired.playerReport';
+  world.change(record, ({ reportableChatMessages }) => {
+    reportableChatMessages.unshift({ message: 'Bye', author: 'Grumbleweed', isAuthorBeingReported: true });
+  });
+  await userEvent.click(page.getByText('Choose a reason', { exact: true }).last());
+  await userEvent.click(page.getByText('Spam', { exact: true }));
+  await userEvent.click(page.getByText('What I say is true'));
+  await userEvent.click(page.getByText('Report', { exact: true }));
+  const { reportableChatMessages, selectedChatMessages } = world.read(record);
+  expect(selectedChatMessages.map((index) => reportableChatMessages[index]?.message)).toEqual([
+    'Ha ha ha',
+    'Give me your lanterns',
+  ]);
+});
+
 test('a friend is reported only after both warnings', async () => {
   showRoute('/player-report', ReportPlayerRoute, '/elsewhere');
   world.change('zodired.playerReport', (data) => Object.assign(data, { hasReachedReportLimit: true }));

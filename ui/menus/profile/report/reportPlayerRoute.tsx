@@ -14,7 +14,6 @@ import { playerShowcasedGalleryFacet } from '#runtime/catalogue/progress';
 import { Mount, UnwrapFacet } from '#runtime/facets/components';
 import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
-import { NO_VALUE } from '#runtime/facets/values';
 import { joinNarration } from '#runtime/services/narration/narrationReading';
 import { useRouterApi, useSearchParams } from '#runtime/services/routing';
 import { type ScopedTranslate, useTranslation } from '#runtime/services/translation';
@@ -27,7 +26,7 @@ import {
 } from './reportDialogs';
 import { NothingToReport, ReportLayout } from './reportLayout';
 import { ReportAreaPanel, ReportChatSelectionPanel, ReportReasonPanel } from './reportPanels';
-import { canReport, NO_REASON, needsReason, ReportArea, toggleMessage } from './reportRules';
+import { canReport, NO_REASON, nameMessages, needsReason, ReportArea, toggleMessage } from './reportRules';
 
 /** Tells those who look after the players that one behaves badly. */
 export const ReportPlayerRoute = newForEachVisit(() => {
@@ -120,7 +119,7 @@ function ReportForm({ player }: ReportProps) {
   const [area, setArea] = useFacetState<number>(isAboutScreenshot ? ReportArea.Screenshot : ReportArea.None);
   // by its name: in the list of another area, its number stands for something else
   const [reasonName, setReasonName] = useFacetState('');
-  const [messages, setMessages] = useFacetState<readonly number[]>([]);
+  const [messageNames, setMessageNames] = useFacetState<readonly string[]>([]);
   const [comment, setComment] = useFacetState('');
   const [isAttested, setIsAttested] = useFacetState(false);
   const [isSent, setIsSent] = useFacetState(false);
@@ -138,6 +137,23 @@ function ReportForm({ player }: ReportProps) {
     [setReasonName],
     [report],
   );
+  const messages = useFacetMap(
+    ({ reportableChatMessages }, chosen) => {
+      const names = nameMessages(reportableChatMessages);
+      return chosen.map((name) => names.indexOf(name)).filter((place) => place >= 0);
+    },
+    [],
+    [report, messageNames],
+  );
+  const toggle = useFacetCallback(
+    ({ reportableChatMessages }, places) =>
+      (index: number) => {
+        const names = nameMessages(reportableChatMessages);
+        setMessageNames(toggleMessage(places, index).flatMap((place) => names[place] ?? []));
+      },
+    [setMessageNames],
+    [report, messages],
+  );
   const askForReasons = useFacetCallback(
     (data) => (chosen: number) => {
       data.reportArea = chosen;
@@ -154,9 +170,9 @@ function ReportForm({ player }: ReportProps) {
   useFacetEffect(
     () => {
       setReasonName('');
-      setMessages([]);
+      setMessageNames([]);
     },
-    [setReasonName, setMessages],
+    [setReasonName, setMessageNames],
     [area],
   );
   const hasChat = useFacetMap(
@@ -202,12 +218,7 @@ function ReportForm({ player }: ReportProps) {
     <>
       {!isAboutScreenshot && <ReportAreaPanel value={area} onChange={setArea} />}
       <Mount when={hasChat}>
-        <ReportChatSelectionPanel
-          selected={messages}
-          onToggle={(index) =>
-            setMessages((chosen) => toggleMessage(chosen === NO_VALUE ? [] : chosen, index))
-          }
-        />
+        <ReportChatSelectionPanel selected={messages} onToggle={toggle} />
       </Mount>
       <ReportReasonPanel
         callsign={player.callsign}

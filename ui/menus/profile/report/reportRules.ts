@@ -1,3 +1,5 @@
+import type { PlayerReportData } from '#runtime/catalogue/players';
+
 /** The areas that the screen treats in a way of their own; the game names all of them. */
 export const ReportArea = { None: -1, Chat: 0, Profile: 4, Screenshot: 6 } as const;
 export const NO_REASON = -1;
@@ -15,6 +17,13 @@ interface ReportInput {
 
 export const canReport = ({ area, reason, isAttested }: ReportInput): boolean =>
   isAttested && area !== ReportArea.None && (reason !== NO_REASON || !needsReason(area));
+
+/** Tells each message from all others also when the chat goes on, and its place in the list changes. */
+export const nameMessages = (messages: PlayerReportData['reportableChatMessages']): readonly string[] =>
+  messages.map(({ author, message }, index) => {
+    const isSame = (other: (typeof messages)[number]) => other.author === author && other.message === message;
+    return JSON.stringify([author, message, messages.slice(0, index).filter(isSame).length]);
+  });
 
 /** The places of the chosen messages, in the order in which they were chosen. */
 export function toggleMessage(chosen: readonly number[], index: number): readonly number[] {
