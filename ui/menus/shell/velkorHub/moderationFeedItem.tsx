@@ -10,8 +10,6 @@ import type { Facet } from '#runtime/facets/values';
 import { joinNarration } from '#runtime/services/narration/narrationReading';
 import { ModerationActions } from './moderationActions';
 
-export const moderationItemAlias = (index: number): string => `moderation-feed-item-${index}`;
-
 interface ModerationFeedItemProps {
   moderationItem: Facet<StoryPost>;
   /** All that are shown with it. */
@@ -35,9 +33,8 @@ export function ModerationFeedItem({
   const image = useFacetMap((story) => story.image ?? '', [], [moderationItem]);
   useStoryImageRequest(moderationItem);
   return (
-    <EntryPlace list={list} index={index} aliasAt={moderationItemAlias}>
+    <EntryPlace kind="moderation" list={list} index={index}>
       <PostBox
-        gamepadAlias={moderationItemAlias(index)}
         inputLegend=""
         narrationText={useFacetMap(
           ({ callsign }, { timePosted, body }) => joinNarration([callsign, timePosted, body]),

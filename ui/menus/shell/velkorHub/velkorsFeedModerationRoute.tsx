@@ -11,6 +11,7 @@ import { DeletionErrors } from '#menus/stories/feed/deletionErrors';
 import { useLoadStoryPage, useStoryPageCount } from '#menus/stories/feed/storyPages';
 import { MissingVelkorModal } from '#menus/stories/missingVelkorModal';
 import { StoryPostOptions, useStoryOptionDialogs } from '#menus/stories/postOptions/storyPostOptions';
+import { entryAlias } from '#menus/stories/posts/entryAliases';
 import { useVelkorName } from '#menus/stories/preparation';
 import { storiesScreen } from '#menus/stories/storiesScreen';
 import { ScrollView } from '#primitives/scrollView';
@@ -48,7 +49,7 @@ import { useTranslation } from '#runtime/services/translation';
 import { useOncePerVisit } from '#runtime/services/visit';
 import { velkorTokenCollection } from '#theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
-import { ModerationFeedItem, moderationItemAlias } from './moderationFeedItem';
+import { ModerationFeedItem } from './moderationFeedItem';
 
 const velkorIdIn = ({ id = '' }: RouteParams): string => decodePathValue(id);
 
@@ -65,7 +66,7 @@ function usePages(scrollRef: RefObject<HTMLElement | null>) {
   const load = useLoadStoryPage();
   const startAtTop = useLatestCallback(() => {
     if (scrollRef.current) scrollRef.current.scrollTop = 0;
-    setFocus(moderationItemAlias(0));
+    setFocus(entryAlias('moderation', 0));
   });
   const showPage = useFacetCallback(
     (page) => () => {
@@ -163,7 +164,7 @@ function Moderation() {
                 loading={useFacetMap(({ storiesFirstPageReady }) => !storiesFirstPageReady, [], [stories])}
                 scrollIntoViewAlign="center"
                 delegateFocusFromMemory
-                delegateFocusByAlias={moderationItemAlias(0)}
+                delegateFocusByAlias={entryAlias('moderation', 0)}
                 renderTracker={(isCompleted) => (
                   <PaintMarker type="meaningful" renderingCompleted={isCompleted} />
                 )}

@@ -17,7 +17,7 @@ import type { Facet } from '#runtime/facets/values';
 import { NarrationGroup } from '#runtime/services/narration/narration';
 import { joinNarration } from '#runtime/services/narration/narrationReading';
 import { useTranslation } from '#runtime/services/translation';
-import { entryLikeAlias } from './entryAliases';
+import { useEntryPartAlias } from './entryAliases';
 import { type EntryPart, placeOfPart } from './entryParts';
 import { PostButton, type PostButtonProps, PostPicture } from './postButton';
 import './entryRow.css';
@@ -31,17 +31,18 @@ function usePart(parts: Facet<readonly EntryPart[]>, part: EntryPart) {
   const { t } = useTranslation('VelkorsStories.feedPost');
   return {
     t,
+    alias: useEntryPartAlias(part),
     isThere: useFacetMap((all) => all.includes(part), [part], [parts]),
     place: useFacetMap((all) => t('.enumeration', placeOfPart(all, part)), [t, part], [parts]),
   };
 }
 
 function LikesCount({ parts, children }: PartProps & { children: Facet<string> }) {
-  const { t, isThere, place } = usePart(parts, 'likesCount');
+  const { t, alias, isThere, place } = usePart(parts, 'likesCount');
   const narration = useJoinedNarration(t('.likesNarration'), t('.role.textBlock'), place, children);
   return (
     <Mount when={isThere}>
-      <NarratedBlock className="entry-row-count" narrationText={narration}>
+      <NarratedBlock className="entry-row-count" gamepadAlias={alias} narrationText={narration}>
         <PostPicture src={fullHeart} />
         <Spacing size={1} />
         <Text type="captionShort">{children}</Text>
@@ -56,7 +57,7 @@ interface CommentsCountProps extends PartProps {
 }
 
 function CommentsCount({ parts, onClick, children }: CommentsCountProps) {
-  const { t, isThere, place } = usePart(parts, 'commentsCount');
+  const { t, alias, isThere, place } = usePart(parts, 'commentsCount');
   const narration = useJoinedNarration(
     t('.commentsNarration'),
     t('.role.button'),
@@ -70,6 +71,7 @@ function CommentsCount({ parts, onClick, children }: CommentsCountProps) {
         className="entry-row-count"
         classNameFocused={focusOutlineClassName}
         inputLegend={t('.viewComments')}
+        gamepadAlias={alias}
         narrationText={narration}
         onClick={onClick}
       >
@@ -87,10 +89,11 @@ interface EntryButtonProps extends PartProps, Omit<PostButtonProps, 'narrationTe
 }
 
 function EntryButton({ parts, part, narration, ...button }: EntryButtonProps) {
-  const { isThere, place } = usePart(parts, part);
+  const { alias, isThere, place } = usePart(parts, part);
   const [name, hint] = narration;
   return (
     <PostButton
+      gamepadAlias={alias}
       {...button}
       hidden={useFacetMap((isShown) => !isShown, [], [isThere])}
       narrationText={useJoinedNarration(name, place, hint)}
@@ -104,8 +107,6 @@ const likeHints = {
 } as const;
 
 export interface EntryRowProps extends PartProps {
-  /** Of the post or comment in its list, from 0. */
-  index: number;
   isComment: boolean;
   isSmall: boolean;
   totalComments: FacetOr<string>;
@@ -119,7 +120,6 @@ export interface EntryRowProps extends PartProps {
 /** What others think of a post or comment, and what the player can do about it. */
 export function EntryRow({
   parts,
-  index,
   isComment,
   isSmall,
   totalComments,
@@ -132,7 +132,7 @@ export function EntryRow({
   const { t } = useTranslation('VelkorsStories.feedPost');
   const rowRef = useRef<HTMLElement>(null);
   const button = t('.role.button');
-  const alias = entryLikeAlias(isComment ? 'comment' : 'story', index);
+  const [likeAlias, commentsAlias] = [useEntryPartAlias('like'), useEntryPartAlias('comments')];
   const canLike = useFacetMap((all) => all.includes('like'), [], [parts]);
   const likeHint = useFacetMap(
     (isLiked) => t(likeHints[isComment ? 'comment' : 'story'][isLiked ? 'liked' : 'notLiked']),
@@ -155,7 +155,6 @@ export function EntryRow({
               <EntryButton
                 parts={parts}
                 part="like"
-                gamepadAlias={alias}
                 picture={useFacetMap((isLiked) => (isLiked ? fullHeart : emptyHeart), [], [hasLiked])}
                 caption={useFacetMap((isLiked) => t(isLiked ? '.liked' : '.like'), [t], [hasLiked])}
                 inputLegend={t('.like')}
@@ -169,8 +168,8 @@ export function EntryRow({
                 part="comments"
                 // for who only reads, the focus that is sent to a post comes here
                 gamepadAlias={useFacetMap(
-                  (isLikeThere) => (isLikeThere ? undefined : alias),
-                  [alias],
+                  (isLikeThere) => (isLikeThere ? commentsAlias : likeAlias),
+                  [commentsAlias, likeAlias],
                   [canLike],
                 )}
                 picture={commentsPicture}

@@ -7,10 +7,7 @@ import { entryParts } from './entryParts';
 import { EntryRow, type EntryRowProps } from './entryRow';
 
 interface StoryEntryFrameProps
-  extends Pick<
-    EntryRowProps,
-    'index' | 'totalLikes' | 'hasLiked' | 'toggleLikeCallback' | 'openOptionsCallback'
-  > {
+  extends Pick<EntryRowProps, 'totalLikes' | 'hasLiked' | 'toggleLikeCallback' | 'openOptionsCallback'> {
   /** What was written, or what happened. */
   content: ReactNode;
   /** A comment has none. */
