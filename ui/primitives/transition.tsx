@@ -29,8 +29,8 @@ export interface TransitionProps {
   appear?: boolean;
   unmountOnExit?: FacetOr<boolean>;
   onStatusChange?: (status: TransitionStatus) => void;
-  /** Length of the animation in milliseconds. */
-  timeout: number;
+  /** Length of the animation in milliseconds; without one, the content comes and goes at once. */
+  timeout?: number | undefined;
   children: (state: Facet<TransitionState>) => ReactNode;
 }
 
@@ -48,7 +48,7 @@ export function Transition(props: TransitionProps) {
 
   useFacetLayoutEffect(
     (visible) => {
-      const { appear = false, alwaysMounted = false } = latest.current;
+      const { appear = false, alwaysMounted = false, timeout } = latest.current;
       const isInverse = inverse.get() === true;
       const rules: TransitionRules = {
         appear,
@@ -67,15 +67,19 @@ export function Transition(props: TransitionProps) {
         setState([status, isInverse]);
         if (status !== lastStatus) latest.current.onStatusChange?.(status);
       };
-      const animate = (status: TransitionStatus) => {
-        enter(status);
-        const next = statusAfterAnimation(status, rules);
-        if (next) timer = setTimeout(() => enter(next), latest.current.timeout + RESERVE_MS);
-      };
 
       const status = statusAtOnce(currentState()[0], visible, rules);
+      const next = statusOfNextTick(status, visible);
+      const last = statusAfterAnimation(next, rules) ?? next;
+      if (timeout === undefined) {
+        enter(last);
+        return undefined;
+      }
       enter(status);
-      timer = setTimeout(() => animate(statusOfNextTick(status, visible)), 0);
+      timer = setTimeout(() => {
+        enter(next);
+        timer = setTimeout(enter, timeout + RESERVE_MS, last);
+      }, 0);
       return () => clearTimeout(timer);
     },
     [state, setState, inverse, unmountOnExit],

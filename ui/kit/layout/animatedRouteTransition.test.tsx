@@ -126,3 +126,14 @@ test('without animations, screens change at once', () => {
   history.push('/settings');
   expect(sides()).toEqual([undefined, 0]);
 });
+
+test('who switches animations off and on again keeps what they have begun on the screen', () => {
+  showRoutes(true);
+  const begun = screen('worlds');
+  for (const isOn of [false, true]) {
+    world.change('core.animation', (animation) => {
+      animation.screenAnimationEnabled = isOn;
+    });
+    expect(screen('worlds')).toBe(begun);
+  }
+});

@@ -1,7 +1,7 @@
 import { type ComponentType, memo, type ReactNode, useMemo } from 'react';
 import { FocusGroup } from '#focus/focusGroup';
 import { Transition, type TransitionState } from '#primitives/transition';
-import { DefaultRouteTransition, type RouteTransitionProps } from '#router/defaultRouteTransition';
+import type { RouteTransitionProps } from '#router/defaultRouteTransition';
 import { RouteStateProvider } from '#router/routeState';
 import { PauseMountProvider } from '#runtime/facets/deferredMount';
 import { useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
@@ -12,24 +12,18 @@ import './animatedRouteTransition.css';
 
 const DURATION_MS = 400;
 
-/** Slides the new screen in while the old one slides out; the other way when the player goes back. */
+/**
+ * Slides the new screen in while the old one slides out; the other way when the player goes back. A player who switches
+ * animations off or on keeps what they have begun on the screen.
+ */
 export function AnimatedRouteTransition(props: RouteTransitionProps) {
   const { visible, unmountOnExit, alwaysMounted, inverse, contentComponent } = props;
   const isAnimated = useFacetUnwrap(useScreenAnimationEnabled());
   if (isAnimated === NO_VALUE) return null;
-  if (!isAnimated) {
-    return (
-      <DefaultRouteTransition
-        visible={visible}
-        contentComponent={contentComponent}
-        {...(unmountOnExit && { unmountOnExit })}
-      />
-    );
-  }
   return (
     <Transition
       appear
-      timeout={DURATION_MS}
+      timeout={isAnimated ? DURATION_MS : undefined}
       visible={visible}
       alwaysMounted={alwaysMounted}
       inverse={inverse ?? false}
