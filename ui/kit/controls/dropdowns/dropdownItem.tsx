@@ -1,6 +1,7 @@
 import { Image } from '#primitives/image';
 import { InteractivePrimitive, type InteractivePrimitiveProps } from '#primitives/interactivePrimitive';
 import { FocusOutline, focusOutlineClassName } from '#primitives/layoutPrimitives';
+import { ListedItem } from '#primitives/listedItem';
 import { Text } from '#primitives/text';
 import { Mount, With } from '#runtime/facets/components';
 import { type FacetOr, useFacetMap, useFacetRef, useFacetWrap } from '#runtime/facets/hooks';
@@ -72,42 +73,44 @@ export function DropdownItem({
   const option = useFacetWrap<DropdownOption>(item);
   const isDisabled = useFacetRef(useFacetWrap(disabled), true);
   return (
-    <InteractivePrimitive
-      {...control}
-      className={useMapped(
-        (isMarked, isOff) =>
-          joinClassNames(
-            'dropdown-item',
-            background.interactive,
-            border.interactive,
-            variants.dimmest,
-            isMarked && modifiers.selected,
-            isOff && modifiers.disabled,
-          ),
-        [background, border, variants, modifiers],
-        [isSelected, disabled],
-      )}
-      classNameFocused={focusOutlineClassName}
-      gamepadAlias={useFacetMap(({ gamepadAlias }) => gamepadAlias, [], [option])}
-      inputLegend={t('.select')}
-      getNarrationText={useLateNarration(
-        { t, option: item, type: itemTypeNarration, isSelectable, isSelected, isDisabled: disabled },
-        describe,
-      )}
-      data-testid={testId}
-      onClick={() => {
-        if (!isDisabled.current) onClick();
-      }}
-    >
-      <FocusOutline role={role} inset />
-      <Picture option={option} role={role} disabled={disabled} />
-      <Text type="body" role={role} interactive overflowEllipsis className="dropdown-item-label">
-        {useFacetMap(({ label }) => label, [], [option])}
-      </Text>
-      <Mount when={isSelectable}>
-        <Mark isSelected={isSelected} role={role} />
-      </Mount>
-    </InteractivePrimitive>
+    <ListedItem id={useFacetMap(({ value }) => value, [], [option])}>
+      <InteractivePrimitive
+        {...control}
+        className={useMapped(
+          (isMarked, isOff) =>
+            joinClassNames(
+              'dropdown-item',
+              background.interactive,
+              border.interactive,
+              variants.dimmest,
+              isMarked && modifiers.selected,
+              isOff && modifiers.disabled,
+            ),
+          [background, border, variants, modifiers],
+          [isSelected, disabled],
+        )}
+        classNameFocused={focusOutlineClassName}
+        gamepadAlias={useFacetMap(({ gamepadAlias }) => gamepadAlias, [], [option])}
+        inputLegend={t('.select')}
+        getNarrationText={useLateNarration(
+          { t, option: item, type: itemTypeNarration, isSelectable, isSelected, isDisabled: disabled },
+          describe,
+        )}
+        data-testid={testId}
+        onClick={() => {
+          if (!isDisabled.current) onClick();
+        }}
+      >
+        <FocusOutline role={role} inset />
+        <Picture option={option} role={role} disabled={disabled} />
+        <Text type="body" role={role} interactive overflowEllipsis className="dropdown-item-label">
+          {useFacetMap(({ label }) => label, [], [option])}
+        </Text>
+        <Mount when={isSelectable}>
+          <Mark isSelected={isSelected} role={role} />
+        </Mount>
+      </InteractivePrimitive>
+    </ListedItem>
   );
 }
 

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { createFacet } from '#runtime/facets/values';
+import { finger } from '../../../../host/testing/pointers';
 import { hear, pressGamepad, showScreen } from '../../../../host/testing/showScreen';
 import { ModalMenu, type ModalMenuProps } from './modalMenu';
 import { ModalMenuDropdownField } from './modalMenuDropdownField';
@@ -25,6 +26,18 @@ test('a menu of things to do reads no selection, and names its rows after their 
   await hear('Block . Option . the last');
   await userEvent.click(page.getByTestId('add'));
   expect(onItemSelect.mock.calls).toEqual([['add']]);
+});
+
+test('a tap chooses nothing if the menu has put something else under the finger', async () => {
+  const all = ['Remove friend', 'Mute', 'Block'].map((label) => ({ value: label, label }));
+  const items = createFacet({ initialValue: all });
+  const onItemSelect = vi.fn();
+  showScreen(<ModalMenu title="Alex" isOpen items={items} onClose={() => {}} onItemSelect={onItemSelect} />);
+  await finger.down(page.getByText('Mute').element());
+  items.set(all.slice(1));
+  await finger.up();
+  await userEvent.click(page.getByText('Mute'));
+  await vi.waitFor(() => expect(onItemSelect.mock.calls).toEqual([['Mute']]));
 });
 
 test('a dropdown lists its options in a dialog and marks the chosen one', async () => {
