@@ -127,6 +127,31 @@ test('items fall only where the mouse is released beside the panels', async () =
   expect(calls).toEqual(['dropAllItems 59 0', 'dropOneItem 59 0']);
 });
 
+test.each([
+  ['levelEntityContainer[4]', 1, 5, '.slot-view'],
+  ['hotbarContainer[4]', 5, 1, '.drop-out-area'],
+])(
+  'a tap on %s moves nothing if a chest of %i rows now has %i, with %s there',
+  async (path, from, to, there) => {
+    game.held = 3;
+    let rows = from;
+    testEngine.setQuery('zodiredGameplayContainerSizeQuery', (id: ContainerId) => ({
+      size: id === ContainerId.LEVEL_ENTITY_CONTAINER ? 9 * rows : 9,
+    }));
+    showGameplay(CHEST);
+    const clicked: unknown[] = [];
+    const follow = ({ target }: Event) => clicked.push((target as Element).closest(there)?.isConnected);
+    document.addEventListener('click', follow, { capture: true, once: true });
+    await finger.down(findSlot(path));
+    rows = to;
+    testEngine.updateQueries();
+    await finger.up();
+    await expect.poll(() => clicked).toEqual([true]);
+    await finger.tap(findSlot('inventoryContainer[7]'));
+    await expect.poll(() => calls).toEqual(['placeAllItems 59 0 29 7']);
+  },
+);
+
 test('closes by the button, the E key and the gamepad', async () => {
   showGameplay(CHEST);
   await userEvent.click(find('[data-testid=panel-close-button]'));

@@ -1,6 +1,7 @@
 import { type PropsWithChildren, useLayoutEffect, useRef } from 'react';
 import { Landmark } from '#focus/engine/landmark';
 import { ScrollAxis } from '#focus/enums';
+import { hasSlipped } from '#primitives/meantClicks';
 import { MouseButton } from '#runtime/catalogue/deviceEnums';
 import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { getContainerCommand } from '../containerCommands';
@@ -17,8 +18,9 @@ export function DropOutArea({ children }: PropsWithChildren) {
   const dropOne = getContainerCommand('dropOneItem');
   const drop = useFacetCallback(
     ({ amount }) =>
-      ({ target, currentTarget, button }: MouseEvent) => {
-        if (amount === 0 || target !== currentTarget) return;
+      (event: MouseEvent) => {
+        const { target, currentTarget, button } = event;
+        if (amount === 0 || target !== currentTarget || hasSlipped(event)) return;
         if (button === MouseButton.Left) dropAll(...cursorSlot);
         else if (button === MouseButton.Right) dropOne(...cursorSlot);
       },

@@ -1,9 +1,11 @@
 /** By the clock of events. */
 let lastTouchEnd = -1;
+let lastTouched: EventTarget | null = null;
 let lastPointer = '';
 
-const followTouch = ({ timeStamp }: TouchEvent) => {
+const followTouch = ({ timeStamp, target }: TouchEvent) => {
   lastTouchEnd = timeStamp;
+  lastTouched = target;
 };
 const followPointer = ({ pointerType }: PointerEvent) => {
   lastPointer = pointerType;
@@ -19,6 +21,10 @@ for (const name of ['pointerdown', 'pointermove'] as const)
  */
 export const isMadeByTouch = ({ timeStamp }: MouseEvent): boolean =>
   lastTouchEnd >= 0 && (lastPointer === 'touch' || (timeStamp > 0 && timeStamp === lastTouchEnd));
+
+/** What lay under the finger when it went down, for the events of a mouse that are surely made of its tap. */
+export const findTapStart = ({ timeStamp }: MouseEvent): EventTarget | null =>
+  timeStamp > 0 && timeStamp === lastTouchEnd ? lastTouched : null;
 
 /** Where a finger is: its number stays the same while others come and go. */
 export const findTouch = (touches: TouchList, finger: number | undefined): Touch | undefined =>
