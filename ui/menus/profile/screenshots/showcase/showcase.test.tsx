@@ -4,6 +4,7 @@ import { playerShowcasedGalleryFacet, type Screenshot } from '#runtime/catalogue
 import { showMenus } from '../../../../../host/testing/showMenus';
 import { currentPath, showRoute } from '../../../../../host/testing/showRoute';
 import { hear, pressGamepad, world } from '../../../../../host/testing/showScreen';
+import { frames } from '../../../../../host/testing/time';
 import { setOwner } from '../../recordOfPlayer';
 import { ManageShowcaseRoute } from './manageShowcaseRoute';
 import { ScreenshotShowcaseRoute } from './screenshotShowcaseRoute';
@@ -113,4 +114,24 @@ test('a screenshot gives way to the showcase of its player if the game holds tha
   expect(history.list).toHaveLength(1);
   history.push(`/showcase-details/s22?${other}`);
   await vi.waitFor(() => expect(currentPath()).toBe(`/screenshot-showcase?${other}`));
+});
+
+test('the player stays with a screenshot that they came back to while the game loads the showcase again', async () => {
+  showMenus(`/screenshot-showcase?${player}`);
+  const { history } = world.read('core.router');
+  history.push(`/showcase-details/s22?${player}`);
+  await hear(/^Screenshot of R&B . Screenshot/);
+  history.push('/inbox/news');
+  await hear(/^Inbox/);
+  history.goBack();
+  await hear(/^Screenshot of R&B . Screenshot/);
+  const { screenshots } = world.read('zodired.playerShowcasedGallery');
+  for (const state of [
+    { isLoadingScreenshots: true, screenshots: [] },
+    { isLoadingScreenshots: false, screenshots },
+  ]) {
+    world.change('zodired.playerShowcasedGallery', (gallery) => Object.assign(gallery, state));
+    await frames(3);
+  }
+  expect(currentPath()).toBe(`/showcase-details/s22?${player}`);
 });

@@ -37,14 +37,14 @@ export function ShowcaseDetailsRoute() {
     [list, useRouteParams(), isReturn],
   );
   useVisitEffect(
-    (visit, place, isBack, owner) => {
+    (visit, place, isBack, owner, current) => {
       // the game holds somebody else's, and the screen of all of them loads the right ones: mostly the one behind
-      if (place < 0 && isBack) goBack();
+      if (place < 0 && isBack && !current?.isLoadingScreenshots) goBack();
       else if (owner !== '' && owner !== visit.query.get('zuid'))
         replace(`/screenshot-showcase?${visit.query}`);
     },
     [goBack, replace],
-    [index, isReturn, ownerOf(playerShowcasedGalleryFacet)],
+    [index, isReturn, ownerOf(playerShowcasedGalleryFacet), own],
   );
   const screenshot = useFacetMap((screenshots, place) => screenshots[place], [], [list, index]);
   return (
