@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { type CallsignSearchData, SearchCallResult } from '#runtime/catalogue/players';
 import { showRoute } from '../../../../host/testing/showRoute';
-import { hear, spoken, world } from '../../../../host/testing/showScreen';
+import { focusedText, hear, pressGamepad, spoken, world } from '../../../../host/testing/showScreen';
 import { frames } from '../../../../host/testing/time';
 import { variantOf } from './addFriendAccordionItem';
 import { AddFriendRoute } from './addFriendRoute';
@@ -104,4 +104,22 @@ test('the player stays in a list that they have opened while the game looks for 
     await frames(3);
   }
   expect(friend.element()).toBe(row);
+});
+
+test('the focus goes to the first of more players when they are asked for, not when the game sends them again', async () => {
+  showRoute('/add-friend', AddFriendRoute, '/add-friend');
+  const record = 'zodired.recommendedFriendsList';
+  const [player] = world.read(record).playerList;
+  const playerList = Array.from('ABCDEFG', (name) => ({ ...player, zuid: name, callsign: name }));
+  world.change(record, (list) => Object.assign(list, { playerList }));
+  await userEvent.click(page.getByText('Show more').first());
+  pressGamepad();
+  await vi.waitFor(() => expect(focusedText()).toBe('F'));
+  pressGamepad('Y');
+  await hear(/Search field/);
+  for (const players of [[], playerList]) {
+    world.change(record, (list) => Object.assign(list, { playerList: players }));
+    await frames(5);
+  }
+  expect(focusedText()).toBe('Callsign');
 });

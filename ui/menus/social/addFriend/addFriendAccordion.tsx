@@ -1,7 +1,7 @@
 import { type RefObject, useRef } from 'react';
 import { Button } from '#controls/button/button';
 import { SurfacePanel } from '#controls/surfacePanel/surfacePanel';
-import { useSetFocus } from '#focus/contexts';
+import { useSetFocus, useSetFocusWhenPossible } from '#focus/contexts';
 import { ButtonPanel } from '#kit/controls/buttonPanel/buttonPanel';
 import { Accordion } from '#kit/controls/switches/accordion';
 import { placeInList } from '#kit/shared/placeInList';
@@ -15,8 +15,7 @@ import { useIsLastInputPointer } from '#runtime/services/devices/deviceContexts'
 import { joinNarration } from '#runtime/services/narration/narrationReading';
 import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
 import { useTranslation } from '#runtime/services/translation';
-import { AddFriendAccordionItem } from './addFriendAccordionItem';
-import { PLAYERS_PER_STEP } from './playerSteps';
+import { AddFriendAccordionItem, playerAlias } from './addFriendAccordionItem';
 import './addFriendAccordion.css';
 
 /** Each names its texts, too. */
@@ -27,6 +26,8 @@ export enum AddFriendAccordionType {
   callsignSearch = 'callsignSearch',
 }
 
+/** So many more players of a list are shown at a time. */
+const PLAYERS_PER_STEP = 5;
 const BACK_TO_TOP_OFFSET_PX = 8;
 const screen = 'AddFriends';
 
@@ -62,6 +63,16 @@ export function AddFriendAccordion({
   const length = useFacetMap((all) => all.length, [], [players]);
   const visiblePlayers = useFacetMap((all, shown) => all.slice(0, shown), [], [players, shownCount]);
   const isEmpty = useFacetMap((total) => total === 0, [], [length]);
+  const setFocusWhenPossible = useSetFocusWhenPossible();
+  const showMore = useFacetCallback(
+    (all, shown) => () => {
+      setShownCount(shown + PLAYERS_PER_STEP);
+      const firstNew = all[shown];
+      if (firstNew) setFocusWhenPossible(playerAlias(firstNew, accordionId));
+    },
+    [setShownCount, setFocusWhenPossible, accordionId],
+    [players, shownCount],
+  );
   const hint = useFacetMap(
     (total) =>
       joinNarration([
@@ -107,11 +118,7 @@ export function AddFriendAccordion({
             accordionRef={ref}
             scrollViewRef={scrollViewRef}
             isComplete={useFacetMap((total, shown) => shown >= total, [], [length, shownCount])}
-            onLoadMore={useFacetCallback(
-              (shown) => () => setShownCount(shown + PLAYERS_PER_STEP),
-              [setShownCount],
-              [shownCount],
-            )}
+            onLoadMore={showMore}
           />
         </Mount>
       </Accordion>

@@ -1,15 +1,11 @@
-import { useEffect, useRef } from 'react';
-import { useSetFocus } from '#focus/contexts';
 import { FavoriteStatus, Presence } from '#runtime/catalogue/enums';
 import type { AddFriendSource, PlayerRow, ProfileEntryPoint } from '#runtime/catalogue/players';
-import { nextFrame } from '#runtime/facets/frames';
 import { useFacetEffect, useFacetMap, useFacetState, useFacetUnwrap } from '#runtime/facets/hooks';
 import { type Facet, NO_VALUE } from '#runtime/facets/values';
 import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
 import { useCurrentPlayerProfile } from '../friends/profileRecords';
 import { type PlayerListItemVariant, toPlayerRow } from '../players/playerRow';
 import { SimplePlayerListItem } from '../players/simplePlayerListItem';
-import { firstOfLastStep, PLAYERS_PER_STEP } from './playerSteps';
 
 export function variantOf(
   { zuid, isFollowedByMe, isFollowingMe }: Pick<PlayerRow, 'zuid' | 'isFollowedByMe' | 'isFollowingMe'>,
@@ -20,6 +16,9 @@ export function variantOf(
   if (!isFollowedByMe && !isAddedHere) return 'add-friend';
   return isFollowingMe ? 'added-mutual' : 'added-not-mutual';
 }
+
+export const playerAlias = ({ callsign, zuid }: PlayerRow, accordionId: string): string =>
+  `${callsign}${zuid}${accordionId}`;
 
 interface AddFriendAccordionItemProps {
   player: Facet<PlayerRow>;
@@ -62,11 +61,9 @@ export function AddFriendAccordionItem({
     [player, useCurrentPlayerProfile(), addedHere],
   );
   const listLength = useFacetMap((all) => all.length, [], [visiblePlayers]);
-  const length = useFacetUnwrap(listLength);
   const alias = useFacetUnwrap(
-    useFacetMap(({ callsign, zuid }) => `${callsign}${zuid}${accordionId}`, [accordionId], [player]),
+    useFacetMap((current) => playerAlias(current, accordionId), [accordionId], [player]),
   );
-  useFocusFirstNewRow(alias === NO_VALUE ? '' : alias, index, length === NO_VALUE ? 0 : length);
   if (alias === NO_VALUE) return null;
   return (
     <SimplePlayerListItem
@@ -82,18 +79,4 @@ export function AddFriendAccordionItem({
       }}
     />
   );
-}
-
-/** When the player has more of the list shown, they go on where it went on. */
-function useFocusFirstNewRow(alias: string, index: number, listLength: number): void {
-  const setFocus = useSetFocus();
-  const atMount = useRef({ alias, listLength });
-  useEffect(() => {
-    const { current } = atMount;
-    if (current.listLength <= PLAYERS_PER_STEP || index !== firstOfLastStep(current.listLength)) return;
-    let cancel = nextFrame(() => {
-      cancel = nextFrame(() => setFocus(current.alias));
-    });
-    return () => cancel();
-  }, [index, setFocus]);
 }
