@@ -93,6 +93,17 @@ test('a player who was added and removed again can be added once more', async ()
   await vi.waitFor(() => expect(row.textContent).toBe('YarrowAdd'));
 });
 
+test('the screen waits for the first players also if the game begins to look for them late', async () => {
+  showRoute('/add-friend', AddFriendRoute, '/before');
+  for (const name of ['recommendedFriendsList', 'recentlyPlayedWithList', 'followersList'] as const)
+    world.change(`zodired.${name}`, (list) => Object.assign(list, { playerList: [] }));
+  world.read('core.router').history.push('/add-friend');
+  const title = page.getByText('Played with lately');
+  await expect.element(title).toBeVisible();
+  world.change('zodired.recommendedFriendsList', (list) => Object.assign(list, { isLoading: true }));
+  await vi.waitFor(() => expect(title.query()).toBeNull());
+});
+
 test('the player stays in a list that they have opened while the game looks for more people', async () => {
   showRoute('/add-friend', AddFriendRoute, '/add-friend');
   await userEvent.click(page.getByText('Played with lately'));

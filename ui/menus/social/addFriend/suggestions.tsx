@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import { type RefObject, useRef } from 'react';
 import {
   AddFriendSource,
   followersListFacet,
@@ -25,9 +25,14 @@ export function AddFriendSuggestions({ scrollViewRef }: AddFriendSuggestionsProp
   const recent = useSharedFacet(recentlyPlayedWithListFacet);
   const following = useSharedFacet(followersListFacet);
   const [isLoading, setIsLoading] = useFacetState<boolean>(NO_VALUE);
+  const haveCome = useRef(false);
   useFacetLayoutEffect(
-    // only until they are there: the game may look for more while the player is among them
-    (...lists) => setIsLoading((before) => before !== false && lists.some((list) => list.isLoading)),
+    (...lists) => {
+      const loads = lists.some((list) => list.isLoading);
+      // from then on the player may be among them while the game looks for more
+      haveCome.current ||= !loads && lists.some(({ playerList }) => playerList.length > 0);
+      setIsLoading(loads && !haveCome.current);
+    },
     [setIsLoading],
     [recommended, recent, following],
   );
