@@ -3,7 +3,7 @@ import { page, userEvent } from 'vitest/browser';
 import { AchievementsStatus } from '#runtime/catalogue/progress';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, world } from '../../../../host/testing/showScreen';
-import { frames } from '../../../../host/testing/time';
+import { holdTimers, passTime } from '../../../../host/testing/time';
 import { Achievements } from './achievementsRoute';
 import { AchievementDetailsRoute } from './details/achievementDetailsRoute';
 import { bookImageForProgress, completionPercentage, shownPercentage } from './summary/summaryFigures';
@@ -52,9 +52,10 @@ test('an achievement stays on the screen while the game looks all of them up aga
   const name = page.getByText('Over troubled water');
   await expect.element(name).toBeVisible();
   const before = name.element();
+  holdTimers();
   for (const status of [AchievementsStatus.LOADING, AchievementsStatus.LOADED]) {
     world.change('zodired.achievements', (achievements) => Object.assign(achievements, { status }));
-    await frames(3);
+    await passTime(11_000);
     expect(name.query()).toBe(before);
   }
 });

@@ -31,9 +31,13 @@ import { AchievementReward } from './achievementReward';
 /** One achievement, and what the player gets for it. */
 export const AchievementDetailsRoute = newForEachVisit(() => {
   const { t } = useTranslation('AchievementDetailsRoute');
-  const isLoaded = useSharedFacet(achievementsLoadedSelector);
-  const { isSlow, hasFailed } = useLateLoading(isLoaded);
   const id = useFacetMap((params) => decodePathValue(params.id ?? ''), [], [useContext(RouteParamsContext)]);
+  const isShown = useFacetMap(
+    ({ data }, isLoaded, shownId) => isLoaded || data.achievements.some((each) => each.id === shownId),
+    [],
+    [useSharedFacet(achievementsFacet), useSharedFacet(achievementsLoadedSelector), id],
+  );
+  const { isSlow, hasFailed } = useLateLoading(isShown);
   return (
     <ZodiredScreenLayout
       title={t('.title')}
