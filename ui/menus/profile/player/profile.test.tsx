@@ -4,7 +4,8 @@ import { Platform } from '#runtime/catalogue/deviceEnums';
 import { DenyReason, PlayerRelation, ProfileLoadState } from '#runtime/catalogue/enums';
 import { type PlayerProfile, ProfileErrorCode } from '#runtime/catalogue/players';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
-import { hear, pressGamepad, report, world } from '../../../../host/testing/showScreen';
+import { focusedText, hear, pressGamepad, report, world } from '../../../../host/testing/showScreen';
+import { frames } from '../../../../host/testing/time';
 import { relationAction } from './card/playerCardButtons';
 import { type PlayerData, playerOptions } from './card/playerOptions';
 import { ProfileRoute } from './profileRoute';
@@ -321,4 +322,16 @@ test('a player of whom the game tells nothing can be left', async () => {
   await hear(/^Profile/);
   pressGamepad('B');
   await vi.waitFor(() => expect(currentPath()).toBe('/elsewhere'));
+});
+
+test('the player stays at a statistic that they compare while the game counts again', async () => {
+  showProfile('/profile/compare-stats?zuid=1002');
+  await hear(/The two players/);
+  pressGamepad('DOWN', 'DOWN', 'DOWN');
+  const statistic = focusedText();
+  for (const loaded of [false, true]) {
+    world.change('zodired.playerStatistics', (statistics) => Object.assign(statistics, { loaded }));
+    await frames(5);
+  }
+  expect(focusedText()).toBe(statistic);
 });

@@ -65,6 +65,7 @@ export function CompareStatsRoute({ profile }: { profile: Facet<PlayerProfile> }
           <DeferredList
             data={items}
             gamepadAlias="compare-stats-list"
+            delegateFocusFromMemory
             loading={useFacetMap(({ loaded }) => !loaded, [], [statistics])}
             header={<With data={players}>{(both) => <Players players={both} />}</With>}
             footer={<InputLegend.Space extraSpace={<Spacing size={2} />} />}
