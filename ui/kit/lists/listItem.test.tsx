@@ -9,6 +9,7 @@ import { createFacet } from '#runtime/facets/values';
 import { finger, mouse } from '../../../host/testing/pointers';
 import {
   find,
+  hear,
   played,
   pressGamepad,
   showScreen,
@@ -16,6 +17,7 @@ import {
   switchDevice,
 } from '../../../host/testing/showScreen';
 import { frames } from '../../../host/testing/time';
+import { DeferredList } from './deferredList';
 import { FlatListItem } from './flatListItem';
 import { ListItem } from './listItem';
 import type { ListItemAdditionalActionProps } from './listItemActions';
@@ -107,6 +109,29 @@ test('the next press of a quick series is still for the item of the first', asyn
   pressGamepad('A', 'A', 'A');
   await frames(3);
   expect(deleted).toEqual([1, 2, 3]);
+});
+
+test('the focus stays with its item, and at the same button, when others come before it', async () => {
+  const itemIds = createFacet({ initialValue: ['b', 'c'] });
+  const deleted: unknown[] = [];
+  showScreen(
+    <DeferredList
+      data={itemIds}
+      renderItem={({ itemFacet }) => (
+        <ListItem itemId={itemFacet}>
+          <ListItem.Action narrationText={itemFacet} />
+          <ListItem.AdditionalAction narrationText="Delete" onClick={() => deleted.push(itemFacet.get())} />
+        </ListItem>
+      )}
+    />,
+  );
+  await hear('b');
+  pressGamepad('DOWN', 'RIGHT');
+  await hear('Delete');
+  itemIds.set(['a', 'b', 'c']);
+  await frames(10);
+  pressGamepad('A');
+  await vi.waitFor(() => expect(deleted).toEqual(['c']));
 });
 
 test('a side button answers its shortcut from anywhere in the list while it is there', async () => {

@@ -1,8 +1,9 @@
-import { createContext, type ReactNode } from 'react';
+import { createContext, type ReactNode, useRef } from 'react';
 import { InteractivePrimitive, type InteractivePrimitiveProps } from '#primitives/interactivePrimitive';
 import { type ItemId, ListedItem } from '#primitives/listedItem';
 import { DeferredMount, ImmediateMount } from '#runtime/facets/deferredMount';
 import { joinClassNames } from '#runtime/renderer/classNames';
+import { useStayWithItem } from './stayWithItem';
 import './listItemBox.css';
 
 /** Whether the list row around is a tall one. */
@@ -39,14 +40,19 @@ export function ListItemBox({
   narrationText = false,
   className,
   outline,
+  innerRef,
   children,
   ...control
 }: ListItemBoxProps & LookProps) {
+  const ownRef = useRef<HTMLElement>(null);
+  const ref = innerRef ?? ownRef;
+  useStayWithItem(itemId, ref);
   const Content = disableDeferredMount ? ImmediateMount : DeferredMount;
   return (
     <IsTallContext value={tall}>
       <InteractivePrimitive.Maybe
         {...control}
+        innerRef={ref}
         isInteractive={isFocusable}
         narrationText={narrationText}
         className={joinClassNames(
