@@ -16,7 +16,7 @@ import {
   showPage,
   world,
 } from '../../../../host/testing/showScreen';
-import { frames } from '../../../../host/testing/time';
+import { frames, holdTimers, passTime } from '../../../../host/testing/time';
 import { toHistoryEntry } from '../../../../host/ui/navigationHistory';
 import { everything } from '../../../../host/ui/world/everything';
 import { FriendsDrawerRoute } from './friendsDrawerRoute';
@@ -93,6 +93,23 @@ test('the player stays with a friend while the game looks the friends up again b
     await frames(5);
   }
   await vi.waitFor(() => expect(focusedText()).toContain('KnitOne'));
+});
+
+test('friends who come late take the place of the message that they can’t be shown', async () => {
+  show('/home');
+  await userEvent.click(page.getByTestId('zodired-screen-layout-friends-button'));
+  const friend = page.getByText('Quillfeather');
+  await expect.element(friend).toBeVisible();
+  const setState = (state: FriendsLoadingState) =>
+    world.change('zodired.friendsListFacet', (friends) =>
+      Object.assign(friends, { zntLoadingState: state, platformLoadingState: state }),
+    );
+  holdTimers();
+  setState(FriendsLoadingState.Loading);
+  await passTime(11_000);
+  expect(friend.query()).toBeNull();
+  setState(FriendsLoadingState.Ready);
+  await vi.waitFor(() => expect(friend.query()).not.toBeNull());
 });
 
 test.each([

@@ -1,11 +1,16 @@
 import { useHideFriendsCount } from '#kit/permissions/friendsPermission';
 import { isNintendoPlatform } from '#kit/permissions/platforms';
-import { useTimeoutFlag } from '#kit/shared/timeoutFlag';
 import { MessageView } from '#menus/shared/messageView';
 import { Spacing } from '#primitives/spacing';
 import { friendsListFacet, ProfileEntryPoint, userAccountFacet } from '#runtime/catalogue/players';
 import { deviceInformationFacet } from '#runtime/catalogue/runtimeServices';
-import { useFacetCallback, useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import {
+  useFacetCallback,
+  useFacetEffect,
+  useFacetMap,
+  useFacetState,
+  useFacetUnwrap,
+} from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { type Facet, NO_VALUE } from '#runtime/facets/values';
 import { useFeatureFlag } from '#runtime/services/features/featureFlags';
@@ -28,6 +33,22 @@ const LOADING_TIMEOUT_MS = 10_000;
 
 type FriendsList = ReturnType<typeof useFriendsList>;
 
+/** Whether the list should have come by now. A message of that goes when it comes after all. */
+function useIsLate(isReady: Facet<boolean>): Facet<boolean> {
+  const [isLate, setIsLate] = useFacetState(false);
+  useFacetEffect(
+    (ready) => {
+      setIsLate(false);
+      if (ready) return undefined;
+      const timer = setTimeout(() => setIsLate(true), LOADING_TIMEOUT_MS);
+      return () => clearTimeout(timer);
+    },
+    [setIsLate],
+    [isReady],
+  );
+  return isLate;
+}
+
 function usePeopleTabState({ isReady, isUnavailable, friendsOnline, friendsOffline }: FriendsList) {
   const hasFriendsDrawer = useFeatureFlag('zodired.friendsDrawer');
   const isListEmpty = useFacetMap(
@@ -36,7 +57,7 @@ function usePeopleTabState({ isReady, isUnavailable, friendsOnline, friendsOffli
     [isReady, friendsOnline, friendsOffline],
   );
   return useFacetMap(
-    (account, device, loading, isEmpty, isListUnavailable, hasTimedOut) =>
+    (account, device, loading, isEmpty, isListUnavailable, isLate) =>
       peopleTabState({
         hasFriendsDrawer,
         account,
@@ -44,7 +65,7 @@ function usePeopleTabState({ isReady, isUnavailable, friendsOnline, friendsOffli
         loading,
         isListEmpty: isEmpty,
         isListUnavailable,
-        hasTimedOut,
+        hasTimedOut: isLate,
       }),
     [hasFriendsDrawer],
     [
@@ -53,7 +74,7 @@ function usePeopleTabState({ isReady, isUnavailable, friendsOnline, friendsOffli
       useSharedFacet(friendsListFacet),
       isListEmpty,
       isUnavailable,
-      useTimeoutFlag(isReady, LOADING_TIMEOUT_MS),
+      useIsLate(isReady),
     ],
   );
 }
