@@ -41,7 +41,8 @@ export function TouchControlSelectionRoute({
   const { background, border } = useColorTokens(role);
   const options = useSharedFacet(optionsFacet);
   const [selected, setSelected] = useFacetState<TouchControlScheme>(TouchControlScheme.CLASSIC);
-  useFacetEffect(({ touchControlScheme }) => setSelected(touchControlScheme), [setSelected], [options]);
+  const stored = useFacetMap(({ touchControlScheme }) => touchControlScheme, [], [options]);
+  useFacetEffect((scheme) => setSelected(scheme), [setSelected], [stored]);
   const select = useFacetCallback(
     (data, scheme) => () => {
       data.touchControlScheme = scheme;

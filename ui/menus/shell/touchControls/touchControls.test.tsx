@@ -4,6 +4,7 @@ import { InputMethod } from '#runtime/catalogue/deviceEnums';
 import { TouchControlScheme } from '#runtime/catalogue/gameOptions';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, switchDevice, world } from '../../../../host/testing/showScreen';
+import { frames } from '../../../../host/testing/time';
 import { CreateWorldTouchControlSelectionRoute } from './createWorldTouchControlSelectionRoute';
 
 function open(): void {
@@ -20,6 +21,9 @@ test('begins with the stored controls, shows how the chosen ones play, and keeps
   await vi.waitFor(() => expect(shown()).toContain('crosshair'));
   await userEvent.click(page.getByText('Classic', { exact: true }));
   await vi.waitFor(() => expect(shown()).toContain('classic'));
+  // the game sends all options for whichever has changed
+  world.change('zodired.options', () => {});
+  await frames(3);
   const created = vi.spyOn(world.read('zodired.createNewWorld'), 'createWorld');
   await userEvent.click(page.getByTestId('select-touch-control-button'));
   await vi.waitFor(() => expect(currentPath()).toBe('/before'));
