@@ -1,16 +1,22 @@
 import { createContext, type ReactNode, useContext, useRef } from 'react';
+import { FocusGroup } from '#focus/focusGroup';
 import { currentValue, useKeptCurrent } from '#runtime/facets/currentValue';
-import type { FacetOr } from '#runtime/facets/hooks';
-
-export type ItemId = FacetOr<string | number | undefined>;
+import { type ItemId, StayWithItem } from './stayWithItem';
 
 const ItemIdContext = createContext<ItemId>(undefined);
 
-/** Names what a place in a list shows, where something about it can be commanded. */
+/** Names what a place in a list shows, where something about it can be commanded. The focus stays with the item. */
 export function ListedItem({ id, children }: { id: ItemId; children?: ReactNode }) {
   useKeptCurrent(id);
-  const outerId = useContext(ItemIdContext);
-  return <ItemIdContext value={id ?? outerId}>{children}</ItemIdContext>;
+  if (id === undefined) return children;
+  return (
+    <ItemIdContext value={id}>
+      <FocusGroup>
+        <StayWithItem id={id} />
+        {children}
+      </FocusGroup>
+    </ItemIdContext>
+  );
 }
 
 /**

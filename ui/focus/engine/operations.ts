@@ -18,6 +18,7 @@ import {
   closestGrid,
   dynastyOf,
   isAncestorOf,
+  isWithin,
   scrollersAround,
 } from './ancestors';
 import { getDelegatedFocus } from './delegation';
@@ -321,7 +322,17 @@ export function createFocusOperations(
       });
     },
     setFocusWhenPossible: (target) => want(target, FocusOrigin.ImperativeSetFocus),
+    passFocus(id, newId) {
+      const idOrAlias = resolveFocusTarget(tree, newId);
+      for (const [binding, before] of tree.bindingLandmarkStack)
+        if (before?.nodeId === id)
+          tree.bindingLandmarkStack.set(binding, { ...before, idOrAlias, nodeId: newId });
+      if (state.nodeId === id) setFocus(newId);
+    },
     isFocused: (id) => state.nodeId === id,
+    getFocusedWithin: (id) =>
+      [state, ...tree.bindingLandmarkStack.values()].find((each) => each && isWithin(tree, id, each.nodeId))
+        ?.nodeId,
     isFocusable: (idOrAlias) => isFocusable(tree, resolveId(tree, idOrAlias)),
     containerHasEnabledItems(idOrAlias) {
       const node = resolveNode(tree, idOrAlias);

@@ -164,7 +164,11 @@ export interface FocusRootApi {
   updateGridNodeDimensions(id: number, rect?: Rectangle): void;
   /** Focuses a node as soon as it is there and no dialog holds the focus, unless the focus is moved before. */
   setFocusWhenPossible(idOrAlias: IdOrAlias): void;
+  /** Lets a node have the focus in the place of another one, also if a dialog has it for the time being. */
+  passFocus(id: number, newId: number): void;
   isFocused(id: number): boolean;
+  /** The focused node inside a container, or the one that gets the focus back there when a dialog closes. */
+  getFocusedWithin(id: number): number | undefined;
   isFocusable(idOrAlias: IdOrAlias): boolean;
   containerHasEnabledItems(idOrAlias: IdOrAlias): boolean;
   getElement(idOrAlias: IdOrAlias): FocusNode | undefined;

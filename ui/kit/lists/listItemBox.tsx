@@ -1,9 +1,9 @@
-import { createContext, type ReactNode, useRef } from 'react';
+import { createContext, type ReactNode } from 'react';
 import { InteractivePrimitive, type InteractivePrimitiveProps } from '#primitives/interactivePrimitive';
-import { type ItemId, ListedItem } from '#primitives/listedItem';
+import { ListedItem } from '#primitives/listedItem';
+import type { ItemId } from '#primitives/stayWithItem';
 import { DeferredMount, ImmediateMount } from '#runtime/facets/deferredMount';
 import { joinClassNames } from '#runtime/renderer/classNames';
-import { useStayWithItem } from './stayWithItem';
 import './listItemBox.css';
 
 /** Whether the list row around is a tall one. */
@@ -40,35 +40,30 @@ export function ListItemBox({
   narrationText = false,
   className,
   outline,
-  innerRef,
   children,
   ...control
 }: ListItemBoxProps & LookProps) {
-  const ownRef = useRef<HTMLElement>(null);
-  const ref = innerRef ?? ownRef;
-  useStayWithItem(itemId, ref);
   const Content = disableDeferredMount ? ImmediateMount : DeferredMount;
   return (
     <IsTallContext value={tall}>
-      <InteractivePrimitive.Maybe
-        {...control}
-        innerRef={ref}
-        isInteractive={isFocusable}
-        narrationText={narrationText}
-        className={joinClassNames(
-          'list-item',
-          tall && 'list-item-tall',
-          small && 'list-item-small',
-          className,
-        )}
-      >
-        <ListedItem id={itemId}>
+      <ListedItem id={itemId}>
+        <InteractivePrimitive.Maybe
+          {...control}
+          isInteractive={isFocusable}
+          narrationText={narrationText}
+          className={joinClassNames(
+            'list-item',
+            tall && 'list-item-tall',
+            small && 'list-item-small',
+            className,
+          )}
+        >
           <Content>
             {isFocusable && outline}
             {children}
           </Content>
-        </ListedItem>
-      </InteractivePrimitive.Maybe>
+        </InteractivePrimitive.Maybe>
+      </ListedItem>
     </IsTallContext>
   );
 }
