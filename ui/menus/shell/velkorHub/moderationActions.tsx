@@ -5,7 +5,6 @@ import { Landmark } from '#focus/engine/landmark';
 import { ListItem } from '#kit/lists/listItem';
 import { StoryOutcomes } from '#menus/stories/postOptions/storyOutcomes';
 import type { StoryOptionDialogs } from '#menus/stories/postOptions/storyPostOptions';
-import { useEntryPartAlias } from '#menus/stories/posts/entryAliases';
 import { PostButton } from '#menus/stories/posts/postButton';
 import { useIsVelkorOwner } from '#menus/stories/preparation';
 import type { StoryPost } from '#runtime/catalogue/velkorStories';
@@ -36,7 +35,6 @@ export function ModerationActions({ story, dialogs }: ModerationActionsProps) {
               picture={trash}
               caption={t('.options.delete')}
               inputLegend={t('.options.delete')}
-              gamepadAlias={useEntryPartAlias('delete')}
               narrationText={nameOf(t('.options.delete'))}
               hidden={useFacetMap((owns) => !owns, [], [useIsVelkorOwner()])}
               onClick={useFacetCallback((current) => () => dialogs.askToDelete(current), [dialogs], [story])}
@@ -45,7 +43,6 @@ export function ModerationActions({ story, dialogs }: ModerationActionsProps) {
               picture={optionsPicture}
               caption={t('.options')}
               inputLegend={t('.options')}
-              gamepadAlias={useEntryPartAlias('options')}
               narrationText={nameOf(t('.options'))}
               onClick={useFacetCallback((current) => () => dialogs.openMenu(current), [dialogs], [story])}
             />

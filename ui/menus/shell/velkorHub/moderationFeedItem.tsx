@@ -10,6 +10,8 @@ import type { Facet } from '#runtime/facets/values';
 import { joinNarration } from '#runtime/services/narration/narrationReading';
 import { ModerationActions } from './moderationActions';
 
+export const moderationItemAlias = (index: number): string => `moderation-feed-item-${index}`;
+
 interface ModerationFeedItemProps {
   moderationItem: Facet<StoryPost>;
   /** All that are shown with it. */
@@ -33,8 +35,9 @@ export function ModerationFeedItem({
   const image = useFacetMap((story) => story.image ?? '', [], [moderationItem]);
   useStoryImageRequest(moderationItem);
   return (
-    <EntryPlace kind="moderation" list={list} index={index}>
+    <EntryPlace list={list} index={index} aliasAt={moderationItemAlias}>
       <PostBox
+        gamepadAlias={moderationItemAlias(index)}
         inputLegend=""
         narrationText={useFacetMap(
           ({ callsign }, { timePosted, body }) => joinNarration([callsign, timePosted, body]),

@@ -11,7 +11,6 @@ import { DeletionErrors } from '#menus/stories/feed/deletionErrors';
 import { useLoadStoryPage, useStoryPageCount } from '#menus/stories/feed/storyPages';
 import { MissingVelkorModal } from '#menus/stories/missingVelkorModal';
 import { StoryPostOptions, useStoryOptionDialogs } from '#menus/stories/postOptions/storyPostOptions';
-import { entryAlias } from '#menus/stories/posts/entryAliases';
 import { useVelkorName } from '#menus/stories/preparation';
 import { storiesScreen } from '#menus/stories/storiesScreen';
 import { ScrollView } from '#primitives/scrollView';
@@ -49,7 +48,7 @@ import { useTranslation } from '#runtime/services/translation';
 import { useOncePerVisit } from '#runtime/services/visit';
 import { velkorTokenCollection } from '#theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
-import { ModerationFeedItem } from './moderationFeedItem';
+import { ModerationFeedItem, moderationItemAlias } from './moderationFeedItem';
 
 const velkorIdIn = ({ id = '' }: RouteParams): string => decodePathValue(id);
 
@@ -66,7 +65,7 @@ function usePages(scrollRef: RefObject<HTMLElement | null>) {
   const load = useLoadStoryPage();
   const startAtTop = useLatestCallback(() => {
     if (scrollRef.current) scrollRef.current.scrollTop = 0;
-    setFocus(entryAlias('moderation', 0));
+    setFocus(moderationItemAlias(0));
   });
   const showPage = useFacetCallback(
     (page) => () => {
@@ -164,7 +163,7 @@ function Moderation() {
                 loading={useFacetMap(({ storiesFirstPageReady }) => !storiesFirstPageReady, [], [stories])}
                 scrollIntoViewAlign="center"
                 delegateFocusFromMemory
-                delegateFocusByAlias={entryAlias('moderation', 0)}
+                delegateFocusByAlias={moderationItemAlias(0)}
                 renderTracker={(isCompleted) => (
                   <PaintMarker type="meaningful" renderingCompleted={isCompleted} />
                 )}

@@ -9,11 +9,14 @@ import { NarrationGroup } from '#runtime/services/narration/narration';
 import { joinNarration } from '#runtime/services/narration/narrationReading';
 import { useTranslation } from '#runtime/services/translation';
 import { StoryOutcomes } from '../postOptions/storyOutcomes';
+import { entryLikeAlias } from '../posts/entryAliases';
 import { useEntryLikes } from '../posts/entryLikes';
 import { EntryPlace } from '../posts/entryPlace';
 import { StoryEntryFrame } from '../posts/storyEntryFrame';
 import { commentFieldAlias } from './commentInput';
 import { StoryCommentContent } from './storyCommentContent';
+
+const aliasAt = (index: number) => entryLikeAlias('comment', index);
 
 interface StoryCommentEntryProps {
   storyComment: Facet<StoryComment>;
@@ -51,9 +54,10 @@ export function StoryCommentEntry({ storyComment, index, comments, openOptions }
           [comments],
         )}
       >
-        <EntryPlace kind="comment" list={comments} index={index} aliasWhenEmpty={commentFieldAlias}>
+        <EntryPlace list={comments} index={index} aliasAt={aliasAt} aliasWhenEmpty={commentFieldAlias}>
           <StoryEntryFrame
             {...useEntryLikes(storyComment)}
+            index={index}
             content={<StoryCommentContent storyComment={storyComment} />}
             toggleLikeCallback={like}
             openOptionsCallback={useFacetCallback(

@@ -8,7 +8,7 @@ import {
 import { useFacetCallback, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useVisitEffect } from '#runtime/services/visit';
-import { entryAlias } from '../posts/entryAliases';
+import { entryLikeAlias } from '../posts/entryAliases';
 import { markStoriesViewed } from '../storyPlayers';
 import { useLoadStoryPage } from './storyPages';
 
@@ -32,7 +32,7 @@ export function useFeedPages(scrollRef: RefObject<HTMLElement | null>) {
       setCurrentPage(page);
       load(page);
       if (scrollRef.current) scrollRef.current.scrollTop = 0;
-      setFocus(entryAlias('story', 0));
+      setFocus(entryLikeAlias('story', 0));
     },
     [setCurrentPage, load, scrollRef, setFocus],
     [stories],

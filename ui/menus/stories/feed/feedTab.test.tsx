@@ -48,7 +48,7 @@ test('without a story below, the focus goes to the one above', async () => {
   await hear(/^Story . Group . 2 of 2 . .* Like . Button/);
 });
 
-test('whoever has gone on to another story stays with it, and at its button, when one above is deleted', async () => {
+test('whoever has gone on to another story stays with it when one above is deleted', async () => {
   show();
   const removeFirst = async () => {
     const [first, second] = ids();
@@ -59,13 +59,13 @@ test('whoever has gone on to another story stays with it, and at its button, whe
   await hear(/^Options . Dialog/);
   await removeFirst();
   pressGamepad('B');
-  await hear(/^Story . Group . 3 of 10 .* Options . Button/);
+  await hear(/^Story . Group . 3 of 10 .* Like . Button/);
   await removeFirst();
-  await hear(/^Story . Group . 2 of 10 .* Options . Button/);
+  await hear(/^Story . Group . 2 of 10 .* Like . Button/);
   world.change('zodired.velkorsStories.stories', (feed) => {
     feed.stories = [...feed.stories.slice(-1), ...feed.stories.slice(0, -1)];
   });
-  await hear(/^Story . Group . 3 of 10 .* Options . Button/);
+  await hear(/^Story . Group . 3 of 10 .* Like . Button/);
 });
 
 test('a second player who turns the page is at its first story, too', async () => {

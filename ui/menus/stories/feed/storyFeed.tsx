@@ -14,7 +14,7 @@ import type { Facet } from '#runtime/facets/values';
 import { PaintMarker } from '#runtime/services/telemetry/paintTelemetry';
 import { useTranslation } from '#runtime/services/translation';
 import { StoryPostOptions, useStoryOptionDialogs } from '../postOptions/storyPostOptions';
-import { entryAlias } from '../posts/entryAliases';
+import { entryLikeAlias } from '../posts/entryAliases';
 import { StoryFeedPost } from '../posts/storyFeedPost';
 import { useStoryPageCount } from './storyPages';
 
@@ -52,7 +52,7 @@ export function StoryFeed({
       innerRef={scrollRef}
       gamepadAlias="story-feed-posts-wrapper"
       loading={useFacetMap(({ storiesFirstPageReady }) => !storiesFirstPageReady, [], [feed])}
-      delegateFocusByAlias={entryAlias('story', 0)}
+      delegateFocusByAlias={entryLikeAlias('story', 0)}
       delegateFocusFromMemory
       scrollIntoViewAlign="center"
       renderTracker={(isCompleted) => <PaintMarker type="meaningful" renderingCompleted={isCompleted} />}

@@ -11,54 +11,45 @@ import { ListedItem } from '#primitives/listedItem';
 import { nextFrame } from '#runtime/facets/frames';
 import { useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
 import type { Facet } from '#runtime/facets/values';
-import { EntryAliasPrefixContext, type EntryKind, entryAlias, entryAliasPrefix } from './entryAliases';
 
 interface EntryPlaceProps {
-  kind: EntryKind;
   /** All posts or comments around. */
   list: Facet<readonly { readonly id: string }[]>;
   /** From 0. */
   index: number;
+  /** Names the control of an entry that the focus is sent to. */
+  aliasAt(index: number): string;
   /** The same for a player whose entry was the last one. */
   aliasWhenEmpty?: string;
 }
 
 /**
  * Where a post or comment stands in its list. When the list changes, the player stays with the one that they were at,
- * and with the same part of it, or comes to what takes its place: else the button that has the focus would do something
- * else than they think.
+ * or comes to what takes its place: else the button that has the focus would do something else than they think.
  */
 export const EntryPlace = ({ children, ...place }: PropsWithChildren<EntryPlaceProps>) => (
   <FocusGroup>
     <StayWithEntry {...place} />
     <ListedItem id={useFacetMap((entries) => entries[place.index]?.id, [place.index], [place.list])}>
-      <EntryAliasPrefixContext value={entryAliasPrefix(place.kind, place.index)}>
-        {children}
-      </EntryAliasPrefixContext>
+      {children}
     </ListedItem>
   </FocusGroup>
 );
 
-function StayWithEntry({ kind, list, index, aliasWhenEmpty }: EntryPlaceProps) {
+function StayWithEntry({ list, index, aliasAt, aliasWhenEmpty }: EntryPlaceProps) {
   const groupId = useContext(FocusParentStackContext).at(-1) ?? ROOT_ID;
   const focusRoot = useContext(FocusRootContext).current;
   const setFocus = useSetFocusWhenPossible();
   const isPlayerHere = useRef(false);
-  const part = useRef<string>(undefined);
   const entryId = useRef<string>(undefined);
   useFacetEffect(
     (focused) => {
-      const node = focusRoot.getElement(focused);
-      const id = node?.id ?? ROOT_ID;
+      const id = focusRoot.getElement(focused)?.id ?? ROOT_ID;
       // from a dialog, the player comes back to where they were
       const isInDialog = focusRoot.getBindingAncestorId(id) !== focusRoot.getBindingAncestorId(groupId);
-      if (id === ROOT_ID || isInDialog) return;
-      isPlayerHere.current = focusRoot.isAncestorOf(groupId, id);
-      const alias = (node && 'alias' in node && node.alias) || '';
-      const prefix = entryAliasPrefix(kind, index);
-      part.current = alias.startsWith(prefix) ? alias.slice(prefix.length) : undefined;
+      if (id !== ROOT_ID && !isInDialog) isPlayerHere.current = focusRoot.isAncestorOf(groupId, id);
     },
-    [focusRoot, groupId, kind, index],
+    [focusRoot, groupId],
     [useContext(FocusedIdContext)],
   );
   useFacetEffect(
@@ -69,12 +60,11 @@ function StayWithEntry({ kind, list, index, aliasWhenEmpty }: EntryPlaceProps) {
       const newIndex = entries.findIndex(({ id }) => id === before);
       const target = newIndex >= 0 ? newIndex : Math.min(index, entries.length - 1);
       isPlayerHere.current = target === index;
-      const samePart = newIndex >= 0 ? part.current : undefined;
-      const alias = target >= 0 ? entryAlias(kind, target, samePart) : aliasWhenEmpty;
+      const alias = target >= 0 ? aliasAt(target) : aliasWhenEmpty;
       // the other entries have yet to see that the list has changed
       if (alias) nextFrame(() => setFocus(alias));
     },
-    [kind, index, aliasWhenEmpty, setFocus],
+    [index, aliasAt, aliasWhenEmpty, setFocus],
     [list],
   );
   return null;

@@ -17,7 +17,7 @@ import type { Facet } from '#runtime/facets/values';
 import { NarrationGroup } from '#runtime/services/narration/narration';
 import { joinNarration } from '#runtime/services/narration/narrationReading';
 import { useTranslation } from '#runtime/services/translation';
-import { useEntryPartAlias } from './entryAliases';
+import { entryLikeAlias } from './entryAliases';
 import { type EntryPart, placeOfPart } from './entryParts';
 import { PostButton, type PostButtonProps, PostPicture } from './postButton';
 import './entryRow.css';
@@ -31,18 +31,17 @@ function usePart(parts: Facet<readonly EntryPart[]>, part: EntryPart) {
   const { t } = useTranslation('VelkorsStories.feedPost');
   return {
     t,
-    alias: useEntryPartAlias(part),
     isThere: useFacetMap((all) => all.includes(part), [part], [parts]),
     place: useFacetMap((all) => t('.enumeration', placeOfPart(all, part)), [t, part], [parts]),
   };
 }
 
 function LikesCount({ parts, children }: PartProps & { children: Facet<string> }) {
-  const { t, alias, isThere, place } = usePart(parts, 'likesCount');
+  const { t, isThere, place } = usePart(parts, 'likesCount');
   const narration = useJoinedNarration(t('.likesNarration'), t('.role.textBlock'), place, children);
   return (
     <Mount when={isThere}>
-      <NarratedBlock className="entry-row-count" gamepadAlias={alias} narrationText={narration}>
+      <NarratedBlock className="entry-row-count" narrationText={narration}>
         <PostPicture src={fullHeart} />
         <Spacing size={1} />
         <Text type="captionShort">{children}</Text>
@@ -57,7 +56,7 @@ interface CommentsCountProps extends PartProps {
 }
 
 function CommentsCount({ parts, onClick, children }: CommentsCountProps) {
-  const { t, alias, isThere, place } = usePart(parts, 'commentsCount');
+  const { t, isThere, place } = usePart(parts, 'commentsCount');
   const narration = useJoinedNarration(
     t('.commentsNarration'),
     t('.role.button'),
@@ -71,7 +70,6 @@ function CommentsCount({ parts, onClick, children }: CommentsCountProps) {
         className="entry-row-count"
         classNameFocused={focusOutlineClassName}
         inputLegend={t('.viewComments')}
-        gamepadAlias={alias}
         narrationText={narration}
         onClick={onClick}
       >
@@ -89,11 +87,10 @@ interface EntryButtonProps extends PartProps, Omit<PostButtonProps, 'narrationTe
 }
 
 function EntryButton({ parts, part, narration, ...button }: EntryButtonProps) {
-  const { alias, isThere, place } = usePart(parts, part);
+  const { isThere, place } = usePart(parts, part);
   const [name, hint] = narration;
   return (
     <PostButton
-      gamepadAlias={alias}
       {...button}
       hidden={useFacetMap((isShown) => !isShown, [], [isThere])}
       narrationText={useJoinedNarration(name, place, hint)}
@@ -107,6 +104,8 @@ const likeHints = {
 } as const;
 
 export interface EntryRowProps extends PartProps {
+  /** Of the post or comment in its list, from 0. */
+  index: number;
   isComment: boolean;
   isSmall: boolean;
   totalComments: FacetOr<string>;
@@ -120,6 +119,7 @@ export interface EntryRowProps extends PartProps {
 /** What others think of a post or comment, and what the player can do about it. */
 export function EntryRow({
   parts,
+  index,
   isComment,
   isSmall,
   totalComments,
@@ -132,7 +132,7 @@ export function EntryRow({
   const { t } = useTranslation('VelkorsStories.feedPost');
   const rowRef = useRef<HTMLElement>(null);
   const button = t('.role.button');
-  const [likeAlias, commentsAlias] = [useEntryPartAlias('like'), useEntryPartAlias('comments')];
+  const alias = entryLikeAlias(isComment ? 'comment' : 'story', index);
   const canLike = useFacetMap((all) => all.includes('like'), [], [parts]);
   const likeHint = useFacetMap(
     (isLiked) => t(likeHints[isComment ? 'comment' : 'story'][isLiked ? 'liked' : 'notLiked']),
@@ -155,6 +155,7 @@ export function EntryRow({
               <EntryButton
                 parts={parts}
                 part="like"
+                gamepadAlias={alias}
                 picture={useFacetMap((isLiked) => (isLiked ? fullHeart : emptyHeart), [], [hasLiked])}
                 caption={useFacetMap((isLiked) => t(isLiked ? '.liked' : '.like'), [t], [hasLiked])}
                 inputLegend={t('.like')}
@@ -168,8 +169,8 @@ export function EntryRow({
                 part="comments"
                 // for who only reads, the focus that is sent to a post comes here
                 gamepadAlias={useFacetMap(
-                  (isLikeThere) => (isLikeThere ? commentsAlias : likeAlias),
-                  [commentsAlias, likeAlias],
+                  (isLikeThere) => (isLikeThere ? undefined : alias),
+                  [alias],
                   [canLike],
                 )}
                 picture={commentsPicture}

@@ -9,11 +9,13 @@ import { useMapped } from '#runtime/facets/mapped';
 import { joinClassNames } from '#runtime/renderer/classNames';
 import { useBreakpoint } from '#runtime/services/scale/breakpoints';
 import { useColorTokens } from '#theme/tokens/tokenAccess';
-import { useEntryPartAlias } from './entryAliases';
 import './postBox.css';
 
 interface PostBoxProps
-  extends Pick<InteractivePrimitiveProps, 'children' | 'inputLegend' | 'narrationText' | 'onClick'> {
+  extends Pick<
+    InteractivePrimitiveProps,
+    'children' | 'gamepadAlias' | 'inputLegend' | 'narrationText' | 'onClick'
+  > {
   /** A row with buttons closes it at the bottom. */
   hasBottomSection?: FacetOr<boolean>;
 }
@@ -24,7 +26,6 @@ export function PostBox({ children, hasBottomSection = true, ...control }: PostB
   return (
     <InteractivePrimitive
       {...control}
-      gamepadAlias={useEntryPartAlias('content')}
       className={useMapped(
         (isJoined) => joinClassNames('post-box', isJoined && 'post-box-joined', border.base, background.base),
         [border, background],

@@ -7,7 +7,10 @@ import { entryParts } from './entryParts';
 import { EntryRow, type EntryRowProps } from './entryRow';
 
 interface StoryEntryFrameProps
-  extends Pick<EntryRowProps, 'totalLikes' | 'hasLiked' | 'toggleLikeCallback' | 'openOptionsCallback'> {
+  extends Pick<
+    EntryRowProps,
+    'index' | 'totalLikes' | 'hasLiked' | 'toggleLikeCallback' | 'openOptionsCallback'
+  > {
   /** What was written, or what happened. */
   content: ReactNode;
   /** A comment has none. */

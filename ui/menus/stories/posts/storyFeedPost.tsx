@@ -21,11 +21,14 @@ import { useTranslation } from '#runtime/services/translation';
 import { EventPostContent } from '../events/eventPostContent';
 import { StoryOutcomes } from '../postOptions/storyOutcomes';
 import { markStoriesViewed } from '../storyPlayers';
+import { entryLikeAlias } from './entryAliases';
 import { useEntryLikes } from './entryLikes';
 import { EntryPlace } from './entryPlace';
 import { StoryEntryFrame } from './storyEntryFrame';
 import { StoryPostContent } from './storyPostContent';
 import { useStoryRequests } from './storyRequests';
+
+const aliasAt = (index: number) => entryLikeAlias('story', index);
 
 interface StoryFeedPostProps {
   velkorStory: Facet<StoryPost>;
@@ -73,6 +76,7 @@ export function StoryFeedPost({
   const writtenStory = useFacetMap((story) => (story.isEvent ? undefined : story), [], [velkorStory]);
   const frame = {
     ...useEntryLikes(velkorStory),
+    index,
     totalComments: useFacetMap(
       ({ totalComments: count }) => t(count === 1 ? '.totalComment' : '.totalComments', [`${count}`]),
       [t],
@@ -92,7 +96,11 @@ export function StoryFeedPost({
             t('.postGroupEnumeration', placeInList(index, numberOfStories)),
           ])}
         >
-          <EntryPlace kind="story" list={useFacetMap(({ stories }) => stories, [], [feed])} index={index}>
+          <EntryPlace
+            list={useFacetMap(({ stories }) => stories, [], [feed])}
+            index={index}
+            aliasAt={aliasAt}
+          >
             <StoryEntryFrame
               {...frame}
               content={
