@@ -323,11 +323,13 @@ export function createFocusOperations(
     },
     setFocusWhenPossible: (target) => want(target, FocusOrigin.ImperativeSetFocus),
     passFocus(id, newId) {
-      const idOrAlias = resolveFocusTarget(tree, newId);
-      for (const [binding, before] of tree.bindingLandmarkStack)
-        if (before?.nodeId === id)
-          tree.bindingLandmarkStack.set(binding, { ...before, idOrAlias, nodeId: newId });
       if (state.nodeId === id) setFocus(newId);
+      const idOrAlias = resolveFocusTarget(tree, newId);
+      for (const [binding, before] of tree.bindingLandmarkStack) {
+        if (before?.nodeId !== id) continue;
+        tree.bindingLandmarkStack.set(binding, { ...before, idOrAlias, nodeId: newId });
+        tellLandmarks(idOrAlias, newId, FocusOrigin.ImperativeSetFocus);
+      }
     },
     isFocused: (id) => state.nodeId === id,
     getFocusedWithin: (id) =>

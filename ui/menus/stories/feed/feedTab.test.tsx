@@ -48,7 +48,7 @@ test('without a story below, the focus goes to the one above', async () => {
   await hear(/^Story . Group . 2 of 2 . .* Like . Button/);
 });
 
-test('whoever has gone on to another story stays with it when one above is deleted', async () => {
+test('whoever has gone on to another story stays with it, and at its button, when one above is deleted', async () => {
   show();
   const removeFirst = async () => {
     const [first, second] = ids();
@@ -59,12 +59,20 @@ test('whoever has gone on to another story stays with it when one above is delet
   await hear(/^Options . Dialog/);
   await removeFirst();
   pressGamepad('B');
-  await hear(/^Story . Group . 3 of 10 .* Like . Button/);
+  await hear(/^Story . Group . 3 of 10 .* Options . Button/);
   await removeFirst();
-  await hear(/^Story . Group . 2 of 10 .* Like . Button/);
+  await hear(/^Story . Group . 2 of 10 .* Options . Button/);
   world.change('zodired.velkorsStories.stories', (feed) => {
     feed.stories = [...feed.stories.slice(-1), ...feed.stories.slice(0, -1)];
   });
+  await hear(/^Story . Group . 3 of 10 .* Options . Button/);
+});
+
+test('the game can lead a player to a story, by the alias of its button', async () => {
+  show();
+  switchDevice(InputMethod.GAMEPAD);
+  await hear(/^Tell a story/);
+  world.read('core.router').history.replace('/velkors-stories/feed/71?alias=story-entry-like-2');
   await hear(/^Story . Group . 3 of 10 .* Like . Button/);
 });
 
