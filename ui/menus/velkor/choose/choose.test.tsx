@@ -3,7 +3,7 @@ import { TaskState, VelkorsListState } from '#runtime/catalogue/enums';
 import { CreateOnVelkorsError } from '#runtime/catalogue/worldCreation';
 import { testEngine } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
-import { find, hear, pressGamepad, spoken, world } from '../../../../host/testing/showScreen';
+import { find, focusedText, hear, pressGamepad, spoken, world } from '../../../../host/testing/showScreen';
 import { frames, holdTimers } from '../../../../host/testing/time';
 import { ChooseVelkorRoute } from './chooseVelkorRoute';
 import { CreatePreviewVelkorWithOnlyOneSubscriptionRoute } from './createPreviewVelkorWithOnlyOneSubscriptionRoute';
@@ -30,6 +30,27 @@ test('a subscription becomes a preview Velkor, and the new world goes onto it, o
   await vi.waitFor(() => expect(createWorld).toHaveBeenCalled());
   world.change('zodired.createNewWorld', () => {});
   expect(createWorld.mock.calls).toEqual([['78']]);
+});
+
+test('the player stays at a subscription, and at what they are asked about it, while the game looks all up again', async () => {
+  showSubscriptions();
+  const lookUpAgain = async () => {
+    for (const state of [VelkorsListState.Loading, VelkorsListState.Idle]) {
+      world.change('zodired.unpairedVelkorsListFacet', (list) => Object.assign(list, { state }));
+      await frames(5);
+    }
+  };
+  await hear(/^Subscription 1/);
+  pressGamepad('DOWN');
+  await hear(/^Subscription 2/);
+  await lookUpAgain();
+  await vi.waitFor(() => expect(focusedText()).toContain('Subscription 2'));
+  pressGamepad('A');
+  await hear(/^Activate a preview Velkor .* Not now/);
+  pressGamepad('UP');
+  await hear(/^Activate/);
+  await lookUpAgain();
+  expect(focusedText()).toContain('Activate');
 });
 
 test('a new world goes onto the Velkor also while a stored one is still open below', async () => {
@@ -250,7 +271,7 @@ test('whoever waits in vain for their Velkors can go back', async () => {
   world.change('zodired.velkorsListFacet', (list) =>
     Object.assign(list, { state: VelkorsListState.Loading }),
   );
-  await hear(/^Choose a preview Velkor/);
+  await hear('Loading');
   pressGamepad('B');
   await vi.waitFor(() => expect(currentPath()).toBe('/before'));
 });

@@ -21,8 +21,6 @@ interface ChooseLayoutProps
   title: Facet<string>;
   /** Read as soon as the title is known, and again when it changes. */
   narration: Facet<string>;
-  /** There is nothing to choose from yet: the player can only go back. */
-  isLoading: Facet<boolean>;
   /** Awaited once the choice is made. The player can call back a stored world, but not one that is being made. */
   arrival: Arrival;
   children: ReactNode;
@@ -32,7 +30,6 @@ interface ChooseLayoutProps
 export function ChooseLayout({
   title,
   narration,
-  isLoading,
   arrival,
   children,
   delegateByAlias,
@@ -41,7 +38,6 @@ export function ChooseLayout({
 }: ChooseLayoutProps) {
   const isChosen = useFacetUnwrap(arrival.isAwaited) === true;
   const canCancel = useFacetUnwrap(useHasStoredWorld()) === true;
-  const isReady = useFacetUnwrap(isLoading) === false && !isChosen;
   const spinner = (
     <fast-div className="choose-loading">
       <LoadingSpinner />
@@ -56,13 +52,13 @@ export function ChooseLayout({
       ) : (
         // made anew once there is something that takes the focus
         <NavigationBarLayout
-          key={String(isReady)}
+          key={String(isChosen)}
           {...layout}
           onBackButton={isChosen ? arrival.cancelUpload : onBackButton}
-          delegateByAlias={isReady ? delegateByAlias : undefined}
+          delegateByAlias={isChosen ? undefined : delegateByAlias}
           center={<Text type="header5A">{title}</Text>}
         >
-          {isReady ? <Grid>{children}</Grid> : spinner}
+          {isChosen ? spinner : <Grid>{children}</Grid>}
         </NavigationBarLayout>
       )}
     </Overlay>

@@ -2,9 +2,7 @@ import { TabPanel } from '#kit/controls/tabs/tabPanel';
 import { usePreviewName } from '#menus/shared/previewName';
 import { CreationDialogs } from '#menus/worlds/create/creationDialogs';
 import { newForEachVisit } from '#router/newForEachVisit';
-import { VelkorsListState } from '#runtime/catalogue/enums';
 import { ownedUnpairedVelkorWorldsSelector, ownedVelkorWorldsSelector } from '#runtime/catalogue/selectors';
-import { unpairedVelkorsListFacet, velkorsListFacet } from '#runtime/catalogue/velkors';
 import { velkorWorldUploaderFacet } from '#runtime/catalogue/velkorWorlds';
 import { createNewWorldFacet } from '#runtime/catalogue/worldCreation';
 import { useFacetCallback, useFacetMap, useFacetState } from '#runtime/facets/hooks';
@@ -54,12 +52,6 @@ export const ChooseVelkorRoute = newForEachVisit(() => {
       <ChooseLayout
         title={title}
         narration={useFacetMap((text) => t('.screen', [text]), [t], [title])}
-        isLoading={useFacetMap(
-          (velkors, unpairedVelkors) =>
-            [velkors.state, unpairedVelkors.state].includes(VelkorsListState.Loading),
-          [],
-          [useSharedFacet(velkorsListFacet), useSharedFacet(unpairedVelkorsListFacet)],
-        )}
         arrival={arrival}
         gamepadAlias="choose-velkor-route"
         delegateByAlias="wrapper"

@@ -2,8 +2,10 @@ import type { ReactNode } from 'react';
 import { DeferredList, type DeferredListItem } from '#kit/lists/deferredList';
 import { FirstMatch } from '#kit/shared/firstMatch';
 import { Spacing } from '#primitives/spacing';
-import type { VelkorWorld } from '#runtime/catalogue/velkors';
+import { VelkorsListState } from '#runtime/catalogue/enums';
+import { unpairedVelkorsListFacet, type VelkorWorld, velkorsListFacet } from '#runtime/catalogue/velkors';
 import { useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
 import { useTranslation } from '#runtime/services/translation';
 import { ChoiceColumn, NothingToChoose } from './choiceColumn';
@@ -26,7 +28,12 @@ export function VelkorChoiceList({
   footer,
 }: VelkorChoiceListProps) {
   const { t } = useTranslation('ChooseVelkorRoute');
-  const isEmpty = useFacetMap(({ length }) => length === 0, [], [velkors]);
+  const isLoading = useFacetMap(
+    (...lists) => lists.some(({ state }) => state === VelkorsListState.Loading),
+    [],
+    [useSharedFacet(velkorsListFacet), useSharedFacet(unpairedVelkorsListFacet)],
+  );
+  const isEmpty = useFacetMap(({ length }, loads) => length === 0 && !loads, [], [velkors, isLoading]);
   const emptyState = (
     <NothingToChoose
       title={t(emptyTitle)}
@@ -42,6 +49,7 @@ export function VelkorChoiceList({
         <DeferredList
           gamepadAlias="wrapper"
           delegateFocusFromMemory
+          loading={isLoading}
           data={velkors}
           header={<Spacing size={1} />}
           itemSeparator={<Spacing size={2} />}

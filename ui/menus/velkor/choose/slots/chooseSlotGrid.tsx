@@ -10,8 +10,9 @@ import { useTranslation } from '#runtime/services/translation';
 import type { ChooseSlotItemProps, ChooseSlotProps } from './chooseSlotList';
 import { isEmptySlot, SlotPicture } from './slotPicture';
 
-export const ChooseSlotGrid = ({ onItemClick }: ChooseSlotProps) => (
+export const ChooseSlotGrid = ({ loading, onItemClick }: ChooseSlotProps) => (
   <DeferredGridList
+    loading={loading}
     gamepadAlias="choose-slot"
     columns={3}
     data={useFacetMap(({ velkorSlots }) => velkorSlots, [], [useSharedFacet(velkorSlotsFacet)])}

@@ -13,17 +13,20 @@ import { isEmptySlot, SlotPicture } from './slotPicture';
 import './chooseSlotList.css';
 
 export interface ChooseSlotProps {
+  loading: Facet<boolean>;
   onItemClick(index: number): void;
 }
 
-export interface ChooseSlotItemProps extends ChooseSlotProps {
+export interface ChooseSlotItemProps extends Pick<ChooseSlotProps, 'onItemClick'> {
   world: Facet<VelkorSlot>;
   index: number;
 }
 
 /** The slots as rows, for narrow windows. */
-export const ChooseSlotList = ({ onItemClick }: ChooseSlotProps) => (
+export const ChooseSlotList = ({ loading, onItemClick }: ChooseSlotProps) => (
   <DeferredList
+    loading={loading}
+    delegateFocusFromMemory
     gamepadAlias="choose-slot"
     data={useFacetMap(({ velkorSlots }) => velkorSlots, [], [useSharedFacet(velkorSlotsFacet)])}
     renderItem={({ itemFacet, index }) => (

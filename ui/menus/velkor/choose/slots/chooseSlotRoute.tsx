@@ -47,7 +47,6 @@ export const ChooseSlotRoute = newForEachVisit(() => {
       <ChooseLayout
         title={title}
         narration={useFacetMap((text) => text && t('.screen', [text]), [t], [title])}
-        isLoading={useFacetMap((loads, selects) => loads && !selects, [], [isLoading, isSelecting])}
         arrival={arrival}
         gamepadAlias="choose-slote-route"
         backButtonHint={t('.backHint')}
@@ -56,7 +55,11 @@ export const ChooseSlotRoute = newForEachVisit(() => {
         <FirstMatch
           cases={[
             [
-              useFacetMap((data) => data.didFailToQuerySelectedVelkorDetails, [], [slots]),
+              useFacetMap(
+                (data, loads) => data.didFailToQuerySelectedVelkorDetails && !loads,
+                [],
+                [slots, isLoading],
+              ),
               <NothingToChoose
                 key="failed"
                 title={t('.noSlotsErrorTitle')}
@@ -70,7 +73,10 @@ export const ChooseSlotRoute = newForEachVisit(() => {
         >
           <Grid.Row fullHeight>
             <Grid.Column wideSize={12} narrowSize={8}>
-              <Slots onItemClick={choice.select} />
+              <Slots
+                loading={useFacetMap((loads, selects) => loads && !selects, [], [isLoading, isSelecting])}
+                onItemClick={choice.select}
+              />
             </Grid.Column>
           </Grid.Row>
         </FirstMatch>
