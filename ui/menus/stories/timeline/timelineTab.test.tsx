@@ -87,6 +87,22 @@ test('a refused choice is told, and the tab shows again what holds', async () =>
   await hear(/Show it . Button/);
 });
 
+test('the player stays at the days that they have turned to while the game loads the settings again', async () => {
+  showRoute('/timeline/:velkorId', VelkorsStoriesTimelineTab, '/timeline/71');
+  const days = () => document.querySelectorAll('.timeline-header-row')[1]?.textContent;
+  await hear(/Pages/);
+  const lastDays = days();
+  pressGamepad('A');
+  await vi.waitFor(() => expect(days()).not.toBe(lastDays));
+  const chosenDays = days();
+  for (const currentFetchState of [FetchStatus.InProgress, FetchStatus.Success]) {
+    world.change('zodired.velkorsStories.settings', (data) => Object.assign(data, { currentFetchState }));
+    await vi.waitFor(() =>
+      expect(days()).toBe(currentFetchState === FetchStatus.Success ? chosenDays : undefined),
+    );
+  }
+});
+
 test('while the days are read aloud, the way up from one leads to its date', async () => {
   showRoute('/timeline/:velkorId', VelkorsStoriesTimelineTab, '/timeline/71');
   const go = async (direction: 'UP' | 'DOWN' | 'LEFT', text: RegExp) => {

@@ -12,7 +12,7 @@ import {
   velkorsStoriesSettingsFacet,
 } from '#runtime/catalogue/velkorStories';
 import { UnwrapFacet } from '#runtime/facets/components';
-import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { RouteInBackgroundContext } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
@@ -76,6 +76,8 @@ export function VelkorsStoriesTimelineTab() {
     [actions, velkorId],
   );
   const goToPanel = useFocusAfterChoice();
+  // the timeline gives way while the game loads or saves the settings
+  const [chosenPage, changePage] = useFacetState(Number.POSITIVE_INFINITY);
   const dropFailure = useFacetCallback(
     (service, id, { playerOptIn }) =>
       () => {
@@ -114,7 +116,7 @@ export function VelkorsStoriesTimelineTab() {
     ),
     'no-message': (
       <WholeRow>
-        <Timeline correlationId={correlationId} />
+        <Timeline correlationId={correlationId} chosenPage={chosenPage} onPageChange={changePage} />
       </WholeRow>
     ),
   };
