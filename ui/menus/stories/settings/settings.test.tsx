@@ -48,6 +48,19 @@ test('a member has only their own settings, which are kept once on leaving', asy
   expect(settings().velkorNotificationsStatus).toBe(false);
 });
 
+test('what has been changed is kept also by a player who leaves while the game loads the settings again', async () => {
+  show('71');
+  await hear(/Count new stories . Switch . On/);
+  const postSettingsOnExit = vi.fn();
+  world.change('zodired.velkorsStories.actions', (actions) => Object.assign(actions, { postSettingsOnExit }));
+  world.change('zodired.velkorsStories.settings', (data) =>
+    Object.assign(data, { currentFetchState: FetchStatus.InProgress }),
+  );
+  await hear('Loading');
+  pressGamepad('B');
+  await vi.waitFor(() => expect(postSettingsOnExit).toHaveBeenCalledWith('71'));
+});
+
 test('the game forgets the stories of another Velkor, which would be shown to who looks after this one', async () => {
   show('72');
   await hear(/Count new stories . Switch . On/);
@@ -61,7 +74,7 @@ test('the settings of a second Velkor are its own, and nothing is kept before th
   world.change('zodired.velkorsStories.actions', (actions) => Object.assign(actions, { postSettingsOnExit }));
   world.stepMs = Number.POSITIVE_INFINITY;
   world.read('core.router').history.push('/velkors-stories-settings/72');
-  await vi.waitFor(() => expect(page.getByText('Count new stories').query()).toBeNull());
+  await expect.element(page.getByText('Count new stories')).not.toBeVisible();
   pressGamepad('B');
   await vi.waitFor(() => expect(currentPath()).toBe('/velkors-stories-settings/71'));
   expect(postSettingsOnExit).not.toHaveBeenCalled();
@@ -86,7 +99,7 @@ test('nobody has the settings of an owner while the game looks up the Velkor and
   expect(events.query()).toBeNull();
 });
 
-test('an owner keeps their place among the settings while the game looks up the Velkor again by itself', async () => {
+test('an owner keeps their place among the settings while the game looks up them or the Velkor again by itself', async () => {
   show('71');
   await hear(/Count new stories . Switch . On/);
   pressGamepad('DOWN');
@@ -98,6 +111,11 @@ test('an owner keeps their place among the settings while the game looks up the 
     await frames(3);
   }
   expect(focusedText()).toContain('Events');
+  for (const currentFetchState of [FetchStatus.InProgress, FetchStatus.Success]) {
+    world.change('zodired.velkorsStories.settings', (data) => Object.assign(data, { currentFetchState }));
+    await frames(3);
+  }
+  await vi.waitFor(() => expect(focusedText()).toContain('Events'));
 });
 
 test('the settings are there also if the game has them already, and nothing new to tell of them', async () => {

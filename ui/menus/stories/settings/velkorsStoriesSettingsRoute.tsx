@@ -1,8 +1,6 @@
-import { Fragment } from 'react';
 import { InputLegend } from '#controls/inputLegend/inputLegend';
 import { Grid } from '#kit/layout/grid';
 import { MiddleColumn } from '#kit/layout/middleColumn';
-import { FirstMatch } from '#kit/shared/firstMatch';
 import { CannotContactVelkorsModal, ContactingVelkorsModal } from '#menus/shared/dialogs/velkorServiceModals';
 import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
 import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
@@ -13,14 +11,13 @@ import { newForEachVisit } from '#router/newForEachVisit';
 import { FetchStatus, PostStatus } from '#runtime/catalogue/enums';
 import { velkorsStoriesActionsFacet, velkorsStoriesSettingsFacet } from '#runtime/catalogue/velkorStories';
 import { Mount } from '#runtime/facets/components';
-import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { LONGEST_SILENCE_MS, useReply } from '#runtime/services/reply';
 import { useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
 import { velkorTokenCollection } from '#theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
-import { LoadingBlock } from '../loadingBlock';
 import { PostStatusModals } from '../postStatusModals';
 import { useIsVelkorOwner, useVelkorName } from '../preparation';
 import { ServiceContent } from '../serviceMessages';
@@ -45,15 +42,23 @@ export const VelkorsStoriesSettingsRoute = newForEachVisit(() => {
     [],
     [settings],
   );
+  // until then, the game may hold those of another Velkor; later it may load them again by itself
+  const [haveBeenLoaded, setHaveBeenLoaded] = useFacetState(false);
+  useFacetEffect(
+    (current, isLoaded) => {
+      if (!current || isLoaded) setHaveBeenLoaded(isLoaded);
+    },
+    [setHaveBeenLoaded],
+    [settings, areLoaded],
+  );
   const [sendOnce] = useSendOnce(record);
   const saveAndLeave = useFacetCallback(
     (service, id, hasSettings) => () => {
-      // the game may still hold those of another Velkor
       if (hasSettings) sendOnce(() => service.postSettingsOnExit(id));
       goBack();
     },
     [sendOnce, goBack],
-    [actions, velkorId, areLoaded],
+    [actions, velkorId, haveBeenLoaded],
   );
   const giveUp = useFacetCallback(
     (service) => () => {
@@ -87,25 +92,17 @@ export const VelkorsStoriesSettingsRoute = newForEachVisit(() => {
             )}
           >
             <MiddleColumn fullHeight>
-              <FirstMatch
-                cases={[
-                  [
-                    useFacetMap((isLoaded) => !isLoaded, [], [areLoaded]),
-                    <Fragment key="loading">
-                      <LoadingBlock />
-                      <InputLegend.Space extraSpace={<Spacing size={2} />} />
-                    </Fragment>,
-                  ],
-                ]}
+              <ScrollView
+                floating
+                delegateFocusFromMemory
+                loading={useFacetMap((isLoaded) => !isLoaded, [], [areLoaded])}
               >
-                <ScrollView floating delegateFocusFromMemory>
-                  <PersonalSettings isOwner={isOwner} />
-                  <Mount when={isOwner}>
-                    <VelkorWideSettings />
-                  </Mount>
-                  <InputLegend.Space extraSpace={<Spacing size={2} />} />
-                </ScrollView>
-              </FirstMatch>
+                <PersonalSettings isOwner={isOwner} />
+                <Mount when={isOwner}>
+                  <VelkorWideSettings />
+                </Mount>
+                <InputLegend.Space extraSpace={<Spacing size={2} />} />
+              </ScrollView>
             </MiddleColumn>
           </ServiceContent>
         </Grid>
