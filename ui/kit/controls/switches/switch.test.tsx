@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { ScrollView } from '#primitives/scrollView';
 import { createFacet } from '#runtime/facets/values';
 import { finger } from '../../../../host/testing/pointers';
 import {
@@ -75,6 +76,24 @@ test('a disabled switch can be heard, and only that', async () => {
     reader.isUITextToSpeechEnabled = false;
   });
   expect(focused()).toBeNull();
+});
+
+test('the focus comes back to a switch that was disabled for a moment', () => {
+  const disabled = createFacet({ initialValue: false });
+  showScreen(
+    <ScrollView delegateFocusFromMemory>
+      <Switch title="Snow" value />
+      <Switch title="Rain" value disabled={disabled} />
+    </ScrollView>,
+  );
+  world.change('core.screenReader', (reader) => {
+    reader.isUITextToSpeechEnabled = false;
+  });
+  pressGamepad('DOWN');
+  disabled.set(true);
+  expect(focused()?.textContent).toBe('Snow');
+  disabled.set(false);
+  expect(focused()?.textContent).toBe('Rain');
 });
 
 test('a switch opens what belongs to it', async () => {

@@ -9,6 +9,7 @@ import { useFacetWrap } from '#runtime/facets/hooks';
 import { NarrationGroup } from '#runtime/services/narration/narration';
 import { joinNarration } from '#runtime/services/narration/narrationReading';
 import { type ScopedTranslate, useTranslation } from '#runtime/services/translation';
+import { useUniqueIdentifier } from '#runtime/services/uniqueIdentifier';
 import type { RoleName } from '#theme/tokens/vocabulary';
 import { useLateNarration } from '../../shared/lateNarration';
 import { useUnless } from '../../shared/unless';
@@ -96,6 +97,8 @@ function ShownSwitch({
         soundEffectHovered={useUnless(disabled, hoverSound)}
         soundEffectFocused={useControlSound(soundEffectFocused, wrapperRole, 'focus')}
         soundEffectPressed={useUnless(disabled, pressSound)}
+        // by its name, the focus comes back to a row that was disabled for a moment
+        gamepadAlias={`switch-${useUniqueIdentifier()}`}
         data-testid={testId}
         onClick={() => {
           shouldAnimateRef.current = true;
