@@ -1,37 +1,52 @@
-import { useContext, useEffect, useLayoutEffect, useRef } from 'react';
+import { createContext, useContext, useLayoutEffect, useState } from 'react';
 import { FocusParentStackContext, FocusRootContext } from '#focus/contexts';
 import { findItemIds } from '#focus/engine/focusElements';
-import { elementOf } from '#focus/engine/nodeKinds';
 import { type FocusRootApi, ROOT_ID } from '#focus/engine/tree';
+import { scheduleTask } from '#runtime/facets/batch';
 import { currentValue } from '#runtime/facets/currentValue';
 import { everyFrame } from '#runtime/facets/frames';
 import { type FacetOr, useFacetEffect, useFacetWrap } from '#runtime/facets/hooks';
 
 export type ItemId = FacetOr<string | number | undefined>;
 
+/** Names the list around: a player doesn't follow an item into another one, such as a friend who was invited before. */
+export const ItemListContext = createContext<string | undefined>(undefined);
+
 /** A row that a list gets only now takes some frames to be filled. */
 const MOST_FRAMES = 10;
 
-/** The groups of controls that show an item. */
-const places = new Map<number, ItemId>();
+/** A group of controls for an item. */
+interface Place {
+  readonly groupId: number;
+  id: ItemId;
+  list: string | undefined;
+  /** What the player was at when the focus was here. */
+  item: unknown;
+}
 
-/** Sends the focus after an item that has left its place, to the same control. True if there is nothing left to do. */
-function follow(focusRoot: FocusRootApi, groupId: number, item: unknown, isLastTry: boolean): boolean {
-  const focusedId = focusRoot.getFocusedWithin(groupId);
+const places = new Set<Place>();
+
+/** Sends the focus after the item of a place, to the same control. True if there is nothing left to do. */
+function follow(focusRoot: FocusRootApi, place: Place, isLastTry: boolean): boolean {
+  const focusedId = focusRoot.getFocusedWithin(place.groupId);
   if (focusedId === undefined) return true;
-  const findControls = (place: number) => findItemIds().filter((id) => focusRoot.isAncestorOf(place, id));
-  const findList = (id: number | undefined) =>
-    id && elementOf(focusRoot.getElement(id))?.closest('.scroll-view-scroller');
-  const part = findControls(groupId).indexOf(focusedId);
-  for (const [place, id] of places) {
-    if (place === groupId || currentValue(id) !== item) continue;
-    const controls = findControls(place);
-    const target = controls[part] ?? (isLastTry ? controls.at(-1) : undefined);
-    if (target === undefined || findList(target) !== findList(focusedId)) continue;
-    focusRoot.passFocus(focusedId, target);
-    return true;
-  }
-  return false;
+  const { getBindingAncestorId, isAncestorOf, passFocus } = focusRoot;
+  const newPlace = [...places].find(
+    (other) =>
+      other !== place &&
+      other.list === place.list &&
+      currentValue(other.id) === place.item &&
+      getBindingAncestorId(other.groupId) === getBindingAncestorId(place.groupId),
+  );
+  if (!newPlace) return false;
+  const findControls = ({ groupId }: Place) => findItemIds().filter((id) => isAncestorOf(groupId, id));
+  const controls = findControls(newPlace);
+  const target =
+    controls[findControls(place).indexOf(focusedId)] ?? (isLastTry ? controls.at(-1) : undefined);
+  if (target === undefined) return false;
+  newPlace.item = place.item;
+  passFocus(focusedId, target);
+  return true;
 }
 
 /**
@@ -41,34 +56,34 @@ function follow(focusRoot: FocusRootApi, groupId: number, item: unknown, isLastT
 export function StayWithItem({ id }: { id: ItemId }): null {
   const focusRoot = useContext(FocusRootContext).current;
   const groupId = useContext(FocusParentStackContext).at(-1) ?? ROOT_ID;
-  const item = useRef<unknown>(undefined);
+  const list = useContext(ItemListContext);
+  const [place] = useState<Place>(() => ({ groupId, id, list, item: undefined }));
+  Object.assign(place, { id, list });
   useFacetEffect(
     (current) => {
-      const before = item.current;
-      const settle = () => {
-        item.current = current;
-      };
-      if (before === undefined || before === current || focusRoot.getFocusedWithin(groupId) === undefined) {
-        settle();
-        return undefined;
-      }
+      if (place.item === undefined || focusRoot.getFocusedWithin(groupId) === undefined) place.item = current;
       let frame = 0;
-      const stop = everyFrame(() => {
+      const tryToFollow = () => {
+        const isLastTry = frame === MOST_FRAMES;
+        if (follow(focusRoot, place, isLastTry) || isLastTry) place.item = current;
         frame += 1;
-        if (!follow(focusRoot, groupId, before, frame === MOST_FRAMES) && frame < MOST_FRAMES) return;
-        settle();
-        stop();
-      });
+      };
+      if (place.item === current) return undefined;
+      // the other places have yet to see that the list has changed
+      scheduleTask(tryToFollow);
+      const stop = everyFrame(() => (place.item === current ? stop() : tryToFollow()));
       return stop;
     },
-    [focusRoot, groupId],
+    [focusRoot, groupId, place],
     [useFacetWrap(id)],
   );
-  useEffect(() => {
-    places.set(groupId, id);
-    return () => void places.delete(groupId);
-  }, [groupId, id]);
-  // the last place goes with any item of the list
-  useLayoutEffect(() => () => void follow(focusRoot, groupId, item.current, true), [focusRoot, groupId]);
+  useLayoutEffect(() => {
+    places.add(place);
+    return () => {
+      places.delete(place);
+      // the last place goes with any item of the list
+      follow(focusRoot, place, true);
+    };
+  }, [focusRoot, place]);
   return null;
 }

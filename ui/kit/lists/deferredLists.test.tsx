@@ -2,9 +2,11 @@ import { useLayoutEffect, useRef } from 'react';
 import { expect, test, vi } from 'vitest';
 import { DeferredMount } from '#runtime/facets/deferredMount';
 import { createFacet, type Facet } from '#runtime/facets/values';
-import { find, showScreen } from '../../../host/testing/showScreen';
+import { find, focusedText, pressGamepad, showScreen } from '../../../host/testing/showScreen';
+import { frames } from '../../../host/testing/time';
 import { DeferredGridList } from './deferredGridList';
 import { DeferredList } from './deferredList';
+import { ListItem } from './listItem';
 
 const Name = ({ text }: { text: Facet<string> }) => (
   <DeferredMount>
@@ -90,4 +92,34 @@ test.each([
   showScreen(<List />);
   expect(hasSpinner()).toBe(true);
   await spinnerEnd();
+});
+
+test('the focus goes along with its item, to the same button, and on to the next when the item leaves', async () => {
+  const names = createFacet({ initialValue: [...'bcd'] });
+  showScreen(
+    <DeferredList
+      data={names}
+      renderItem={({ itemFacet }) => (
+        <ListItem itemId={itemFacet}>
+          <ListItem.Action>{null}</ListItem.Action>
+          <ListItem.AdditionalAction>
+            <fast-text text={itemFacet} />
+          </ListItem.AdditionalAction>
+        </ListItem>
+      )}
+    />,
+  );
+  await frames(3);
+  pressGamepad('DOWN', 'DOWN', 'RIGHT');
+  expect(focusedText()).toBe('d');
+  for (const [orders, focused] of [
+    ['abcd', 'd'],
+    ['ad', 'd'],
+    ['dba dab', 'd'],
+    ['ae', 'a'],
+  ] as const) {
+    for (const order of orders.split(' ')) names.set([...order]);
+    await frames(3);
+    expect(focusedText()).toBe(focused);
+  }
 });

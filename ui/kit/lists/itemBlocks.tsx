@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
+import { ItemListContext } from '#primitives/stayWithItem';
 import { Map } from '#runtime/facets/components';
 import { MountInTurn } from '#runtime/facets/deferredMount';
 import { useFacetMemo } from '#runtime/facets/hooks';
 import type { Facet } from '#runtime/facets/values';
+import { useUniqueIdentifier } from '#runtime/services/uniqueIdentifier';
 import './itemBlocks.css';
 
 const BLOCK_LENGTH = 20;
@@ -24,14 +26,16 @@ interface ItemBlocksProps<T> {
 export function ItemBlocks<T>({ array, children }: ItemBlocksProps<T>) {
   const blocks = useFacetMemo((items) => cutIntoBlocks(items), [], [array]);
   return (
-    <Map array={blocks}>
-      {(block, blockIndex) => (
-        <fast-div className="item-block">
-          <MountInTurn isFirst={blockIndex === 0}>
-            <Map array={block}>{(item, index) => children(item, blockIndex * BLOCK_LENGTH + index)}</Map>
-          </MountInTurn>
-        </fast-div>
-      )}
-    </Map>
+    <ItemListContext value={useUniqueIdentifier()}>
+      <Map array={blocks}>
+        {(block, blockIndex) => (
+          <fast-div className="item-block">
+            <MountInTurn isFirst={blockIndex === 0}>
+              <Map array={block}>{(item, index) => children(item, blockIndex * BLOCK_LENGTH + index)}</Map>
+            </MountInTurn>
+          </fast-div>
+        )}
+      </Map>
+    </ItemListContext>
   );
 }

@@ -3,7 +3,7 @@ import { Text } from '#primitives/text';
 import { DeferredMountProvider } from '#runtime/facets/deferredMount';
 import { useFacetMap } from '#runtime/facets/hooks';
 import { createFacet } from '#runtime/facets/values';
-import { find, hear, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
+import { find, focusedText, hear, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
 import { frames, holdTimers } from '../../../host/testing/time';
 import { ListItem } from './listItem';
 import { VirtualGridList, type VirtualGridListProps } from './virtualGridList';
@@ -16,11 +16,11 @@ const worlds = (count: number, name = 'World') =>
   Array.from({ length: count }, (_, index) => ({ name: `${name} ${index}` }));
 
 let renders = 0;
-function WorldRow({ item }: VirtualCell<World>) {
+function WorldRow({ item, isNamed = false }: VirtualCell<World> & { isNamed?: boolean }) {
   renders += 1;
   const name = useFacetMap((world) => world.name, [], [item]);
   return (
-    <ListItem>
+    <ListItem itemId={isNamed ? name : undefined}>
       <ListItem.Action narrationText={name}>
         <Text type="body">{name}</Text>
       </ListItem.Action>
@@ -149,6 +149,16 @@ test('the row that new data puts under the focus is read', async () => {
   await hear('World 1');
   data.set([{ name: 'New' }, ...worlds(30)]);
   await hear('World 0');
+});
+
+test('the focus stays with the item that the row has named', async () => {
+  const data = createFacet({ initialValue: worlds(30) });
+  show(data, { renderItem: (cell) => <WorldRow {...cell} isNamed /> });
+  await rowsAreBuilt();
+  pressGamepad('DOWN');
+  data.set([{ name: 'New' }, ...worlds(30)]);
+  await frames(2);
+  expect(focusedText()).toBe('World 1');
 });
 
 test('a list that shrinks or empties while it is scrolled shows what is left', async () => {

@@ -28,15 +28,30 @@ test('a menu of things to do reads no selection, and names its rows after their 
   expect(onItemSelect.mock.calls).toEqual([['add']]);
 });
 
-test('a tap chooses nothing if the menu has put something else under the finger', async () => {
+/** A menu of things to do about a friend, who may be one no longer. */
+function showFriendMenu() {
   const all = ['Remove friend', 'Mute', 'Block'].map((label) => ({ value: label, label }));
   const items = createFacet({ initialValue: all });
   const onItemSelect = vi.fn();
   showScreen(<ModalMenu title="Alex" isOpen items={items} onClose={() => {}} onItemSelect={onItemSelect} />);
+  return { loseFriend: () => items.set(all.slice(1)), onItemSelect };
+}
+
+test('a tap chooses nothing if the menu has put something else under the finger', async () => {
+  const { loseFriend, onItemSelect } = showFriendMenu();
   await finger.down(page.getByText('Mute').element());
-  items.set(all.slice(1));
+  loseFriend();
   await finger.up();
   await userEvent.click(page.getByText('Mute'));
+  await vi.waitFor(() => expect(onItemSelect.mock.calls).toEqual([['Mute']]));
+});
+
+test('the focus stays with its option while others go', async () => {
+  const { loseFriend, onItemSelect } = showFriendMenu();
+  pressGamepad('DOWN', 'DOWN');
+  await hear(/Mute . Option . 2 of 3$/);
+  loseFriend();
+  pressGamepad('A');
   await vi.waitFor(() => expect(onItemSelect.mock.calls).toEqual([['Mute']]));
 });
 
