@@ -43,7 +43,7 @@ const withoutFocusRoot: FocusRootApi = {
   setFocusWhenPossible() {},
   passFocus() {},
   isFocused: () => false,
-  getFocusedWithin: () => undefined,
+  getChosenWithin: () => undefined,
   isFocusable: () => false,
   containerHasEnabledItems: () => false,
   getElement: () => undefined,

@@ -28,7 +28,7 @@ const places = new Set<Place>();
 
 /** Sends the focus after the item of a place, to the same control. True if there is nothing left to do. */
 function follow(focusRoot: FocusRootApi, place: Place, isLastTry: boolean): boolean {
-  const focusedId = focusRoot.getFocusedWithin(place.groupId);
+  const focusedId = focusRoot.getChosenWithin(place.groupId);
   if (focusedId === undefined) return true;
   const { getBindingAncestorId, isAncestorOf, passFocus } = focusRoot;
   const newPlace = [...places].find(
@@ -61,7 +61,7 @@ export function StayWithItem({ id }: { id: ItemId }): null {
   Object.assign(place, { id, list });
   useFacetEffect(
     (current) => {
-      if (place.item === undefined || focusRoot.getFocusedWithin(groupId) === undefined) place.item = current;
+      if (place.item === undefined || focusRoot.getChosenWithin(groupId) === undefined) place.item = current;
       let frame = 0;
       const tryToFollow = () => {
         const isLastTry = frame === MOST_FRAMES;

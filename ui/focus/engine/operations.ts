@@ -157,7 +157,7 @@ export function createFocusOperations(
     if (origin !== FocusOrigin.FocusTreeMutation) wanted = undefined;
     batch(() => {
       const idOrAlias = resolveFocusTarget(tree, nodeId);
-      const own: FocusState = { idOrAlias, nodeId, gridCell, origin };
+      const own: FocusState = { idOrAlias, nodeId, gridCell, origin, reason };
       state = own;
       shownAt = Number.POSITIVE_INFINITY;
       // a frame may take long to draw, and a press made meanwhile comes before the next one
@@ -332,9 +332,12 @@ export function createFocusOperations(
       }
     },
     isFocused: (id) => state.nodeId === id,
-    getFocusedWithin: (id) =>
-      [state, ...tree.bindingLandmarkStack.values()].find((each) => each && isWithin(tree, id, each.nodeId))
-        ?.nodeId,
+    getChosenWithin(id) {
+      const isChosen =
+        state.origin !== FocusOrigin.FocusTreeMutation || state.reason === DelegationReason.MemoryDelegation;
+      const states = [isChosen ? state : undefined, ...tree.bindingLandmarkStack.values()];
+      return states.find((each) => each && isWithin(tree, id, each.nodeId))?.nodeId;
+    },
     isFocusable: (idOrAlias) => isFocusable(tree, resolveId(tree, idOrAlias)),
     containerHasEnabledItems(idOrAlias) {
       const node = resolveNode(tree, idOrAlias);

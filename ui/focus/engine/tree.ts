@@ -123,6 +123,8 @@ export interface FocusState {
   readonly nodeId: number;
   readonly gridCell?: GridCell;
   readonly origin: FocusOrigin;
+  /** Why it is here after a change of the tree. */
+  readonly reason?: DelegationReason;
 }
 
 /** Moves focus; the returned function brings it back. */
@@ -167,8 +169,11 @@ export interface FocusRootApi {
   /** Lets a node have the focus in the place of another one, also if a dialog has it for the time being. */
   passFocus(id: number, newId: number): void;
   isFocused(id: number): boolean;
-  /** The focused node inside a container, or the one that gets the focus back there when a dialog closes. */
-  getFocusedWithin(id: number): number | undefined;
+  /**
+   * The node inside a container that the player is at, or comes back to when a dialog closes. None where the page has
+   * put the focus.
+   */
+  getChosenWithin(id: number): number | undefined;
   isFocusable(idOrAlias: IdOrAlias): boolean;
   containerHasEnabledItems(idOrAlias: IdOrAlias): boolean;
   getElement(idOrAlias: IdOrAlias): FocusNode | undefined;

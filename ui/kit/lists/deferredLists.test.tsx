@@ -1,8 +1,9 @@
 import { useLayoutEffect, useRef } from 'react';
 import { expect, test, vi } from 'vitest';
+import { InputMethod } from '#runtime/catalogue/deviceEnums';
 import { DeferredMount } from '#runtime/facets/deferredMount';
 import { createFacet, type Facet } from '#runtime/facets/values';
-import { find, focusedText, pressGamepad, showScreen } from '../../../host/testing/showScreen';
+import { find, focusedText, pressGamepad, showScreen, switchDevice } from '../../../host/testing/showScreen';
 import { frames } from '../../../host/testing/time';
 import { DeferredGridList } from './deferredGridList';
 import { DeferredList } from './deferredList';
@@ -94,29 +95,36 @@ test.each([
   await spinnerEnd();
 });
 
-test('the focus goes along with its item, to the same button, and on to the next when the item leaves', async () => {
-  const names = createFacet({ initialValue: [...'bcd'] });
+test('the focus that the player has moved goes along with its item, and on to the next when that leaves', async () => {
+  const names = createFacet({ initialValue: [...'cd'] });
   showScreen(
     <DeferredList
       data={names}
       renderItem={({ itemFacet }) => (
         <ListItem itemId={itemFacet}>
-          <ListItem.Action>{null}</ListItem.Action>
-          <ListItem.AdditionalAction>
+          <ListItem.Action>
             <fast-text text={itemFacet} />
+          </ListItem.Action>
+          <ListItem.AdditionalAction>
+            invite <fast-text text={itemFacet} />
           </ListItem.AdditionalAction>
         </ListItem>
       )}
     />,
   );
+  switchDevice(InputMethod.GAMEPAD);
+  await vi.waitFor(() => expect(focusedText()).toBe('c'));
+  names.set([...'bcd']);
   await frames(3);
+  expect(focusedText()).toBe('b');
+
   pressGamepad('DOWN', 'DOWN', 'RIGHT');
-  expect(focusedText()).toBe('d');
+  expect(focusedText()).toBe('invite d');
   for (const [orders, focused] of [
-    ['abcd', 'd'],
-    ['ad', 'd'],
-    ['dba dab', 'd'],
-    ['ae', 'a'],
+    ['abcd', 'invite d'],
+    ['ad', 'invite d'],
+    ['dba dab', 'invite d'],
+    ['ae', 'invite a'],
   ] as const) {
     for (const order of orders.split(' ')) names.set([...order]);
     await frames(3);

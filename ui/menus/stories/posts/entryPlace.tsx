@@ -38,7 +38,7 @@ function GoOnAfterEntry({ list, index, aliasAt, aliasWhenEmpty }: EntryPlaceProp
       const before = entryId.current;
       entryId.current = entries[index]?.id;
       const isGone = before !== undefined && !entries.some(({ id }) => id === before);
-      if (!isGone || focusRoot.getFocusedWithin(groupId) === undefined) return;
+      if (!isGone || focusRoot.getChosenWithin(groupId) === undefined) return;
       const target = Math.min(index, entries.length - 1);
       const alias = target >= 0 ? aliasAt(target) : aliasWhenEmpty;
       // the other entries have yet to see that the list has changed
