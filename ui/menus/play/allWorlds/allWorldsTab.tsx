@@ -59,7 +59,7 @@ function useSelectedWorld(): SelectedWorld {
   );
 }
 
-/** What the player can do with a world of the list. */
+/** What the player can do with a world of the list. Stands in what stays while the game reads all worlds again. */
 const useWorldActions = ({ setSelectedWorldId }: SelectedWorld) => ({
   onPlay: usePlayLocalWorld(setSelectedWorldId),
   onEdit: useEditLocalWorld(),
@@ -83,10 +83,10 @@ const HEADER = 'play-screen-button-headers';
 interface WorldPagesProps {
   header: ReactNode;
   worlds: ReturnType<typeof useListedWorlds>;
-  selected: SelectedWorld;
+  actions: ReturnType<typeof useWorldActions>;
 }
 
-function WorldPages({ header, worlds, selected }: WorldPagesProps) {
+function WorldPages({ header, worlds, actions }: WorldPagesProps) {
   const headerRef = useRef<HTMLElement>(null);
   const scrollRef = useResetScrollOnRouteExit<HTMLElement>(useIsScreenActive());
   const isPaused = useIsPaused();
@@ -95,7 +95,7 @@ function WorldPages({ header, worlds, selected }: WorldPagesProps) {
   const isListLayout = useIsListLayout();
   const page = {
     ...worlds,
-    ...useWorldActions(selected),
+    ...actions,
     onPagination() {
       if (scrollRef.current) scrollRef.current.scrollTop = 0;
     },
@@ -138,6 +138,7 @@ function WorldPages({ header, worlds, selected }: WorldPagesProps) {
 /** The player's own worlds, and those that others let them into. */
 export function AllWorldsTab() {
   const selected = useSelectedWorld();
+  const actions = useWorldActions(selected);
   const buttons = useHeaderButtons();
   const worlds = useListedWorlds();
   const hasWorlds = useFacetMap((count) => count > 0, [], [worlds.totalNrOfWorlds]);
@@ -153,7 +154,7 @@ export function AllWorldsTab() {
     <SelectedWorldContext value={selected}>
       <Mount when={hasWorlds}>
         <DeferredMountProvider>
-          <WorldPages header={header(<LayoutButton />)} worlds={worlds} selected={selected} />
+          <WorldPages header={header(<LayoutButton />)} worlds={worlds} actions={actions} />
         </DeferredMountProvider>
       </Mount>
       <Mount when={hasWorlds} condition={false}>

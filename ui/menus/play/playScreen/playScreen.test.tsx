@@ -5,7 +5,7 @@ import { WorldLayoutMode } from '#runtime/catalogue/gameOptions';
 import type { LocalWorld } from '#runtime/catalogue/localWorlds';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { focusedText, hear, pressGamepad, report, world } from '../../../../host/testing/showScreen';
-import { holdTimers } from '../../../../host/testing/time';
+import { frames, holdTimers } from '../../../../host/testing/time';
 import { newLocalWorld } from '../../../../host/ui/world/localWorlds/samples';
 import { PlayScreenRoute } from './playScreenRoute';
 
@@ -97,6 +97,21 @@ test('who is banned plays the world that they have pressed, though another one n
   await vi.waitFor(() => expect(document.body.textContent).toContain('Newcomer'));
   pressGamepad('A');
   await vi.waitFor(() => expect(did.mock.calls).toEqual([[`enters the world ${id}`]]));
+});
+
+test('the player can answer about a world though the game reads all worlds again meanwhile', async () => {
+  const did = vi.spyOn(report, 'did');
+  show();
+  const { localWorlds } = world.read('zodired.localWorldList');
+  world.change('zodired.lanWorldList', (list) => Object.assign(list, { lanWorlds: [] }));
+  await userEvent.click(page.getByText('Floating Gardens'));
+  await hear(/Go back . Button/);
+  for (const worlds of [[], localWorlds]) {
+    world.change('zodired.localWorldList', (list) => Object.assign(list, { localWorlds: worlds }));
+    await frames(3);
+  }
+  await userEvent.click(page.getByText('Play anyway'));
+  await vi.waitFor(() => expect(did.mock.calls).toEqual([['enters the world w5']]));
 });
 
 test('a world keeps the focus when others come and go in the network', async () => {
