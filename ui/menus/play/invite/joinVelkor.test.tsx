@@ -1,10 +1,18 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { InputMethod } from '#runtime/catalogue/deviceEnums';
 import { TaskState, VelkorsListState } from '#runtime/catalogue/enums';
 import { JoinVelkorError, type VelkorsMembershipData } from '#runtime/catalogue/velkors';
 import { testEngine } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
-import { find, hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import {
+  find,
+  focusedText,
+  hear,
+  pressGamepad,
+  switchDevice,
+  world,
+} from '../../../../host/testing/showScreen';
 import { frames } from '../../../../host/testing/time';
 import { friends } from '../../../../host/ui/world/people';
 import { JoinVelkorsServerRoute } from './joinVelkorsServerRoute';
@@ -88,6 +96,25 @@ test('an invitation holds also if the profile of its sender can’t be loaded', 
   });
   history().push('/join-velkors-server/OTHER');
   await hear(/invites you to "Far Shore"/);
+});
+
+test('who is about to go back from an invitation does so though the game tells of it and its sender again', async () => {
+  showInvitation('GOOD');
+  await hear(/Salt Flats/);
+  world.change('core.screenReader', (reader) => {
+    reader.isUITextToSpeechEnabled = false;
+  });
+  switchDevice(InputMethod.GAMEPAD);
+  await vi.waitFor(() => expect(focusedText()).toBe('Join'));
+  pressGamepad('UP');
+  await vi.waitFor(() => expect(focusedText()).not.toBe('Join'));
+  const { fetchVelkorResult } = world.read('zodired.velkorsMembership');
+  change({});
+  await frames(3);
+  world.read('zodired.playerProfile').refetchProfile(fetchVelkorResult?.ownerZuid ?? '', '');
+  await frames(5);
+  pressGamepad('A');
+  await vi.waitFor(() => expect(currentPath()).toBe('/before'));
 });
 
 test.each([

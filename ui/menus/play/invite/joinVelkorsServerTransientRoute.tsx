@@ -24,6 +24,7 @@ import {
   useFacetWrap,
 } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { NO_VALUE } from '#runtime/facets/values';
 import { useIsNarrationEnabled } from '#runtime/services/narration/narration';
 import { useRouteParamsValue, useWhileShown } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
@@ -84,8 +85,11 @@ export function JoinVelkorsServerTransientRoute() {
   const error = useFacetMap((data) => data && whyNotFound(data), [], [answer]);
   const owner = useOwnerProfile({ ownerId: useFacetMap((velkor) => velkor?.ownerZuid, [], [result]) });
   const isLoading = useFacetMap(
-    (data, isOwnerKnown, profile) =>
-      !data || data.fetchVelkorProgress === RUNNING || !(isOwnerKnown || hasFailedToLoad(profile)),
+    (data, isOwnerKnown, profile) => {
+      if (!data || data.fetchVelkorProgress === RUNNING) return true;
+      // the game may look the owner up again while the player decides
+      return isOwnerKnown || hasFailedToLoad(profile) ? false : NO_VALUE;
+    },
     [],
     [answer, owner.isLoaded, owner.ownerDetails],
   );
@@ -93,11 +97,11 @@ export function JoinVelkorsServerTransientRoute() {
   const setFocus = useSetFocusWhenPossible();
   const isNarrationEnabled = useIsNarrationEnabled();
   useFacetEffect(
-    (loads, velkor) => {
-      if (!loads && velkor && !isNarrationEnabled) setFocus(joinAlias);
+    (isFound) => {
+      if (isFound && !isNarrationEnabled) setFocus(joinAlias);
     },
     [setFocus, isNarrationEnabled],
-    [isLoading, result],
+    [useFacetMap((loads, velkor) => !loads && Boolean(velkor), [], [isLoading, result])],
   );
   const joinProgress = useJoinVelkorProgress();
   // the game may tell of the join late, and who goes back by then hears nothing of it
