@@ -1,7 +1,8 @@
-import { type PropsWithChildren, useEffect, useRef } from 'react';
+import { type ComponentType, type PropsWithChildren, useEffect, useRef } from 'react';
 import errorArt from '#assets/generic-error-art.png';
 import noInternetArt from '#assets/no-internet-art.png';
 import { useSetFocusWhenPossible } from '#focus/contexts';
+import { TabContent } from '#kit/controls/tabs/tabPanel';
 import { MiddleColumn } from '#kit/layout/middleColumn';
 import { EmptyStateMessage } from '#kit/messages/emptyStateMessage';
 import { FirstMatch } from '#kit/shared/firstMatch';
@@ -80,30 +81,44 @@ export function VelkorsStoriesUnknownErrorMessage({
 
 interface ServiceContentProps extends VelkorsStoriesUnknownErrorMessageProps {
   hasFailed: Facet<boolean>;
+  /** Holds the message in the grid. */
+  Row?: ComponentType<PropsWithChildren>;
 }
 
-/** What the service has sent, or in its place a row of the grid that says why there is nothing. */
-export const ServiceContent = ({
+/**
+ * What the service has sent, or in its place a row of the grid that says why there is nothing. The player finds it again
+ * as they had left it, for the connection may be gone only for a moment.
+ */
+export function ServiceContent({
   hasFailed,
+  Row = MiddleColumn,
   children,
   ...message
-}: PropsWithChildren<ServiceContentProps>) => (
-  <FirstMatch
-    cases={[
-      [
-        useFacetMap(({ isOnline }) => !isOnline, [], [useSharedFacet(deviceInformationFacet)]),
-        <MiddleColumn key="offline">
-          <VelkorsStoriesNoInternetMessage />
-        </MiddleColumn>,
-      ],
-      [
-        hasFailed,
-        <MiddleColumn key="failed">
-          <VelkorsStoriesUnknownErrorMessage {...message} />
-        </MiddleColumn>,
-      ],
-    ]}
-  >
-    {children}
-  </FirstMatch>
-);
+}: PropsWithChildren<ServiceContentProps>) {
+  const isOffline = useFacetMap(({ isOnline }) => !isOnline, [], [useSharedFacet(deviceInformationFacet)]);
+  return (
+    <>
+      <FirstMatch
+        cases={[
+          [
+            isOffline,
+            <Row key="offline">
+              <VelkorsStoriesNoInternetMessage />
+            </Row>,
+          ],
+          [
+            hasFailed,
+            <Row key="failed">
+              <VelkorsStoriesUnknownErrorMessage {...message} />
+            </Row>,
+          ],
+        ]}
+      />
+      <TabContent
+        isCurrent={useFacetMap((...obstacles) => !obstacles.includes(true), [], [isOffline, hasFailed])}
+      >
+        {children}
+      </TabContent>
+    </>
+  );
+}

@@ -76,6 +76,21 @@ test('the game can lead a player to a story, by the alias of its button', async 
   await hear(/^Story . Group . 3 of 10 .* Like . Button/);
 });
 
+test('the player can still answer what they were asked about a story when the connection was gone for a moment', async () => {
+  show();
+  await press('Options', 3);
+  await press('Delete');
+  const question = page.getByText('Delete this story?');
+  await expect.element(question).toBeVisible();
+  const setOnline = (isOnline: boolean) =>
+    world.change('core.deviceInformation', (device) => Object.assign(device, { isOnline }));
+  setOnline(false);
+  await expect.element(question).not.toBeInTheDocument();
+  setOnline(true);
+  await press('Delete');
+  await vi.waitFor(() => expect(ids()).not.toContain('s4'));
+});
+
 test('a second player who turns the page is at its first story, too', async () => {
   show();
   world.change('core.splitScreen', (screen) => Object.assign(screen, { isPrimaryUser: false }));

@@ -1,10 +1,8 @@
-import { type ReactNode, useRef } from 'react';
+import { type PropsWithChildren, type ReactNode, useRef } from 'react';
 import { Grid } from '#kit/layout/grid';
 import { ShowWhile } from '#kit/messages/showWhile';
-import { FirstMatch } from '#kit/shared/firstMatch';
 import { FullImageModal } from '#menus/shared/dialogs/fullImageModal';
 import { Spacing } from '#primitives/spacing';
-import { deviceInformationFacet } from '#runtime/catalogue/runtimeServices';
 import {
   velkorsStoriesActionsFacet,
   velkorsStoriesStoriesFacet,
@@ -17,7 +15,7 @@ import type { Facet } from '#runtime/facets/values';
 import { joinNarration } from '#runtime/services/narration/narrationReading';
 import { useBreakpoint } from '#runtime/services/scale/breakpoints';
 import { useTranslation } from '#runtime/services/translation';
-import { VelkorsStoriesNoInternetMessage, VelkorsStoriesUnknownErrorMessage } from '../serviceMessages';
+import { ServiceContent } from '../serviceMessages';
 import { hasFetchFailed } from '../statuses';
 import { DeletePostState, useDeletePostState } from './deletePostState';
 import { DeletionErrors } from './deletionErrors';
@@ -46,7 +44,7 @@ function Column({ part, children }: ColumnProps) {
   );
 }
 
-const Message = ({ children }: { children: ReactNode }) => (
+const MessageRow = ({ children }: PropsWithChildren) => (
   <Grid.Row>
     <Column part="gap" />
     <Column part="message">{children}</Column>
@@ -94,7 +92,6 @@ export function VelkorsStoriesFeedTab() {
     [],
     [useSharedFacet(velkorsStoriesActionsFacet)],
   );
-  const isOffline = useFacetMap(({ isOnline }) => !isOnline, [], [useSharedFacet(deviceInformationFacet)]);
   const hasFailed = useFacetMap(
     ({ storiesStatus }) => hasFetchFailed(storiesStatus),
     [],
@@ -104,22 +101,7 @@ export function VelkorsStoriesFeedTab() {
     <DeferredMountProvider>
       <Grid noGutters narrowBreakpointWidth={70}>
         <Spacing size={4} />
-        <FirstMatch
-          cases={[
-            [
-              isOffline,
-              <Message key="offline">
-                <VelkorsStoriesNoInternetMessage />
-              </Message>,
-            ],
-            [
-              hasFailed,
-              <Message key="failed">
-                <VelkorsStoriesUnknownErrorMessage pageName={t('.storyFeed')} onClick={retry} />
-              </Message>,
-            ],
-          ]}
-        >
+        <ServiceContent hasFailed={hasFailed} Row={MessageRow} pageName={t('.storyFeed')} onClick={retry}>
           <Grid.Row fullHeight>
             <Column part="gap" />
             <Column part="side">
@@ -138,7 +120,7 @@ export function VelkorsStoriesFeedTab() {
               </DeferredMount>
             </Column>
           </Grid.Row>
-        </FirstMatch>
+        </ServiceContent>
       </Grid>
       <DeletionErrors {...deletion} />
       <FullPicture src={picture} onClose={() => setPicture('')} />

@@ -4,7 +4,6 @@ import { VirtualGridList } from '#kit/lists/virtualGridList';
 import { UnwrapFacet, With } from '#runtime/facets/components';
 import { DeferredMount, DeferredMountProvider } from '#runtime/facets/deferredMount';
 import { useFacetMap, useFacetMemo } from '#runtime/facets/hooks';
-import type { Facet } from '#runtime/facets/values';
 import { joinClassNames } from '#runtime/renderer/classNames';
 import { useIsNarrationEnabled } from '#runtime/services/narration/narration';
 import { useIsNarrowWindow } from '#runtime/services/scale/breakpoints';
@@ -31,21 +30,12 @@ function Area({ children, ...landmark }: Omit<LandmarkProps, 'containerRef'>) {
   );
 }
 
-interface TimelineProps {
-  correlationId: string;
-  /** The last one if there are fewer. */
-  chosenPage: Facet<number>;
-  onPageChange(page: number): void;
-}
-
 /** Shows when the members of a Velkor have played, a lane for each. */
-export function Timeline({ correlationId, chosenPage, onPageChange }: TimelineProps) {
+export function Timeline({ correlationId }: { correlationId: string }) {
   const isNarrow = useIsNarrowWindow();
   const daysPerPage = isNarrow ? 5 : 7;
-  const { totalPages, currentPage, months, days, today, firstKnownDay, lanes } = useTimelinePages(
-    daysPerPage,
-    chosenPage,
-  );
+  const { totalPages, currentPage, changePage, months, days, today, firstKnownDay, lanes } =
+    useTimelinePages(daysPerPage);
   const options = TimelineOptionsModal.useModal();
   // while the days are read aloud, the way up and down stays on the same day
   const row = { focusControlDisabled: useIsNarrationEnabled() };
@@ -65,7 +55,7 @@ export function Timeline({ correlationId, chosenPage, onPageChange }: TimelinePr
       totalPages={totalPages}
       currentPage={currentPage}
       isNarrow={isNarrow}
-      onChange={onPageChange}
+      onChange={changePage}
       onInformation={options.show}
     />
   );

@@ -3,18 +3,18 @@ import {
   velkorsStoriesSessionsFacet,
   velkorsStoriesVelkorDataFacet,
 } from '#runtime/catalogue/velkorStories';
-import { useFacetMap, useFacetMemo } from '#runtime/facets/hooks';
+import { useFacetMap, useFacetMemo, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
-import type { Facet } from '#runtime/facets/values';
 import { useTranslation } from '#runtime/services/translation';
 import { dayCells, monthCells } from './headerRows';
 import { createLanes, orderLanes } from './lanes';
 import { countPages, isInHistory, pageOf } from './timelinePage';
 
 /** The days that the window has room for, and who has played in them. */
-export function useTimelinePages(daysPerPage: number, chosenPage: Facet<number>) {
+export function useTimelinePages(daysPerPage: number) {
   const { t } = useTranslation('Timeline');
   const totalPages = countPages(daysPerPage);
+  const [chosenPage, changePage] = useFacetState(totalPages);
   // a wider window has fewer pages
   const currentPage = useFacetMap((page) => Math.min(page, totalPages), [totalPages], [chosenPage]);
   const page = useFacetMemo(
@@ -31,6 +31,7 @@ export function useTimelinePages(daysPerPage: number, chosenPage: Facet<number>)
   return {
     totalPages,
     currentPage,
+    changePage,
     months: useFacetMemo(({ days }) => monthCells(t, days), [t], [page]),
     days: useFacetMemo(({ days }) => dayCells(t, days), [t], [page]),
     today: useFacetMap(({ days }) => days.findIndex(({ daysBack }) => daysBack === 0), [], [page]),

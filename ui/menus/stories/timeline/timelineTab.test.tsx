@@ -95,12 +95,14 @@ test('the player stays at the days that they have turned to while the game loads
   pressGamepad('A');
   await vi.waitFor(() => expect(days()).not.toBe(lastDays));
   const chosenDays = days();
-  for (const currentFetchState of [FetchStatus.InProgress, FetchStatus.Success]) {
+  const setState = (currentFetchState: FetchStatus) =>
     world.change('zodired.velkorsStories.settings', (data) => Object.assign(data, { currentFetchState }));
-    await vi.waitFor(() =>
-      expect(days()).toBe(currentFetchState === FetchStatus.Success ? chosenDays : undefined),
-    );
-  }
+  const spinner = page.getByTestId('timeline-fetching-spinner');
+  setState(FetchStatus.InProgress);
+  await expect.element(spinner).toBeVisible();
+  setState(FetchStatus.Success);
+  await expect.element(spinner).not.toBeInTheDocument();
+  expect(days()).toBe(chosenDays);
 });
 
 test('while the days are read aloud, the way up from one leads to its date', async () => {

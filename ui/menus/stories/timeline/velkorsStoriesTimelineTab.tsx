@@ -1,4 +1,5 @@
 import { Fragment, type ReactNode, useContext, useState } from 'react';
+import { TabContent } from '#kit/controls/tabs/tabPanel';
 import { Grid } from '#kit/layout/grid';
 import { MiddleColumn } from '#kit/layout/middleColumn';
 import { EmptyStateMessage } from '#kit/messages/emptyStateMessage';
@@ -12,7 +13,7 @@ import {
   velkorsStoriesSettingsFacet,
 } from '#runtime/catalogue/velkorStories';
 import { UnwrapFacet } from '#runtime/facets/components';
-import { useFacetCallback, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { RouteInBackgroundContext } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
@@ -76,8 +77,6 @@ export function VelkorsStoriesTimelineTab() {
     [actions, velkorId],
   );
   const goToPanel = useFocusAfterChoice();
-  // the timeline gives way while the game loads or saves the settings
-  const [chosenPage, changePage] = useFacetState(Number.POSITIVE_INFINITY);
   const dropFailure = useFacetCallback(
     (service, id, { playerOptIn }) =>
       () => {
@@ -114,17 +113,19 @@ export function VelkorsStoriesTimelineTab() {
         <TimelineOptInMessage correlationId={correlationId} />
       </WholeRow>
     ),
-    'no-message': (
-      <WholeRow>
-        <Timeline correlationId={correlationId} chosenPage={chosenPage} onPageChange={changePage} />
-      </WholeRow>
-    ),
+    'no-message': null,
   };
   return (
     <>
       <UnwrapFacet data={state}>
         {(current) => <Fragment key={current}>{panels[current]}</Fragment>}
       </UnwrapFacet>
+      {/* the player finds it again as they had left it, for the rest may stand there only for a moment */}
+      <TabContent isCurrent={useFacetMap((current) => current === 'no-message', [], [state])}>
+        <WholeRow>
+          <Timeline correlationId={correlationId} />
+        </WholeRow>
+      </TabContent>
       <PostStatusModals
         status={useFacetMap(({ currentPostState }) => currentPostState, [], [settings])}
         progress={<ContactingVelkorsModal />}
