@@ -4,7 +4,14 @@ import { InputMethod } from '#runtime/catalogue/deviceEnums';
 import { PostStatus } from '#runtime/catalogue/enums';
 import { holdAnswers } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
-import { find, hear, pressGamepad, switchDevice, world } from '../../../../host/testing/showScreen';
+import {
+  find,
+  focusedText,
+  hear,
+  pressGamepad,
+  switchDevice,
+  world,
+} from '../../../../host/testing/showScreen';
 import { frames } from '../../../../host/testing/time';
 import { lastPreparation } from '../preparation';
 import { canPostStory, NewStoryControl, newStoryControls } from './newStory';
@@ -50,6 +57,18 @@ async function write(text: string) {
 const setStatus = (postStoryStatus: PostStatus) =>
   world.change('zodired.velkorsStories.stories', (stories) => Object.assign(stories, { postStoryStatus }));
 const post = () => userEvent.click(page.getByText('Post', { exact: true }));
+
+test('the player is at the text of their story again when the connection was gone for a moment', async () => {
+  show();
+  await hear(/Add a picture/);
+  pressGamepad('DOWN');
+  await hear(/What has happened/);
+  for (const isOnline of [false, true]) {
+    world.change('core.deviceInformation', (device) => Object.assign(device, { isOnline }));
+    await frames(5);
+  }
+  await vi.waitFor(() => expect(focusedText()).toContain('What has happened'));
+});
 
 test('a story with a screenshot leads back to where the screenshot was', async () => {
   show();

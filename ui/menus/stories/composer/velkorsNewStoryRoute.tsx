@@ -1,4 +1,5 @@
 import { InputLegend } from '#controls/inputLegend/inputLegend';
+import { TabContent } from '#kit/controls/tabs/tabPanel';
 import { Grid } from '#kit/layout/grid';
 import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
 import { ScrollView } from '#primitives/scrollView';
@@ -76,14 +77,14 @@ function Composer() {
           <Mount when={isOnline} condition={false}>
             <VelkorsStoriesNoInternetMessage />
           </Mount>
-          <Mount when={isOnline}>
+          <TabContent isCurrent={isOnline}>
             <ScrollView floating delegateFocusFromMemory>
               <fast-div className={joinClassNames('new-story-form', border.base)}>
                 <StoryForm status={status} />
               </fast-div>
               <InputLegend.Space />
             </ScrollView>
-          </Mount>
+          </TabContent>
         </Grid.Column>
       </Grid.Row>
     </Grid>
