@@ -4,7 +4,15 @@ import { InputMethod } from '#runtime/catalogue/deviceEnums';
 import { PostStatus } from '#runtime/catalogue/enums';
 import { holdAnswers } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
-import { find, hear, pressGamepad, switchDevice, world } from '../../../../host/testing/showScreen';
+import {
+  find,
+  focusedText,
+  hear,
+  pressGamepad,
+  switchDevice,
+  world,
+} from '../../../../host/testing/showScreen';
+import { frames } from '../../../../host/testing/time';
 import { VelkorsStoriesCommentsRoute } from './velkorsStoriesCommentsRoute';
 
 const show = (path = '/velkors-story-comments/s1/71') =>
@@ -126,4 +134,16 @@ test('whoever goes on to another story at once gets its comments', async () => {
   world.change('zodired.velkorsStories.actions', (actions) => Object.assign(actions, { fetchStoryComments }));
   world.read('core.router').history.replace('/velkors-story-comments/s2/71');
   await vi.waitFor(() => expect(fetchStoryComments).toHaveBeenCalledExactlyOnceWith('s2'));
+});
+
+test('whoever goes on to another story from a comment begins at the field', async () => {
+  show();
+  await hear(emptyField);
+  pressGamepad('DOWN');
+  await hear(/^Comment . Group . 1 of 5/);
+  world.read('core.router').history.push('/velkors-story-comments/s2/71');
+  await hear(/^Write a comment . Text field/);
+  await expect.element(page.getByText('Like', { exact: true })).toBeVisible();
+  await frames(3);
+  expect(focusedText()).toBe('Write a comment');
 });

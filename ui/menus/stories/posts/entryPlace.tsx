@@ -29,7 +29,7 @@ export const EntryPlace = ({ children, ...place }: PropsWithChildren<EntryPlaceP
 );
 
 function GoOnAfterEntry({ list, index, aliasAt, aliasWhenEmpty }: EntryPlaceProps) {
-  const groupId = useContext(FocusParentStackContext).at(-1) ?? ROOT_ID;
+  const [listId = ROOT_ID, groupId = ROOT_ID] = useContext(FocusParentStackContext).slice(-2);
   const focusRoot = useContext(FocusRootContext).current;
   const setFocus = useSetFocusWhenPossible();
   const entryId = useRef<string>(undefined);
@@ -41,10 +41,10 @@ function GoOnAfterEntry({ list, index, aliasAt, aliasWhenEmpty }: EntryPlaceProp
       if (!isGone || focusRoot.getChosenWithin(groupId) === undefined) return;
       const target = Math.min(index, entries.length - 1);
       const alias = target >= 0 ? aliasAt(target) : aliasWhenEmpty;
-      // the other entries have yet to see that the list has changed
-      if (alias) nextFrame(() => setFocus(alias));
+      // the other entries have yet to see that the list has changed, or go with it when the player comes for another one
+      if (alias) nextFrame(() => focusRoot.getElement(listId) && setFocus(alias));
     },
-    [focusRoot, groupId, index, aliasAt, aliasWhenEmpty, setFocus],
+    [focusRoot, listId, groupId, index, aliasAt, aliasWhenEmpty, setFocus],
     [list],
   );
   return null;
