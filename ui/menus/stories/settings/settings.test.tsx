@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { FetchStatus, PostStatus } from '#runtime/catalogue/enums';
-import { holdAnswers } from '../../../../host/testing/engine';
+import { holdAnswers, testEngine } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { focusedText, hear, pressGamepad, spoken, world } from '../../../../host/testing/showScreen';
 import { frames, holdTimers } from '../../../../host/testing/time';
@@ -74,7 +74,7 @@ test('the settings of a second Velkor are its own, and nothing is kept before th
   world.change('zodired.velkorsStories.actions', (actions) => Object.assign(actions, { postSettingsOnExit }));
   world.stepMs = Number.POSITIVE_INFINITY;
   world.read('core.router').history.push('/velkors-stories-settings/72');
-  await expect.element(page.getByText('Count new stories')).not.toBeVisible();
+  await vi.waitFor(() => expect(page.getByText('Count new stories').query()).toBeNull());
   pressGamepad('B');
   await vi.waitFor(() => expect(currentPath()).toBe('/velkors-stories-settings/71'));
   expect(postSettingsOnExit).not.toHaveBeenCalled();
@@ -97,6 +97,15 @@ test('nobody has the settings of an owner while the game looks up the Velkor and
   world.read('core.router').history.push('/velkors-stories-settings/72');
   await hear(/Count new stories . Switch . On/);
   expect(events.query()).toBeNull();
+});
+
+test('nobody meets the name or the settings of the Velkor before while the first answers are on their way', async () => {
+  testEngine.answersLater = true;
+  show('72');
+  world.stepMs = Number.POSITIVE_INFINITY;
+  await hear(/Loading$/);
+  for (const text of ['Stories of The Quarry: settings', 'Events'])
+    expect(page.getByText(text, { exact: true }).query()).toBeNull();
 });
 
 test('an owner keeps their place among the settings while the game looks up them or the Velkor again by itself', async () => {

@@ -10,7 +10,7 @@ import { Spacing } from '#primitives/spacing';
 import { newForEachVisit } from '#router/newForEachVisit';
 import { FetchStatus, PostStatus } from '#runtime/catalogue/enums';
 import { velkorsStoriesActionsFacet, velkorsStoriesSettingsFacet } from '#runtime/catalogue/velkorStories';
-import { Mount } from '#runtime/facets/components';
+import { KeptMount, Mount } from '#runtime/facets/components';
 import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { LONGEST_SILENCE_MS, useReply } from '#runtime/services/reply';
@@ -97,10 +97,13 @@ export const VelkorsStoriesSettingsRoute = newForEachVisit(() => {
                 delegateFocusFromMemory
                 loading={useFacetMap((isLoaded) => !isLoaded, [], [areLoaded])}
               >
-                <PersonalSettings isOwner={isOwner} />
-                <Mount when={isOwner}>
-                  <VelkorWideSettings />
-                </Mount>
+                {/* not before: they would ask for the actions ahead of the Velkor's record */}
+                <KeptMount from={areLoaded}>
+                  <PersonalSettings isOwner={isOwner} />
+                  <Mount when={isOwner}>
+                    <VelkorWideSettings />
+                  </Mount>
+                </KeptMount>
                 <InputLegend.Space extraSpace={<Spacing size={2} />} />
               </ScrollView>
             </MiddleColumn>
