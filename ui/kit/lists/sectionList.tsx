@@ -2,8 +2,8 @@ import { type ComponentType, Fragment, type PropsWithChildren, type ReactNode, t
 import type { ScrollViewProps } from '#primitives/scrollView';
 import { Map } from '#runtime/facets/components';
 import { DeferredMountProvider } from '#runtime/facets/deferredMount';
-import { type FacetOr, useFacetMap, useFacetMemo, useFacetWrap } from '#runtime/facets/hooks';
-import type { Facet } from '#runtime/facets/values';
+import { type FacetOr, useFacetMap, useFacetMemo, useFacetUnwrap, useFacetWrap } from '#runtime/facets/hooks';
+import { type Facet, NO_VALUE } from '#runtime/facets/values';
 import { NarrationGroup } from '#runtime/services/narration/narration';
 import { useTranslation } from '#runtime/services/translation';
 import type { RoleName } from '#theme/tokens/vocabulary';
@@ -52,6 +52,23 @@ export interface SectionListProps<T>
 
 export const SectionListScrollView = ListScrollView;
 
+interface PlacedSection<T> extends ListSection<T> {
+  /** Among the sections that are shown; -1 for another one. */
+  index: number;
+  numberOfSections: number;
+}
+
+function placeSections<T>(sections: readonly ListSection<T>[]): PlacedSection<T>[] {
+  const shown = sections.filter(
+    ({ data, emptyStateMessage }) => Boolean(emptyStateMessage) || data.length > 0,
+  );
+  return sections.map((section) => ({
+    ...section,
+    index: shown.indexOf(section),
+    numberOfSections: shown.length,
+  }));
+}
+
 /** A list in titled sections that mounts all its rows, a few in each frame. */
 export function SectionList<T>({
   data,
@@ -66,12 +83,8 @@ export function SectionList<T>({
   delegateFocusFromMemory = true,
   ...scrollView
 }: SectionListProps<T>) {
-  const sections = useFacetMemo(
-    (all) =>
-      all.filter(({ data: items, emptyStateMessage }) => Boolean(emptyStateMessage) || items.length > 0),
-    [],
-    [useFacetWrap(data)],
-  );
+  // also those that aren't shown: the others keep their rows, and the focus there, when one comes or goes
+  const sections = useFacetMemo(placeSections<T>, [], [useFacetWrap(data)]);
   return (
     <DeferredMountProvider>
       <SectionListScrollView
@@ -88,12 +101,10 @@ export function SectionList<T>({
         <ListRows data={sections}>
           <SectionsWrapper>
             <Map array={sections}>
-              {(section, index, length) => (
+              {(section) => (
                 <SectionListSection
                   section={section}
-                  index={index}
-                  numberOfSections={length}
-                  sectionIndex={header ? index + 1 : index}
+                  hasHeader={Boolean(header)}
                   renderSectionHeader={renderSectionHeader}
                   renderItem={renderItem}
                   itemSeparator={itemSeparator}
@@ -110,17 +121,13 @@ export function SectionList<T>({
 }
 
 interface SectionListSectionProps<T> extends SectionParts<T> {
-  section: Facet<ListSection<T>>;
-  index: number;
-  numberOfSections: number;
-  sectionIndex: number;
+  section: Facet<PlacedSection<T>>;
+  hasHeader: boolean;
 }
 
 function SectionListSection<T>({
   section,
-  index,
-  numberOfSections,
-  sectionIndex,
+  hasHeader,
   renderSectionHeader,
   renderItem,
   itemSeparator,
@@ -128,11 +135,11 @@ function SectionListSection<T>({
 }: SectionListSectionProps<T>) {
   const { t } = useTranslation('SectionList');
   const narration = useFacetMap(
-    ({ title, narrationTitle = title, narrationSuffix = '' }) => {
-      const position = t('.groupNarration', [narrationTitle, `${index + 1}`, `${numberOfSections}`]);
+    ({ title, narrationTitle = title, narrationSuffix = '', index: place, numberOfSections }) => {
+      const position = t('.groupNarration', [narrationTitle, `${place + 1}`, `${numberOfSections}`]);
       return `${position} . ${narrationSuffix}`;
     },
-    [t, index, numberOfSections],
+    [t],
     [section],
   );
   const title = useFacetMap((current) => current.title, [], [section]);
@@ -140,6 +147,9 @@ function SectionListSection<T>({
   const items = useFacetMap(({ data }) => data, [], [section]);
   const listLengthFacet = useFacetMap(({ length }) => length, [], [items]);
   const message = useFacetMap(({ emptyStateMessage = '' }) => emptyStateMessage, [], [section]);
+  const index = useFacetUnwrap(useFacetMap((current) => current.index, [], [section]));
+  if (index === NO_VALUE || index < 0) return null;
+  const sectionIndex = hasHeader ? index + 1 : index;
   return (
     <NarrationGroup text={narration}>
       {index > 0 && sectionSeparator}

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { InteractivePrimitive } from '#primitives/interactivePrimitive';
 import { useFacetMap } from '#runtime/facets/hooks';
 import { createFacet, type Facet } from '#runtime/facets/values';
-import { hear, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
+import { focusedText, hear, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
 import type { ListSection } from './listSection';
 import { SectionList, type SectionListProps } from './sectionList';
 import { SectionTitleTag } from './sectionTitleTag';
@@ -61,6 +61,19 @@ test('an empty section shows its message, and a header counts as a section', asy
     return all;
   });
   expect([players(), document.querySelector('[data-testid="1-0"]')?.textContent]).toEqual([['Kai'], 'Kai']);
+});
+
+test('the focus stays in its section when one above comes or goes', async () => {
+  const data = createFacet({ initialValue: sections });
+  showSections(data);
+  await hear(/Alex$/);
+  pressGamepad('DOWN', 'DOWN');
+  for (const blocked of [['Bo', 'Sam'], []]) {
+    data.set(
+      sections.map((section) => (section.title === 'Blocked' ? { ...section, data: blocked } : section)),
+    );
+    expect([players().length, focusedText()]).toEqual([3 + blocked.length, 'Kai']);
+  }
 });
 
 const nameOf = (row: SectionRow<string>) => (row.isHeader ? '' : row.data);

@@ -34,7 +34,11 @@ test('the player comes first in the party, and invitations are there also withou
     ['.invited', 'b custom-children p'],
     ['.receivedInvites', 'c custom-children q'],
   ]);
-  expect(shown(false)).toEqual([['.receivedInvites', 'c custom-children q']]);
+  expect(shown(false)).toEqual([
+    ['.inviteOnlyParty'],
+    ['.invited'],
+    ['.receivedInvites', 'c custom-children q'],
+  ]);
 });
 
 test('only those who are there can be invited; an invitation counts before a membership', () => {

@@ -42,7 +42,11 @@ export function PartyInviteListGroup({ loading = false }: { loading?: FacetOr<bo
     [],
     [useFacetWrap(loading), isLoading, recent],
   );
-  const isEmpty = useFacetMap(({ length }, isOn) => length === 0 && !isOn, [], [sections, isWorking]);
+  const isEmpty = useFacetMap(
+    (all, isOn) => all.every(({ data }) => data.length === 0) && !isOn,
+    [],
+    [sections, isWorking],
+  );
   const searchForPeople = useSearchForPlayers();
   return (
     <>

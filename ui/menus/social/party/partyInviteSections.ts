@@ -45,5 +45,5 @@ export function listInviteSections(
       title: t('.recentlyPlayedWithTitle'),
       data: toRows(recentlyPlayedWith, ProfileEntryPoint.CreateParty_RecentlyPlayedWith),
     },
-  ].filter(({ data }) => data.length > 0);
+  ];
 }

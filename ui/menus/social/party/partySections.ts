@@ -29,7 +29,7 @@ export function listPartySections(
   const self = party.filter(({ zuid }) => zuid === currentZuid);
   const others = party.filter(({ zuid }) => zuid !== currentZuid);
   const inParty = { partyId, section: PartyListSection.ACTIVE_PARTY };
-  const sections: ListSection<PartyRow>[] = [
+  return [
     {
       role: 'informative',
       title: t(privacy === PartyPrivacy.InviteOnly ? '.inviteOnlyParty' : '.openParty'),
@@ -57,5 +57,4 @@ export function listPartySections(
       })),
     },
   ];
-  return sections.filter(({ data }) => data.length > 0);
 }

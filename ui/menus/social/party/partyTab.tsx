@@ -49,7 +49,7 @@ export function PartyTab({ closeFriendsDrawer }: Pick<DrawerContentProps, 'close
     [party, useSharedFacet(partyReceivedInviteListFacet), useSharedFacet(userAccountFacet)],
   );
   const openProfile = useOpenProfileFromDrawer(closeFriendsDrawer);
-  const isEmpty = useFacetMap(({ length }) => length === 0, [], [sections]);
+  const isEmpty = useFacetMap((all) => all.every(({ data }) => data.length === 0), [], [sections]);
   const hasParty = useFacetMap(({ isInParty, members }) => isInParty && members.length > 0, [], [party]);
   return (
     <>

@@ -1,5 +1,5 @@
 import { useContext, useRef } from 'react';
-import { useSetFocus } from '#focus/contexts';
+import { useSetFocusWhenPossible } from '#focus/contexts';
 import { SectionList, type SectionListProps } from '#kit/lists/sectionList';
 import { SectionTitleTag } from '#kit/lists/sectionTitleTag';
 import { isNintendoPlatform, isPlayStationPlatform } from '#kit/permissions/platforms';
@@ -62,7 +62,7 @@ export function FriendList({
 }: FriendListProps) {
   const { t } = useTranslation('FriendList');
   const hasNewDrawer = useFeatureFlag('zodired.newFriendsDrawer');
-  const setFocus = useSetFocus();
+  const setFocus = useSetFocusWhenPossible();
   const scrollRef = useRef<HTMLElement>(null);
   const totalPages = useFacetMap(countPages, [], [friendsOnline, friendsOffline]);
   const { page, turnTo } = useCurrentPage({
