@@ -27,11 +27,11 @@ import { rememberFocus } from './focusMemory';
 import { glance } from './glance';
 import { createGridKeeper } from './gridKeeper';
 import { findAgain, resolveFocusTarget, resolveId, resolveNode } from './names';
-import { isBindingLandmark, isDelegatingLandmark, isNavigable } from './nodeKinds';
+import { elementOf, isBindingLandmark, isDelegatingLandmark, isNavigable } from './nodeKinds';
 import { hasContent, isBarred, isFocusable, openBindingLandmark, seenItems } from './reach';
 import { register, unregister } from './registration';
 import type { Repair } from './repairs';
-import { scrollIntoView } from './scrollIntoView';
+import { isScrolledAway, scrollIntoView } from './scrollIntoView';
 import { areSameLegends, collectLegends, findShortcut } from './shortcuts';
 import { type NavigateToDirection, navigateToDirection } from './spatialNavigation';
 import { findTabTarget } from './tabOrder';
@@ -323,7 +323,12 @@ export function createFocusOperations(
     },
     setFocusWhenPossible: (target) => want(target, FocusOrigin.ImperativeSetFocus),
     passFocus(id, newId) {
-      if (state.nodeId === id) setFocus(newId);
+      if (state.nodeId === id) {
+        const element = elementOf(tree.elements.get(id));
+        const isAway = element && isScrolledAway(element, scrollersAround(tree, id));
+        setFocus(newId);
+        if (isAway) stopScrolling?.();
+      }
       const idOrAlias = resolveFocusTarget(tree, newId);
       for (const [binding, before] of tree.bindingLandmarkStack) {
         if (before?.nodeId !== id) continue;

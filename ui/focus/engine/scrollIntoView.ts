@@ -48,6 +48,20 @@ function distanceTo(target: Element, container: Element, isHorizontal: boolean, 
   return gap + (isCentred ? Math.min(rest, 0) / 2 : 0);
 }
 
+/** Whether the player has scrolled a focused element out of sight, to read elsewhere. */
+export const isScrolledAway = (focused: Element, landmarks: readonly LandmarkNode[]): boolean =>
+  landmarks.some(({ id, ref }) => {
+    if (!ref || running.has(id)) return false;
+    const inner = focused.getBoundingClientRect();
+    const outer = ref.getBoundingClientRect();
+    return (
+      inner.bottom <= outer.top ||
+      inner.top >= outer.bottom ||
+      inner.right <= outer.left ||
+      inner.left >= outer.right
+    );
+  });
+
 /**
  * Scrolls each of the landmarks around a focused node toward it, all in the same frames. The returned function
  * stops every running scroll of the page.

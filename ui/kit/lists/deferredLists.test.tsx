@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { InputMethod } from '#runtime/catalogue/deviceEnums';
 import { DeferredMount } from '#runtime/facets/deferredMount';
 import { createFacet, type Facet } from '#runtime/facets/values';
+import { testEngine } from '../../../host/testing/engine';
 import { find, focusedText, pressGamepad, showScreen, switchDevice } from '../../../host/testing/showScreen';
 import { frames } from '../../../host/testing/time';
 import { DeferredGridList } from './deferredGridList';
@@ -95,23 +96,28 @@ test.each([
   await spinnerEnd();
 });
 
+const showFriends = (names: Facet<string[]>) =>
+  showScreen(
+    <fast-div style={{ display: 'flex', height: '300px' }}>
+      <DeferredList
+        data={names}
+        renderItem={({ itemFacet }) => (
+          <ListItem itemId={itemFacet}>
+            <ListItem.Action narrationText={itemFacet}>
+              <fast-text text={itemFacet} />
+            </ListItem.Action>
+            <ListItem.AdditionalAction>
+              invite <fast-text text={itemFacet} />
+            </ListItem.AdditionalAction>
+          </ListItem>
+        )}
+      />
+    </fast-div>,
+  );
+
 test('the focus that the player has moved goes along with its item, and on to the next when that leaves', async () => {
   const names = createFacet({ initialValue: [...'cd'] });
-  showScreen(
-    <DeferredList
-      data={names}
-      renderItem={({ itemFacet }) => (
-        <ListItem itemId={itemFacet}>
-          <ListItem.Action>
-            <fast-text text={itemFacet} />
-          </ListItem.Action>
-          <ListItem.AdditionalAction>
-            invite <fast-text text={itemFacet} />
-          </ListItem.AdditionalAction>
-        </ListItem>
-      )}
-    />,
-  );
+  showFriends(names);
   switchDevice(InputMethod.GAMEPAD);
   await vi.waitFor(() => expect(focusedText()).toBe('c'));
   names.set([...'bcd']);
@@ -130,4 +136,16 @@ test('the focus that the player has moved goes along with its item, and on to th
     await frames(3);
     expect(focusedText()).toBe(focused);
   }
+});
+
+test('who has scrolled on to read stays there while the focus goes along with its item', async () => {
+  const names = createFacet({ initialValue: [...'bcdefghijklmnop'] });
+  showFriends(names);
+  await spinnerEnd();
+  pressGamepad('DOWN');
+  for (let step = 0; step < 20; step += 1) testEngine.send('engine:gamepad:onJoystickMovement', 0, 0, 0, 1);
+  const { scrollTop } = find('[data-testid="scroll-view"]');
+  names.set([...'abcdefghijklmnop']);
+  await frames(3);
+  expect([focusedText(), find('[data-testid="scroll-view"]').scrollTop]).toEqual(['c', scrollTop]);
 });
