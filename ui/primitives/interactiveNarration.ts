@@ -13,6 +13,7 @@ import {
 import { FocusOrigin, useFocusOrigin } from '#runtime/services/devices/focusOrigin';
 import { ControllerNarrationContext } from '#runtime/services/narration/buttonNarration';
 import {
+  NarrationContext,
   NarrationParentContext,
   useNarrateById,
   useNarrationNode,
@@ -46,7 +47,14 @@ export function useControlNarration(
   const id = useNarrationNode(getNarrationText ?? text, () => shortcuts.get());
   const groupId = useContext(NarrationParentContext);
   const { narrateById, preventNarrateById: stopNarration } = useNarrateById();
-  const narrate = useLatestCallback(() => narrateById(narrationText === false ? groupId : id));
+  const readId = narrationText === false ? groupId : id;
+  const narrate = useLatestCallback(() => narrateById(readId));
+  const { narrationTree } = useContext(NarrationContext);
+  const leave = useLatestCallback(() => {
+    stopNarration();
+    const node = narrationTree.get(readId);
+    if (node) node.isLeft = true;
+  });
 
   const isFocusInput = useIsLastInputFocus();
   const origin = useFocusOrigin();
@@ -65,10 +73,10 @@ export function useControlNarration(
       ];
       return () => {
         for (const stop of stops) stop();
-        stopNarration();
+        leave();
       };
     },
-    [shortcuts, isFocusInput, origin, narrate, stopNarration],
+    [shortcuts, isFocusInput, origin, narrate, leave],
     [isFocused],
   );
   return { narrate, stopNarration };

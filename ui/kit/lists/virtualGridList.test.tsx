@@ -4,7 +4,7 @@ import { DeferredMountProvider } from '#runtime/facets/deferredMount';
 import { useFacetMap } from '#runtime/facets/hooks';
 import { createFacet } from '#runtime/facets/values';
 import { find, focusedText, hear, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
-import { frames, holdTimers } from '../../../host/testing/time';
+import { frames, holdTimers, passTime } from '../../../host/testing/time';
 import { ListItem } from './listItem';
 import { VirtualGridList, type VirtualGridListProps } from './virtualGridList';
 import type { VirtualCell } from './virtualRows';
@@ -151,14 +151,17 @@ test('the row that new data puts under the focus is read', async () => {
   await hear('World 0');
 });
 
-test('the focus stays with the item that the row has named', async () => {
+test('the focus stays with the item that the row has named, and no other one is read', async () => {
   const data = createFacet({ initialValue: worlds(30) });
   show(data, { renderItem: (cell) => <WorldRow {...cell} isNamed /> });
   await rowsAreBuilt();
   pressGamepad('DOWN');
+  await hear('World 1');
+  const heard = [...spoken];
+  holdTimers();
   data.set([{ name: 'New' }, ...worlds(30)]);
-  await frames(2);
-  expect(focusedText()).toBe('World 1');
+  await passTime(500);
+  expect([focusedText(), spoken]).toEqual(['World 1', heard]);
 });
 
 test('a list that shrinks or empties while it is scrolled shows what is left', async () => {

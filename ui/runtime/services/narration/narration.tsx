@@ -131,7 +131,7 @@ export function useNarrationNode(source: NarrationText, getSuffix?: LateText): s
   const { run: readChange } = useDelayed(() => {
     // by now the player may have heard it with a control inside, or have left it
     const heard = previousAncestryRef.current;
-    if (!node.hasNewText || !heard.includes(id)) return;
+    if (!node.hasNewText || !heard.includes(id) || narrationTree.get(heard.at(-1) ?? id)?.isLeft) return;
     // a control that has changed with its surroundings is read with them, or it would stay unheard
     readById(heard.filter((heardId) => narrationTree.get(heardId)?.hasNewText).at(-1) ?? id);
   });

@@ -133,7 +133,7 @@ export function NarrationProvider({
       previousTextsRef.current = texts;
       for (const heardId of ancestry) {
         const heard = narrationTree.get(heardId);
-        if (heard) heard.hasNewText = false;
+        if (heard) Object.assign(heard, { hasNewText: false, isLeft: false });
       }
       const newTexts = selectNewTexts(previous, { ancestry, texts });
       const suffix = lateText(node.getSuffix);

@@ -14,6 +14,8 @@ export interface NarrationNode {
   getSuffix?: LateText;
   /** The text has changed since the player heard it. */
   hasNewText?: boolean;
+  /** The focus has left it since the player heard it. */
+  isLeft?: boolean;
 }
 
 export type NarrationTree = Map<string, NarrationNode>;
