@@ -164,6 +164,21 @@ test('the focus stays with the item that the row has named, and no other one is 
   expect([focusedText(), spoken]).toEqual(['World 1', heard]);
 });
 
+test('an item that leaves is not followed into another list', async () => {
+  const data = createFacet({ initialValue: worlds(3) });
+  const renderItem = (cell: VirtualCell<World>) => <WorldRow {...cell} isNamed />;
+  show(worlds(3), {
+    renderItem,
+    header: <VirtualGridList data={data} columnCount={1} rowSizeRem={7} renderItem={renderItem} />,
+  });
+  await rowsAreBuilt();
+  await hear('World 0');
+  pressGamepad('DOWN');
+  data.set(worlds(3).filter(({ name }) => name !== 'World 1'));
+  await frames(15);
+  expect(focusedText()).toBe('World 2');
+});
+
 test('a list that shrinks or empties while it is scrolled shows what is left', async () => {
   const data = createFacet({ initialValue: worlds(100) });
   const emptyMessage = <fast-div>Nothing here</fast-div>;

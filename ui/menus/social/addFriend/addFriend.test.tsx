@@ -134,3 +134,20 @@ test('the focus goes to the first of more players when they are asked for, not w
   }
   expect(focusedText()).toBe('Callsign');
 });
+
+test('a player who leaves one list is not followed into another one', async () => {
+  showRoute('/add-friend', AddFriendRoute, '/add-friend');
+  const [first, met] = world.read('zodired.recentlyPlayedWithList').playerList;
+  const setFollowers = (...players: (typeof first)[]) =>
+    world.change('zodired.followersList', (list) => Object.assign(list, { playerList: players }));
+  setFollowers(met, first);
+  for (const title of ['Played with lately', 'They added you']) await userEvent.click(page.getByText(title));
+  await expect.poll(() => page.getByText('NinePlanks').elements()).toHaveLength(2);
+  await vi.waitFor(() => {
+    pressGamepad('DOWN');
+    expect(document.querySelector('#followersAccordionId .focused')?.textContent).toBe('NinePlanks');
+  });
+  setFollowers(first);
+  await frames(15);
+  expect(focusedText()).toBe('CopperKettle');
+});

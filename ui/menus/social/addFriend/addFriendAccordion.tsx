@@ -6,6 +6,7 @@ import { ButtonPanel } from '#kit/controls/buttonPanel/buttonPanel';
 import { Accordion } from '#kit/controls/switches/accordion';
 import { placeInList } from '#kit/shared/placeInList';
 import { Spacing } from '#primitives/spacing';
+import { ItemListContext } from '#primitives/stayWithItem';
 import { Text } from '#primitives/text';
 import type { AddFriendSource, PlayerRow, ProfileEntryPoint } from '#runtime/catalogue/players';
 import { Map, Mount } from '#runtime/facets/components';
@@ -100,17 +101,19 @@ export function AddFriendAccordion({
         <Mount when={isEmpty}>
           <EmptyPanel type={type} />
         </Mount>
-        <Map array={visiblePlayers}>
-          {(player, index) => (
-            <AddFriendAccordionItem
-              {...item}
-              player={player}
-              accordionId={accordionId}
-              index={index}
-              visiblePlayers={visiblePlayers}
-            />
-          )}
-        </Map>
+        <ItemListContext value={accordionId}>
+          <Map array={visiblePlayers}>
+            {(player, index) => (
+              <AddFriendAccordionItem
+                {...item}
+                player={player}
+                accordionId={accordionId}
+                index={index}
+                visiblePlayers={visiblePlayers}
+              />
+            )}
+          </Map>
+        </ItemListContext>
         <Mount when={useFacetMap((total) => total > PLAYERS_PER_STEP, [], [length])}>
           <Spacing size={2} />
           <ListButtons
