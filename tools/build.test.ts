@@ -109,6 +109,8 @@ test('the stand-in game shows the pages and works with them, also in engines as 
   const page = game.frameLocator('#page');
 
   await game.goto(`${server.resolvedUrls?.local[0]}host/`);
+  // the page replaces the path that it starts with, and would replace the next one if that came first
+  await page.getByText('Create new world', { exact: true }).first().waitFor();
   await game.getByRole('button', { name: '/player-banned-modal' }).click();
   await page.getByText('Your account has a temporary ban', { exact: true }).waitFor();
   await game.getByLabel('Answer at once').click();

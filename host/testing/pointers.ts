@@ -1,4 +1,8 @@
 import { tellBrowser } from './devtools';
+import { frames } from './time';
+
+/** The browser makes a click of a tap within some frames. */
+const MOST_FRAMES = 30;
 
 const dispatch = (event: 'Touch' | 'Mouse', parameters: object) =>
   tellBrowser(`Input.dispatch${event}Event`, parameters);
@@ -31,14 +35,24 @@ export const finger = {
     resting = [];
     await touch('touchEnd', []);
   },
-  /** Taps the middle of the element. The browser tells a double tap by the times, which a busy machine would draw out. */
+  /** Taps the middle of the element, once more if the browser has made no click of it: among thousands, some get lost. */
   async tap(element: Element, count = 1): Promise<void> {
     const points = [{ ...middleOf(element), id: 2 }];
-    const start = Date.now() / 1000;
-    for (let tap = 0; tap < count; tap += 1) {
-      await touch('touchStart', points, start + 0.1 * tap);
-      await touch('touchEnd', [], start + 0.1 * tap + 0.05);
+    let isClicked = false;
+    const noteClick = () => {
+      isClicked = true;
+    };
+    window.addEventListener('click', noteClick, true);
+    for (let attempt = 0; attempt < 2 && !isClicked; attempt += 1) {
+      // the browser tells a double tap by the times, which a busy machine would draw out
+      const start = Date.now() / 1000;
+      for (let tap = 0; tap < count; tap += 1) {
+        await touch('touchStart', points, start + 0.1 * tap);
+        await touch('touchEnd', [], start + 0.1 * tap + 0.05);
+      }
+      for (let frame = 0; frame < MOST_FRAMES && !isClicked; frame += 1) await frames();
     }
+    window.removeEventListener('click', noteClick, true);
   },
   /** The device takes the finger away from the page. */
   async cancel(): Promise<void> {

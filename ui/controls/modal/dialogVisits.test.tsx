@@ -18,6 +18,7 @@ import {
   switchDevice,
   world,
 } from '../../../host/testing/showScreen';
+import { frames } from '../../../host/testing/time';
 import { Button } from '../button/button';
 import { Modal } from './modal';
 import { createModal, useHideModal } from './modalManager';
@@ -122,6 +123,8 @@ test.each(['kept', 'new'])(
     expect(titleAfter(() => history.goBack())).toBe('What will be gone');
     history.push('/other');
     const click = new MouseEvent('click', { bubbles: true });
+    // or both would have the same time
+    await frames();
     expect(titleAfter(() => history.push(`/${screen}/8/general`))).toBe(undefined);
     await comesTo('World 8');
     // it was made for the dialog
