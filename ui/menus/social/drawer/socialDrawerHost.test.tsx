@@ -95,7 +95,7 @@ test('the player stays with a friend while the game looks the friends up again b
   await vi.waitFor(() => expect(focusedText()).toContain('KnitOne'));
 });
 
-test('friends who come late take the place of the message that they can’t be shown', async () => {
+test('friends who have come too late are there when the drawer opens again', async () => {
   show('/home');
   await userEvent.click(page.getByTestId('zodired-screen-layout-friends-button'));
   const friend = page.getByText('Quillfeather');
@@ -109,6 +109,11 @@ test('friends who come late take the place of the message that they can’t be s
   await passTime(11_000);
   expect(friend.query()).toBeNull();
   setState(FriendsLoadingState.Ready);
+  await passTime(100);
+  expect(friend.query()).toBeNull();
+  pressGamepad('B');
+  expect(isOpen()).toBe(false);
+  await userEvent.keyboard('y');
   await vi.waitFor(() => expect(friend.query()).not.toBeNull());
 });
 

@@ -33,23 +33,26 @@ const LOADING_TIMEOUT_MS = 10_000;
 
 type FriendsList = ReturnType<typeof useFriendsList>;
 
-/** Whether the list should have come by now. A message of that goes when it comes after all. */
-function useIsLate(isReady: Facet<boolean>): Facet<boolean> {
+/** Whether the list should have come by now. A message of that stays until the drawer opens anew. */
+function useIsLate(isReady: Facet<boolean>, isDrawerOpen: Facet<boolean>): Facet<boolean> {
   const [isLate, setIsLate] = useFacetState(false);
   useFacetEffect(
-    (ready) => {
-      setIsLate(false);
-      if (ready) return undefined;
+    (ready, isOpen) => {
+      if (!isOpen) setIsLate(false);
+      if (ready || !isOpen) return undefined;
       const timer = setTimeout(() => setIsLate(true), LOADING_TIMEOUT_MS);
       return () => clearTimeout(timer);
     },
     [setIsLate],
-    [isReady],
+    [isReady, isDrawerOpen],
   );
   return isLate;
 }
 
-function usePeopleTabState({ isReady, isUnavailable, friendsOnline, friendsOffline }: FriendsList) {
+function usePeopleTabState(
+  { isReady, isUnavailable, friendsOnline, friendsOffline }: FriendsList,
+  isDrawerOpen: Facet<boolean>,
+) {
   const hasFriendsDrawer = useFeatureFlag('zodired.friendsDrawer');
   const isListEmpty = useFacetMap(
     (ready, online, offline) => ready && online.length === 0 && offline.length === 0,
@@ -74,7 +77,7 @@ function usePeopleTabState({ isReady, isUnavailable, friendsOnline, friendsOffli
       useSharedFacet(friendsListFacet),
       isListEmpty,
       isUnavailable,
-      useIsLate(isReady),
+      useIsLate(isReady, isDrawerOpen),
     ],
   );
 }
@@ -149,7 +152,7 @@ export function PeopleTab(props: DrawerContentProps) {
   const { t } = useTranslation('PeopleTab');
   const hasParties = useFeatureFlag('zodired.parties');
   const friends = useFriendsList(true);
-  const currentState = usePeopleTabState(friends);
+  const currentState = usePeopleTabState(friends, props.isDrawerOpen);
   const state = useFacetUnwrap(currentState);
   useConsoleRefresh(isDrawerOpen);
 

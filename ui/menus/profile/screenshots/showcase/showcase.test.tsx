@@ -94,7 +94,7 @@ test('nothing of the last player is shown under the name of the next one', async
   await vi.waitFor(() => expect(visible()).toHaveLength(4));
 });
 
-test('a screenshot gives way to the showcase of its player if the game holds that of another one', async () => {
+async function comeBackToScreenshot() {
   showMenus(`/screenshot-showcase?${player}`);
   const { history } = world.read('core.router');
   history.push(`/showcase-details/s22?${player}`);
@@ -103,6 +103,11 @@ test('a screenshot gives way to the showcase of its player if the game holds tha
   await hear(/^Inbox/);
   history.goBack();
   await hear(/^Screenshot of R&B . Screenshot/);
+  return history;
+}
+
+test('a screenshot gives way to the showcase of its player if the game holds that of another one', async () => {
+  const history = await comeBackToScreenshot();
   history.push(`/screenshot-showcase?${other}`);
   await hear(/^Screenshots of Ada/);
   history.push(`/showcase-details/s22?${other}`);
@@ -117,14 +122,7 @@ test('a screenshot gives way to the showcase of its player if the game holds tha
 });
 
 test('the player stays with a screenshot that they came back to while the game loads the showcase again', async () => {
-  showMenus(`/screenshot-showcase?${player}`);
-  const { history } = world.read('core.router');
-  history.push(`/showcase-details/s22?${player}`);
-  await hear(/^Screenshot of R&B . Screenshot/);
-  history.push('/inbox/news');
-  await hear(/^Inbox/);
-  history.goBack();
-  await hear(/^Screenshot of R&B . Screenshot/);
+  await comeBackToScreenshot();
   const { screenshots } = world.read('zodired.playerShowcasedGallery');
   for (const state of [
     { isLoadingScreenshots: true, screenshots: [] },
