@@ -1,7 +1,11 @@
-import { createContext, type ReactNode, useContext, useRef } from 'react';
+import { createContext, type PropsWithChildren, type ReactNode, useContext, useRef } from 'react';
 import { FocusGroup } from '#focus/focusGroup';
 import { currentValue, useKeptCurrent } from '#runtime/facets/currentValue';
-import { type ItemId, StayWithItem } from './stayWithItem';
+import type { FacetOr } from '#runtime/facets/hooks';
+import { useUniqueIdentifier } from '#runtime/services/uniqueIdentifier';
+import { ItemListContext, StayWithItem } from './stayWithItem';
+
+export type ItemId = FacetOr<string | number | undefined>;
 
 const ItemIdContext = createContext<ItemId>(undefined);
 
@@ -18,6 +22,11 @@ export function ListedItem({ id, children }: { id: ItemId; children?: ReactNode 
     </ItemIdContext>
   );
 }
+
+/** Sets a list apart from others: a player doesn't follow an item into another one, such as a friend who was invited before. */
+export const ItemList = ({ children }: PropsWithChildren) => (
+  <ItemListContext value={useUniqueIdentifier()}>{children}</ItemListContext>
+);
 
 /**
  * A list may put another item into a place while the player presses there. The click, or the next press of a quick

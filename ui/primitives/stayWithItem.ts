@@ -5,11 +5,10 @@ import { type FocusRootApi, ROOT_ID } from '#focus/engine/tree';
 import { scheduleTask } from '#runtime/facets/batch';
 import { currentValue } from '#runtime/facets/currentValue';
 import { everyFrame } from '#runtime/facets/frames';
-import { type FacetOr, useFacetEffect, useFacetWrap } from '#runtime/facets/hooks';
+import { useFacetEffect, useFacetWrap } from '#runtime/facets/hooks';
+import type { ItemId } from './listedItem';
 
-export type ItemId = FacetOr<string | number | undefined>;
-
-/** Names the list around: a player doesn't follow an item into another one, such as a friend who was invited before. */
+/** Names the list around. */
 export const ItemListContext = createContext<string | undefined>(undefined);
 
 /** A row that a list gets only now takes some frames to be filled. */

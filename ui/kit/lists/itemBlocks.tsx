@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
-import { ItemListContext } from '#primitives/stayWithItem';
+import { ItemList } from '#primitives/listedItem';
 import { Map } from '#runtime/facets/components';
 import { MountInTurn } from '#runtime/facets/deferredMount';
 import { useFacetMemo } from '#runtime/facets/hooks';
 import type { Facet } from '#runtime/facets/values';
-import { useUniqueIdentifier } from '#runtime/services/uniqueIdentifier';
 import './itemBlocks.css';
 
 const BLOCK_LENGTH = 20;
@@ -26,7 +25,7 @@ interface ItemBlocksProps<T> {
 export function ItemBlocks<T>({ array, children }: ItemBlocksProps<T>) {
   const blocks = useFacetMemo((items) => cutIntoBlocks(items), [], [array]);
   return (
-    <ItemListContext value={useUniqueIdentifier()}>
+    <ItemList>
       <Map array={blocks}>
         {(block, blockIndex) => (
           <fast-div className="item-block">
@@ -36,6 +35,6 @@ export function ItemBlocks<T>({ array, children }: ItemBlocksProps<T>) {
           </fast-div>
         )}
       </Map>
-    </ItemListContext>
+    </ItemList>
   );
 }

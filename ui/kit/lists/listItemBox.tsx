@@ -1,7 +1,6 @@
 import { createContext, type ReactNode } from 'react';
 import { InteractivePrimitive, type InteractivePrimitiveProps } from '#primitives/interactivePrimitive';
-import { ListedItem } from '#primitives/listedItem';
-import type { ItemId } from '#primitives/stayWithItem';
+import { type ItemId, ListedItem } from '#primitives/listedItem';
 import { DeferredMount, ImmediateMount } from '#runtime/facets/deferredMount';
 import { joinClassNames } from '#runtime/renderer/classNames';
 import './listItemBox.css';

@@ -11,3 +11,6 @@ export interface ListSection<T> {
   /** Spoken after the section's position. */
   narrationSuffix?: string;
 }
+
+export const areEmpty = (sections: readonly Pick<ListSection<unknown>, 'data'>[]): boolean =>
+  sections.every(({ data }) => data.length === 0);

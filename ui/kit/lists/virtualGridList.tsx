@@ -1,7 +1,7 @@
 import { type ReactNode, type RefObject, useCallback, useMemo, useRef } from 'react';
+import { ItemList } from '#primitives/listedItem';
 import type { ScrollViewProps } from '#primitives/scrollView';
 import type { SpacingSize } from '#primitives/spacing';
-import { ItemListContext } from '#primitives/stayWithItem';
 import { defaultEqualityCheck, type EqualityCheckFactory } from '#runtime/facets/equality';
 import { everyFrame } from '#runtime/facets/frames';
 import {
@@ -16,7 +16,6 @@ import { createStaticFacet, type Facet } from '#runtime/facets/values';
 import { NarrateOnTextChangeContext } from '#runtime/services/narration/narration';
 import { useObserveElementRect } from '#runtime/services/scale/elementSize';
 import { useRemToPxFacet } from '#runtime/services/scale/guiScale';
-import { useUniqueIdentifier } from '#runtime/services/uniqueIdentifier';
 import { ListRows, ListScrollView } from './listScrollView';
 import { clampScroll, countRows, countSlots, findFirstRow, gapsRem } from './rowGeometry';
 import { type RenderCell, VirtualRows } from './virtualRows';
@@ -148,9 +147,9 @@ export function VirtualGridList<T>({
       >
         {header && <MeasuredBox onHeight={setMeasuredHeader}>{header}</MeasuredBox>}
         <ListRows data={items}>
-          <ItemListContext value={useUniqueIdentifier()}>
+          <ItemList>
             <VirtualRows rows={rows} cells={cells} emptyMessage={emptyMessage} />
-          </ItemListContext>
+          </ItemList>
         </ListRows>
         {footer || <fast-div className="virtual-grid-list-end" />}
       </VirtualGridListScrollView>

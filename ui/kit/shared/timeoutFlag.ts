@@ -1,17 +1,27 @@
 import { useFacetEffect, useFacetState } from '#runtime/facets/hooks';
-import type { Facet } from '#runtime/facets/values';
+import { createStaticFacet, type Facet } from '#runtime/facets/values';
 
-/** Turns true for good once the watched facet has been false for so many milliseconds. */
-export function useTimeoutFlag(watched: Facet<boolean>, milliseconds: number): Facet<boolean> {
+const always = createStaticFacet(true as boolean);
+
+/**
+ * Turns true once the watched facet has been false for so many milliseconds, and stays so. It begins anew each time that
+ * `isCounting` turns true.
+ */
+export function useTimeoutFlag(
+  watched: Facet<boolean>,
+  milliseconds: number,
+  isCounting = always,
+): Facet<boolean> {
   const [hasTimedOut, setHasTimedOut] = useFacetState(false);
   useFacetEffect(
-    (isDone) => {
-      if (isDone) return undefined;
+    (isDone, counts) => {
+      if (!counts) setHasTimedOut(false);
+      if (isDone || !counts) return undefined;
       const timer = setTimeout(() => setHasTimedOut(true), milliseconds);
       return () => clearTimeout(timer);
     },
     [milliseconds, setHasTimedOut],
-    [watched],
+    [watched, isCounting],
   );
   return hasTimedOut;
 }

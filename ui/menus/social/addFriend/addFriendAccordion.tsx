@@ -5,8 +5,8 @@ import { useSetFocus, useSetFocusWhenPossible } from '#focus/contexts';
 import { ButtonPanel } from '#kit/controls/buttonPanel/buttonPanel';
 import { Accordion } from '#kit/controls/switches/accordion';
 import { placeInList } from '#kit/shared/placeInList';
+import { ItemList } from '#primitives/listedItem';
 import { Spacing } from '#primitives/spacing';
-import { ItemListContext } from '#primitives/stayWithItem';
 import { Text } from '#primitives/text';
 import type { AddFriendSource, PlayerRow, ProfileEntryPoint } from '#runtime/catalogue/players';
 import { Map, Mount } from '#runtime/facets/components';
@@ -101,7 +101,7 @@ export function AddFriendAccordion({
         <Mount when={isEmpty}>
           <EmptyPanel type={type} />
         </Mount>
-        <ItemListContext value={accordionId}>
+        <ItemList>
           <Map array={visiblePlayers}>
             {(player, index) => (
               <AddFriendAccordionItem
@@ -113,7 +113,7 @@ export function AddFriendAccordion({
               />
             )}
           </Map>
-        </ItemListContext>
+        </ItemList>
         <Mount when={useFacetMap((total) => total > PLAYERS_PER_STEP, [], [length])}>
           <Spacing size={2} />
           <ListButtons

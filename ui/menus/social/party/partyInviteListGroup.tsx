@@ -1,6 +1,7 @@
 import invitesEmpty from '#assets/invites_empty.png';
 import { InputLegend } from '#controls/inputLegend/inputLegend';
 import { Icons } from '#kit/icons/icons';
+import { areEmpty } from '#kit/lists/listSection';
 import { SectionList } from '#kit/lists/sectionList';
 import { SectionTitleTag } from '#kit/lists/sectionTitleTag';
 import { ArtMessage } from '#kit/messages/artMessage';
@@ -42,11 +43,7 @@ export function PartyInviteListGroup({ loading = false }: { loading?: FacetOr<bo
     [],
     [useFacetWrap(loading), isLoading, recent],
   );
-  const isEmpty = useFacetMap(
-    (all, isOn) => all.every(({ data }) => data.length === 0) && !isOn,
-    [],
-    [sections, isWorking],
-  );
+  const isEmpty = useFacetMap((all, isOn) => areEmpty(all) && !isOn, [], [sections, isWorking]);
   const searchForPeople = useSearchForPlayers();
   return (
     <>

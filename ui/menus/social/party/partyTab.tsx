@@ -2,6 +2,7 @@ import { Button } from '#controls/button/button';
 import { useSetFocusWhenPossible } from '#focus/contexts';
 import { IconButton } from '#kit/icons/iconButton';
 import { Icons } from '#kit/icons/icons';
+import { areEmpty } from '#kit/lists/listSection';
 import { SectionList } from '#kit/lists/sectionList';
 import { SectionTitleTag } from '#kit/lists/sectionTitleTag';
 import { placeInList } from '#kit/shared/placeInList';
@@ -49,7 +50,7 @@ export function PartyTab({ closeFriendsDrawer }: Pick<DrawerContentProps, 'close
     [party, useSharedFacet(partyReceivedInviteListFacet), useSharedFacet(userAccountFacet)],
   );
   const openProfile = useOpenProfileFromDrawer(closeFriendsDrawer);
-  const isEmpty = useFacetMap((all) => all.every(({ data }) => data.length === 0), [], [sections]);
+  const isEmpty = useFacetMap(areEmpty, [], [sections]);
   const hasParty = useFacetMap(({ isInParty, members }) => isInParty && members.length > 0, [], [party]);
   return (
     <>

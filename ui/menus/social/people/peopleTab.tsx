@@ -1,16 +1,11 @@
 import { useHideFriendsCount } from '#kit/permissions/friendsPermission';
 import { isNintendoPlatform } from '#kit/permissions/platforms';
+import { useTimeoutFlag } from '#kit/shared/timeoutFlag';
 import { MessageView } from '#menus/shared/messageView';
 import { Spacing } from '#primitives/spacing';
 import { friendsListFacet, ProfileEntryPoint, userAccountFacet } from '#runtime/catalogue/players';
 import { deviceInformationFacet } from '#runtime/catalogue/runtimeServices';
-import {
-  useFacetCallback,
-  useFacetEffect,
-  useFacetMap,
-  useFacetState,
-  useFacetUnwrap,
-} from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { type Facet, NO_VALUE } from '#runtime/facets/values';
 import { useFeatureFlag } from '#runtime/services/features/featureFlags';
@@ -33,22 +28,6 @@ const LOADING_TIMEOUT_MS = 10_000;
 
 type FriendsList = ReturnType<typeof useFriendsList>;
 
-/** Whether the list should have come by now. A message of that stays until the drawer opens anew. */
-function useIsLate(isReady: Facet<boolean>, isDrawerOpen: Facet<boolean>): Facet<boolean> {
-  const [isLate, setIsLate] = useFacetState(false);
-  useFacetEffect(
-    (ready, isOpen) => {
-      if (!isOpen) setIsLate(false);
-      if (ready || !isOpen) return undefined;
-      const timer = setTimeout(() => setIsLate(true), LOADING_TIMEOUT_MS);
-      return () => clearTimeout(timer);
-    },
-    [setIsLate],
-    [isReady, isDrawerOpen],
-  );
-  return isLate;
-}
-
 function usePeopleTabState(
   { isReady, isUnavailable, friendsOnline, friendsOffline }: FriendsList,
   isDrawerOpen: Facet<boolean>,
@@ -60,7 +39,7 @@ function usePeopleTabState(
     [isReady, friendsOnline, friendsOffline],
   );
   return useFacetMap(
-    (account, device, loading, isEmpty, isListUnavailable, isLate) =>
+    (account, device, loading, isEmpty, isListUnavailable, hasTimedOut) =>
       peopleTabState({
         hasFriendsDrawer,
         account,
@@ -68,7 +47,7 @@ function usePeopleTabState(
         loading,
         isListEmpty: isEmpty,
         isListUnavailable,
-        hasTimedOut: isLate,
+        hasTimedOut,
       }),
     [hasFriendsDrawer],
     [
@@ -77,7 +56,8 @@ function usePeopleTabState(
       useSharedFacet(friendsListFacet),
       isListEmpty,
       isUnavailable,
-      useIsLate(isReady, isDrawerOpen),
+      // its message stays until the drawer opens again
+      useTimeoutFlag(isReady, LOADING_TIMEOUT_MS, isDrawerOpen),
     ],
   );
 }
