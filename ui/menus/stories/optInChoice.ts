@@ -1,5 +1,5 @@
 import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
-import { useSendOnce } from '#menus/shared/sendOnce';
+import { oncePerSecond, useSendOnce } from '#menus/shared/sendOnce';
 import { isVelkorOwner } from '#menus/shared/velkorRights';
 import {
   type StoriesOptIn,
@@ -13,7 +13,7 @@ import type { VelkorsStoriesOptInTelemetryEvent } from './optInTelemetry';
 
 /** Tells the service whether the player wants to be seen on the Velkor's timeline. */
 export function useOptInChoice(correlationId: string) {
-  const [sendOnce] = useSendOnce(useSharedFacet(velkorsStoriesSettingsFacet));
+  const [sendOnce] = useSendOnce(useSharedFacet(velkorsStoriesSettingsFacet), oncePerSecond);
   return useFacetCallback(
     (actions, velkorId, velkor) => (choice: StoriesOptIn, event: VelkorsStoriesOptInTelemetryEvent) =>
       sendOnce(() =>

@@ -5,7 +5,7 @@ import { StoriesOptIn } from '#runtime/catalogue/velkorStories';
 import { holdAnswers } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { world } from '../../../../host/testing/showScreen';
-import { frames } from '../../../../host/testing/time';
+import { frames, holdTimers, passTime } from '../../../../host/testing/time';
 import { VelkorsStoriesTimelineRequiredRoute } from './velkorsStoriesTimelineRequiredRoute';
 
 const path = '/timeline-opt-in-required/71';
@@ -36,6 +36,20 @@ test('whoever agrees does so once, however late the game shows it', async () => 
   answer();
   const sent = commands.mock.calls.filter(([, command]) => command.startsWith('setPlayerOptInStatus'));
   expect(sent).toHaveLength(1);
+});
+
+test('whoever agrees can do so again if the game has taken no notice', async () => {
+  show();
+  const setChoice = vi.fn();
+  world.change('zodired.velkorsStories.actions', (actions) =>
+    Object.assign(actions, { setPlayerOptInStatusAndPostWithOptInTelemetry: setChoice }),
+  );
+  holdTimers();
+  for (const times of [1, 2]) {
+    await userEvent.click(page.getByText('Show it'));
+    await vi.waitFor(() => expect(setChoice).toHaveBeenCalledTimes(times));
+    await passTime();
+  }
 });
 
 test('whoever agrees for one Velkor is not led into another one that a link has opened meanwhile', async () => {

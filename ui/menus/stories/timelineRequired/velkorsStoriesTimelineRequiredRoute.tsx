@@ -3,7 +3,7 @@ import timelineOptIn from '#assets/timeline-opt-in.png';
 import { HeroMessage } from '#kit/cards/heroMessage';
 import { CannotContactVelkorsModal, ContactingVelkorsModal } from '#menus/shared/dialogs/velkorServiceModals';
 import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
-import { useSendOnce } from '#menus/shared/sendOnce';
+import { oncePerSecond, useSendOnce } from '#menus/shared/sendOnce';
 import { useJoinVelkorWorld } from '#menus/velkor/join/joinVelkorWorld';
 import { VelkorJoinErrorModals } from '#menus/velkor/join/velkorJoinErrorModals';
 import { Image } from '#primitives/image';
@@ -40,7 +40,7 @@ export const VelkorsStoriesTimelineRequiredRoute = newForEachVisit(() => {
   // what the game still tells of an earlier choice, perhaps for another Velkor, is neither consent nor a failure
   const latest = useSharedFacet(velkorsStoriesSettingsFacet);
   const [settings, awaitSettings] = useReply(latest);
-  const [sendOnce] = useSendOnce(latest);
+  const [sendOnce] = useSendOnce(latest, oncePerSecond);
   const actions = useSharedFacet(velkorsStoriesActionsFacet);
   const optIn = useFacetCallback(
     (service, id) => () => {
