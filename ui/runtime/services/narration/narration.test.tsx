@@ -128,6 +128,26 @@ test('what changes together with its surroundings is read with them', () => {
   expect(spokenTexts()).toEqual(['2 pictures . Sunset', '1 picture . Harbour']);
 });
 
+test('a control that changes after its surroundings is read, too', () => {
+  const title = createFacet({ initialValue: '2 friends' });
+  const friend = createFacet({ initialValue: 'Kai' });
+  show([
+    <NarrationGroup key="friends" text={title}>
+      <Control name="first" text={friend} />
+    </NarrationGroup>,
+  ]);
+  focus('first');
+  for (const change of [
+    () => title.set('3 friends'),
+    () => friend.set('Kai plays'),
+    () => title.set('2 friends'),
+  ]) {
+    change();
+    vi.advanceTimersByTime(200);
+  }
+  expect(spokenTexts()).toEqual(['2 friends . Kai', '3 friends', 'Kai plays', '2 friends']);
+});
+
 test('a changed text is not read again where focus has read it by now, or has left it', () => {
   const message = createFacet({ initialValue: 'One is awake' });
   const label = createFacet({ initialValue: 'Saving' });

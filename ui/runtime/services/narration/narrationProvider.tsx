@@ -129,7 +129,10 @@ export function NarrationProvider({
       const ancestry = findAncestry(narrationTree, id);
       // some texts depend on what was heard before
       const texts = collectTexts(narrationTree, ancestry);
-      previousAncestryRef.current = ancestry;
+      const innermost = narrationTree.get(previous.ancestry.at(-1) ?? '');
+      // a group that is read again leaves the focus on the control inside
+      const isAround = previous.ancestry.includes(id) && innermost && !innermost.isLeft;
+      previousAncestryRef.current = isAround ? previous.ancestry : ancestry;
       previousTextsRef.current = texts;
       for (const heardId of ancestry) {
         const heard = narrationTree.get(heardId);
