@@ -1,8 +1,8 @@
 import { nextFrame } from '#runtime/facets/frames';
 import { debounce, type Paced } from '#runtime/facets/pacing';
 import { closestGrid } from './ancestors';
+import { isEmpty } from './boxes';
 import { FocusGrid, type GridCell, type GridState, type Rectangle } from './focusGrid';
-import { isEmpty } from './measuredBoxes';
 import { elementOf, isGridLandmark, isNavigable } from './nodeKinds';
 import type { FocusNode, FocusTree, LandmarkNode } from './tree';
 

@@ -1,6 +1,6 @@
 import { FocusNodeType } from '../enums';
 import { isAncestorOf, isWithin } from './ancestors';
-import { isDrawn } from './measuredBoxes';
+import { isDrawn } from './boxes';
 import { elementOf, isBindingLandmark, isEnabled, isNavigable } from './nodeKinds';
 import { type FocusNode, type FocusTree, type ItemNode, type LandmarkNode, ROOT_ID } from './tree';
 

@@ -1,11 +1,8 @@
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { Area, Box, focusedBox, type Place, showFocusPage } from '../../../host/testing/focusPage';
 import { type ButtonName, pressGamepad } from '../../../host/testing/showScreen';
 import { ScrollAxis } from '../enums';
-
-/** Long enough for the page to come to rest and be measured. */
-const frame = () => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve, 10)));
 
 const draw = (places: Record<string, Place>) =>
   Object.entries(places).map(([name, at]) => <Box key={name} name={name} at={at} />);
@@ -141,25 +138,6 @@ test('with nothing focused, the first press goes to the left-most box, the upper
   expect(focusedBox()).toBe('high');
 });
 
-test('while a player moves on, a page that keeps changing is measured between the presses', async () => {
-  const names = Array.from({ length: 40 }, (_, index) => `box ${index}`);
-  const { setFocus } = showFocusPage(
-    names.map((name, index) => <Box key={name} name={name} at={[0, index * 15, 50, 10]} />),
-  );
-  const measure = vi.spyOn(Element.prototype, 'getBoundingClientRect');
-  onTestFinished(() => measure.mockRestore());
-  setFocus('box 0');
-  pressGamepad('DOWN');
-  for (const clock of ['12:00', '12:01']) {
-    await frame();
-    document.body.dataset.clock = clock;
-  }
-  await frame();
-  measure.mockClear();
-  pressGamepad('DOWN');
-  expect([focusedBox(), measure.mock.calls.length < 10]).toEqual(['box 2', true]);
-});
-
 test.each<[change: string, act: (box: HTMLElement, list: HTMLElement) => void]>([
   ['a style of their own', (box) => box.style.setProperty('top', '550px')],
   ['a scroll', (_, list) => list.scrollTo(0, 0)],
@@ -169,7 +147,7 @@ test.each<[change: string, act: (box: HTMLElement, list: HTMLElement) => void]>(
       list.appendChild(document.createElement('style')).textContent = '#moving { margin-top: 250px }';
     },
   ],
-])('boxes moved by %s since the last press are found at their new places', async (_, act) => {
+])('boxes moved by %s since the last press are found at their new places', (_, act) => {
   const { setFocus } = showFocusPage(
     <>
       <Box name="start" at={[0, 0, 50, 20]} />
@@ -188,7 +166,6 @@ test.each<[change: string, act: (box: HTMLElement, list: HTMLElement) => void]>(
   expect(focusedBox()).toBe('moving');
 
   setFocus('start');
-  await frame();
   if (box && list) act(box, list);
   pressGamepad('DOWN');
   expect(focusedBox()).toBe('still');

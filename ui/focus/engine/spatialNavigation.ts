@@ -1,9 +1,9 @@
 import { FocusNodeType, NavigationAxis, NavigationDirection, ScrollAxis } from '../enums';
 import { ancestors, bindingAround, isAncestorOf, scrollersAround } from './ancestors';
+import { type Box, isDrawn, isEmpty } from './boxes';
 import { enterLandmark } from './delegation';
 import type { GridCell } from './focusGrid';
 import { gridNavigate } from './gridNavigation';
-import { type Box, beginMove, boxOf, forgetBoxes, isDrawn, isEmpty, verifyBox } from './measuredBoxes';
 import { elementOf, isDelegatingLandmark, isEnabled, isNavigable } from './nodeKinds';
 import { hasContent, isEnabledInTree, openBindingLandmark } from './reach';
 import { type FocusNode, type FocusTree, ROOT_ID } from './tree';
@@ -153,7 +153,7 @@ function findNearest(tree: FocusTree, focused: FocusNode, box: Box, direction: N
   if (!tree.lastDirectionChange || axisOf(tree.lastDirectionChange[0]) !== axis)
     tree.lastDirectionChange = [direction, focused.id];
   const anchorElement = elementOf(tree.elements.get(tree.lastDirectionChange[1]));
-  const anchorBox = turn(anchorElement ? boxOf(anchorElement) : box, direction);
+  const anchorBox = turn(anchorElement ? anchorElement.getBoundingClientRect() : box, direction);
   const anchor = middle(anchorBox.crossStart, anchorBox.crossEnd);
   const from = turn(box, direction);
   const { around, weightOf } = createContainerWeights(tree, focused.id, axis);
@@ -166,7 +166,7 @@ function findNearest(tree: FocusTree, focused: FocusNode, box: Box, direction: N
       continue;
     const weight = weightOf(node.id);
     if (weight === 0) continue;
-    const candidate = boxOf(node.ref);
+    const candidate = node.ref.getBoundingClientRect();
     if (node.type === FocusNodeType.ITEM && isEmpty(candidate)) continue;
     const own = score(from, turn(candidate, direction), anchor, bestScore / weight);
     if (own === undefined || !(own * weight < bestScore)) continue;
@@ -186,14 +186,6 @@ export const navigateToDirection: NavigateToDirection = (tree, focusedId, gridCe
   const gridTarget = gridNavigate(tree, focused.id, gridCell, direction);
   if (gridTarget) return gridTarget;
 
-  const hasKnownBoxes = beginMove();
-  verifyBox(focused.ref);
-  let best = findNearest(tree, focused, boxOf(focused.ref), direction);
-  const element = best === focused.id ? null : elementOf(tree.elements.get(best));
-  // what was found may have moved on since it was measured, and what was not may have come
-  if (element ? !verifyBox(element) : hasKnownBoxes) {
-    forgetBoxes();
-    best = findNearest(tree, focused, boxOf(focused.ref), direction);
-  }
+  const best = findNearest(tree, focused, focused.ref.getBoundingClientRect(), direction);
   return [enterLandmark(tree, tree.elements.get(best)) ?? best];
 };
