@@ -14,6 +14,8 @@ export enum DelegationReason {
   AliasDelegation = 2,
   MemoryDelegation = 3,
   FocusableAliasMutation = 4,
+  /** To another control of the same item in a list, since the player's own is gone. */
+  ItemDelegation = 5,
 }
 
 export enum DelegationEventType {

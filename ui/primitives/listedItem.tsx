@@ -1,11 +1,8 @@
 import { createContext, type PropsWithChildren, type ReactNode, useContext, useRef } from 'react';
 import { FocusGroup } from '#focus/focusGroup';
 import { currentValue, useKeptCurrent } from '#runtime/facets/currentValue';
-import type { FacetOr } from '#runtime/facets/hooks';
 import { useUniqueIdentifier } from '#runtime/services/uniqueIdentifier';
-import { ItemListContext, StayWithItem } from './stayWithItem';
-
-export type ItemId = FacetOr<string | number | undefined>;
+import { type ItemId, ItemListContext, StayWithItem } from './stayWithItem';
 
 const ItemIdContext = createContext<ItemId>(undefined);
 
@@ -15,7 +12,7 @@ export function ListedItem({ id, children }: { id: ItemId; children?: ReactNode 
   if (id === undefined) return children;
   return (
     <ItemIdContext value={id}>
-      <FocusGroup>
+      <FocusGroup keepsFocus>
         <StayWithItem id={id} />
         {children}
       </FocusGroup>

@@ -5,8 +5,9 @@ import { type FocusRootApi, ROOT_ID } from '#focus/engine/tree';
 import { scheduleTask } from '#runtime/facets/batch';
 import { currentValue } from '#runtime/facets/currentValue';
 import { everyFrame } from '#runtime/facets/frames';
-import { useFacetEffect, useFacetWrap } from '#runtime/facets/hooks';
-import type { ItemId } from './listedItem';
+import { type FacetOr, useFacetEffect, useFacetWrap } from '#runtime/facets/hooks';
+
+export type ItemId = FacetOr<string | number | undefined>;
 
 /** Names the list around. */
 export const ItemListContext = createContext<string | undefined>(undefined);
@@ -42,7 +43,7 @@ function follow(focusRoot: FocusRootApi, place: Place, isLastTry: boolean): bool
   const controls = findControls(newPlace);
   const target =
     controls[findControls(place).indexOf(focusedId)] ?? (isLastTry ? controls.at(-1) : undefined);
-  if (target === undefined) return false;
+  if (target === undefined || !focusRoot.isFocusable(target)) return false;
   newPlace.item = place.item;
   passFocus(focusedId, target);
   return true;

@@ -142,6 +142,13 @@ export function createFocusOperations(
         : undefined;
   };
 
+  const tellFocus = (focus: FocusState, origin: FocusOrigin, reason?: DelegationReason) => {
+    state = focus;
+    focusState.set(focus);
+    settings.onFocusedIdChange?.(focus.idOrAlias);
+    tellLandmarks(focus.idOrAlias, focus.nodeId, origin, reason);
+  };
+
   const moveFocus = (
     nodeId: number,
     gridCell: GridCell | undefined,
@@ -151,28 +158,29 @@ export function createFocusOperations(
     const isLastInputFocus = settings.isLastInputFocus.get();
     const isInstant = settings.disabledTransition.get();
     if (isLastInputFocus === NO_VALUE || isInstant === NO_VALUE) return;
-    if (nodeId === state.nodeId && reason !== DelegationReason.FocusableAliasMutation) return;
+    const idOrAlias = resolveFocusTarget(tree, nodeId);
+    if (nodeId === state.nodeId) {
+      // a new name changes nothing about how the focus has come here
+      if (reason === DelegationReason.FocusableAliasMutation)
+        batch(() => tellFocus({ ...state, idOrAlias }, origin, reason));
+      return;
+    }
     const previous = tree.elements.get(state.nodeId);
     const next = tree.elements.get(nodeId);
     if (origin !== FocusOrigin.FocusTreeMutation) wanted = undefined;
     batch(() => {
-      const idOrAlias = resolveFocusTarget(tree, nodeId);
-      const own: FocusState = { idOrAlias, nodeId, gridCell, origin, reason };
-      state = own;
       shownAt = Number.POSITIVE_INFINITY;
       // a frame may take long to draw, and a press made meanwhile comes before the next one
       nextFrame(() =>
         nextFrame(() => {
-          if (state === own) shownAt = performance.now();
+          if (state.nodeId === nodeId) shownAt = performance.now();
         }),
       );
-      focusState.set(own);
-      settings.onFocusedIdChange?.(idOrAlias);
-      tellLandmarks(idOrAlias, nodeId, origin, reason);
-      if (previous?.type === FocusNodeType.ITEM && previous !== next) previous.onBlur?.();
-      if (next?.type === FocusNodeType.ITEM && state === own) next.onFocus?.();
+      tellFocus({ idOrAlias, nodeId, gridCell, origin, reason }, origin, reason);
+      if (previous?.type === FocusNodeType.ITEM) previous.onBlur?.();
+      if (next?.type === FocusNodeType.ITEM && state.nodeId === nodeId) next.onFocus?.();
       // what was told may have moved the focus on
-      if (state !== own) return;
+      if (state.nodeId !== nodeId) return;
       updateLegends();
       // a press comes from keys or a gamepad, also when the game tells of the device only later
       if (isLastInputFocus || origin === FocusOrigin.FocusInput) scrollTo(next, isInstant);
@@ -339,7 +347,9 @@ export function createFocusOperations(
     isFocused: (id) => state.nodeId === id,
     getChosenWithin(id) {
       const isChosen =
-        state.origin !== FocusOrigin.FocusTreeMutation || state.reason === DelegationReason.MemoryDelegation;
+        state.origin !== FocusOrigin.FocusTreeMutation ||
+        state.reason === DelegationReason.MemoryDelegation ||
+        state.reason === DelegationReason.ItemDelegation;
       const states = [isChosen ? state : undefined, ...tree.bindingLandmarkStack.values()];
       return states.find((each) => each && isWithin(tree, id, each.nodeId))?.nodeId;
     },

@@ -2,6 +2,7 @@ import { FocusOrigin } from '#runtime/services/devices/focusOrigin';
 import { DelegationOrigin, DelegationReason, FocusNodeType } from '../enums';
 import { ancestors, closestDelegator, isAncestorOf, isWithin, upward } from './ancestors';
 import { getDelegatedFocus } from './delegation';
+import { findItemIds } from './focusElements';
 import { findAgain, resolveId } from './names';
 import { elementOf, isDelegatingLandmark, isDelegator, isEnabled, isNavigable } from './nodeKinds';
 import { isBarred, isFocusable, openBindingLandmark } from './reach';
@@ -36,6 +37,11 @@ function focusBefore(tree: FocusTree, closedId: number, focusedId: number): Focu
   return before;
 }
 
+function stayWithin(tree: FocusTree, groupId: number): Repair {
+  const id = findItemIds().find((each) => isAncestorOf(tree, groupId, each) && isFocusable(tree, each));
+  return id === undefined ? undefined : { id, reason: DelegationReason.ItemDelegation };
+}
+
 /** For a focus whose node goes, or something around it: back to where it was before a dialog, or to a place near by. */
 export function findNewPlace(tree: FocusTree, closedId: number, focusedId: number): Repair {
   const before = focusBefore(tree, closedId, focusedId);
@@ -45,8 +51,12 @@ export function findNewPlace(tree: FocusTree, closedId: number, focusedId: numbe
 
   const parentId = tree.parents.get(closedId);
   const start = isBarred(tree, parentId) ? openBindingLandmark(tree)?.id : parentId;
-  for (const node of upward(tree, start))
+  for (const node of upward(tree, start)) {
     if (isDelegator(node) && isFocusable(tree, node.id)) return delegate(tree, node.id);
+    const neighbour =
+      node.type === FocusNodeType.FOCUS_GROUP && node.keepsFocus ? stayWithin(tree, node.id) : undefined;
+    if (neighbour) return neighbour;
+  }
   return undefined;
 }
 
@@ -91,7 +101,9 @@ function isOfFocusedItem({ tree, state }: Change, node: FocusNode): boolean {
 /** A node comes that a landmark around the focus may prefer, by alias or memory, to the one it had to take. */
 function whenPreferredComes(change: Change): Repair {
   const { tree, state, node, isAppearing, isRenamed } = change;
-  if (state.origin !== FocusOrigin.FocusTreeMutation || !(isAppearing || isRenamed)) return undefined;
+  const isReplaceable =
+    state.origin === FocusOrigin.FocusTreeMutation && state.reason !== DelegationReason.ItemDelegation;
+  if (!isReplaceable || !(isAppearing || isRenamed)) return undefined;
   if (isOfFocusedItem(change, node)) return undefined;
   const delegator = closestDelegator(tree, node.id);
   let preferring: number | undefined;

@@ -46,6 +46,8 @@ export interface ItemNode extends NodeRecord, DirectionHandlers {
 /** A container that only disables or hides what is below it. */
 export interface GroupNode extends NodeRecord {
   readonly type: FocusNodeType.FOCUS_GROUP;
+  /** True: focus whose control goes stays inside while anything here can have it. */
+  readonly keepsFocus: boolean;
 }
 
 export interface GridOptions {

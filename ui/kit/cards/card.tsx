@@ -1,8 +1,9 @@
 import type { ReactNode, RefObject } from 'react';
 import { PressableBox, type PressableBoxProps } from '#controls/pressable/pressableBox';
 import { FocusOutline } from '#primitives/layoutPrimitives';
-import { type ItemId, ListedItem } from '#primitives/listedItem';
+import { ListedItem } from '#primitives/listedItem';
 import { Spacing } from '#primitives/spacing';
+import type { ItemId } from '#primitives/stayWithItem';
 import { type FacetOr, useFacetMap, useFacetState, useFacetWrap } from '#runtime/facets/hooks';
 import { joinClassNames } from '#runtime/renderer/classNames';
 import { joinNarration } from '#runtime/services/narration/narrationReading';

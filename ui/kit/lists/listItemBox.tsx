@@ -1,6 +1,7 @@
 import { createContext, type ReactNode } from 'react';
 import { InteractivePrimitive, type InteractivePrimitiveProps } from '#primitives/interactivePrimitive';
-import { type ItemId, ListedItem } from '#primitives/listedItem';
+import { ListedItem } from '#primitives/listedItem';
+import type { ItemId } from '#primitives/stayWithItem';
 import { DeferredMount, ImmediateMount } from '#runtime/facets/deferredMount';
 import { joinClassNames } from '#runtime/renderer/classNames';
 import './listItemBox.css';

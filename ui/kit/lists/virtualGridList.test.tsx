@@ -151,15 +151,18 @@ test('the row that new data puts under the focus is read', async () => {
   await hear('World 0');
 });
 
-test('the focus stays with the item that the row has named, and no other one is read', async () => {
-  const data = createFacet({ initialValue: worlds(30) });
+test.each([
+  ['the item that the row has named', 30],
+  ['the last item, whose new row shows only now', 2],
+])('the focus stays with %s, and no other one is read', async (_, count) => {
+  const data = createFacet({ initialValue: worlds(count) });
   show(data, { renderItem: (cell) => <WorldRow {...cell} isNamed /> });
   await rowsAreBuilt();
   pressGamepad('DOWN');
   await hear('World 1');
   const heard = [...spoken];
   holdTimers();
-  data.set([{ name: 'New' }, ...worlds(30)]);
+  data.set([{ name: 'New' }, ...worlds(count)]);
   await passTime(500);
   expect([focusedText(), spoken]).toEqual(['World 1', heard]);
 });

@@ -30,7 +30,11 @@ test('a menu of things to do reads no selection, and names its rows after their 
 
 /** A menu of things to do about a friend, who may be one no longer. */
 function showFriendMenu() {
-  const all = ['Remove friend', 'Mute', 'Block'].map((label) => ({ value: label, label }));
+  const all = ['Remove friend', 'Mute', 'Block'].map((label) => ({
+    value: label,
+    label,
+    gamepadAlias: label,
+  }));
   const items = createFacet({ initialValue: all });
   const onItemSelect = vi.fn();
   showScreen(<ModalMenu title="Alex" isOpen items={items} onClose={() => {}} onItemSelect={onItemSelect} />);

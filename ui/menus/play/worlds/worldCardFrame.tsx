@@ -1,8 +1,9 @@
 import type { ReactNode, RefObject } from 'react';
 import { ActionArea, type ListItemActionProps } from '#kit/lists/listItemActions';
 import { FocusOutline, focusOutlineClassName, LightingEffect } from '#primitives/layoutPrimitives';
-import { type ItemId, ListedItem } from '#primitives/listedItem';
+import { ListedItem } from '#primitives/listedItem';
 import { Spacing, type SpacingSize } from '#primitives/spacing';
+import type { ItemId } from '#primitives/stayWithItem';
 import { joinClassNames } from '#runtime/renderer/classNames';
 import { RoleProvider, useColorTokens } from '#theme/tokens/tokenAccess';
 import type { RoleName } from '#theme/tokens/vocabulary';

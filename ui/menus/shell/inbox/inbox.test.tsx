@@ -5,8 +5,15 @@ import { InputMethod, Platform } from '#runtime/catalogue/deviceEnums';
 import { type InboxMessage, InviteStatus, InviteType } from '#runtime/catalogue/messages';
 import { holdAnswers } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
-import { find, hear, pressGamepad, switchDevice, world } from '../../../../host/testing/showScreen';
-import { holdTimers } from '../../../../host/testing/time';
+import {
+  find,
+  focusedText,
+  hear,
+  pressGamepad,
+  switchDevice,
+  world,
+} from '../../../../host/testing/showScreen';
+import { frames, holdTimers } from '../../../../host/testing/time';
 import { isRecent, serviceCategories } from '../messages/inboxCategories';
 import { InboxRoute } from './inboxRoute';
 import { statusOf } from './inboxStatus';
@@ -124,6 +131,22 @@ test('who closes the news of one late invitation in haste still reads that of th
   glance.ms = 300;
   pressGamepad('A', 'A');
   await hear(/^Too late .* TinLantern/);
+});
+
+test('who has answered an invitation stays at it, and so answers no other one', async () => {
+  showRoute('/inbox/:tab?', InboxRoute, '/inbox/invites');
+  await hear(/Invitations . Menu item .* Selected/);
+  pressGamepad('RIGHT', 'RIGHT');
+  await hear(/Accept/);
+  pressGamepad('DOWN');
+  await hear(/TinLantern .* Accept/);
+  pressGamepad('A');
+  await vi.waitFor(() => expect(focusedText()).toMatch(/TinLantern.*Accepted/));
+  world.change('zodired.inbox', (inbox) => {
+    inbox.inboxMessages = inbox.inboxMessages.slice(1);
+  });
+  await frames(15);
+  expect(focusedText()).toContain('TinLantern');
 });
 
 test('an invitation is answered once by presses in a row, and again if the game keeps silent', async () => {
