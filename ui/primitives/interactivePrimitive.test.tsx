@@ -1,6 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { useSetFocus } from '#focus/contexts';
+import type { SetFocus } from '#focus/engine/tree';
 import { gamepadButtonsByEngineIndex } from '#focus/inputDriver';
 import { GamepadButton, InputMethod } from '#runtime/catalogue/deviceEnums';
 import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
@@ -16,6 +18,7 @@ import {
   played,
   pressGamepad,
   showScreen,
+  spoken,
   switchDevice,
   world,
 } from '../../host/testing/showScreen';
@@ -344,6 +347,34 @@ test('focus by gamepad and keys is read aloud, with the shortcuts there', async 
   await hear(/^Worlds$/);
   pressGamepad('X');
   expect(told).toContain('deleted');
+});
+
+test.each([
+  ['a finger hears what has changed around the control heard last', InputMethod.TOUCH, '1 story'],
+  ['a gamepad hears the next control', InputMethod.GAMEPAD, 'second'],
+])('who plays by %s when the page moves the focus on', async (_, method, text) => {
+  const title = createFacet({ initialValue: '2 stories' });
+  let setFocus: SetFocus | undefined;
+  function Probe() {
+    setFocus = useSetFocus();
+    return null;
+  }
+  showScreen(
+    <>
+      <Probe />
+      <NarrationGroup text={title}>
+        <Control name="first" />
+      </NarrationGroup>
+      <Control name="second" gamepadAlias="second" />
+    </>,
+  );
+  await hear('2 stories . first');
+  switchDevice(method);
+  holdTimers();
+  title.set('1 story');
+  setFocus?.('second');
+  vi.advanceTimersByTime(1000);
+  expect(spoken).toEqual(['2 stories . first', text]);
 });
 
 test('only enabled and shown controls count as focusable', () => {

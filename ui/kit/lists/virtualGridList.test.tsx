@@ -1,9 +1,18 @@
 import { expect, test, vi } from 'vitest';
 import { Text } from '#primitives/text';
+import { InputMethod } from '#runtime/catalogue/deviceEnums';
 import { DeferredMountProvider } from '#runtime/facets/deferredMount';
 import { useFacetMap } from '#runtime/facets/hooks';
 import { createFacet } from '#runtime/facets/values';
-import { find, focusedText, hear, pressGamepad, showScreen, spoken } from '../../../host/testing/showScreen';
+import {
+  find,
+  focusedText,
+  hear,
+  pressGamepad,
+  showScreen,
+  spoken,
+  switchDevice,
+} from '../../../host/testing/showScreen';
 import { frames, holdTimers, passTime } from '../../../host/testing/time';
 import { ListItem } from './listItem';
 import { VirtualGridList, type VirtualGridListProps } from './virtualGridList';
@@ -152,19 +161,23 @@ test('the row that new data puts under the focus is read', async () => {
 });
 
 test.each([
-  ['the item that the row has named', 30],
-  ['the last item, whose new row shows only now', 2],
-])('the focus stays with %s, and no other one is read', async (_, count) => {
+  ['the item that the row has named', 30, InputMethod.GAMEPAD],
+  ['an item that a finger rests on', 30, InputMethod.TOUCH],
+  ['the last item, whose new row shows only now', 2, InputMethod.GAMEPAD],
+])('the focus stays with %s, and no other one is read', async (_, count, device) => {
   const data = createFacet({ initialValue: worlds(count) });
   show(data, { renderItem: (cell) => <WorldRow {...cell} isNamed /> });
   await rowsAreBuilt();
   pressGamepad('DOWN');
   await hear('World 1');
   const heard = [...spoken];
+  switchDevice(device);
   holdTimers();
   data.set([{ name: 'New' }, ...worlds(count)]);
   await passTime(500);
-  expect([focusedText(), spoken]).toEqual(['World 1', heard]);
+  expect(spoken).toEqual(heard);
+  switchDevice(InputMethod.GAMEPAD);
+  expect(focusedText()).toBe('World 1');
 });
 
 test('an item that leaves is not followed into another list', async () => {

@@ -2,6 +2,7 @@ import { createContext, type PropsWithChildren, useContext, useEffect, useState 
 import type { FacetOr } from '../../facets/hooks';
 import { useLatestCallback } from '../../facets/latestCallback';
 import { isFacet } from '../../facets/values';
+import { useIsLastInputFocus } from '../devices/deviceContexts';
 import { type LateText, type NarrationNode, type NarrationTree, ROOT_NARRATION_ID } from './narrationReading';
 
 /** Which profanity filters apply to a text. */
@@ -128,12 +129,17 @@ export function useNarrationNode(source: NarrationText, getSuffix?: LateText): s
     parentNarrationId,
     text: typeof source === 'string' ? source : undefined,
   }));
+  const isFocusInput = useIsLastInputFocus();
   const { run: readChange } = useDelayed(() => {
-    // by now the player may have heard it with a control inside, or have left it
+    // by now the player may have heard it with a control inside
     const heard = previousAncestryRef.current;
-    if (!node.hasNewText || !heard.includes(id) || narrationTree.get(heard.at(-1) ?? id)?.isLeft) return;
+    if (!node.hasNewText || !heard.includes(id)) return;
+    const nodes = heard.map((heardId) => ({ heardId, ...narrationTree.get(heardId) }));
+    // keys and a gamepad have the next control read, and with it what has changed around both
+    if (isFocusInput.get() === true && nodes.at(-1)?.isLeft) return;
     // a control that has changed with its surroundings is read with them, or it would stay unheard
-    readById(heard.filter((heardId) => narrationTree.get(heardId)?.hasNewText).at(-1) ?? id);
+    const changed = nodes.filter(({ hasNewText, isLeft }) => hasNewText && !isLeft).at(-1);
+    if (changed) readById(changed.heardId);
   });
   const isLate = typeof source === 'function';
   const text = isLate ? undefined : source;
