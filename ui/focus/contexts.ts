@@ -41,6 +41,7 @@ const withoutFocusRoot: FocusRootApi = {
   removeShortcut() {},
   updateGridNodeDimensions() {},
   setFocusWhenPossible() {},
+  showFocus() {},
   passFocus() {},
   isFocused: () => false,
   getChosenWithin: () => undefined,

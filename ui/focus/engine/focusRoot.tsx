@@ -107,8 +107,7 @@ export function FocusRoot({
   const [operations] = useState(() =>
     createFocusOperations(initialFocusTree ?? createFocusTree(), initialFocusedId, latestSettings),
   );
-  const { api, focusState, inputLegends, setFocus, requestFocus, triggerShortcut, moveStick, showFocus } =
-    operations;
+  const { api, focusState, inputLegends, setFocus, requestFocus, triggerShortcut, moveStick } = operations;
   const [apiHolder] = useState({ current: api });
 
   const [navigationDisabled, setNavigationDisabled] = useFacetState(false);
@@ -130,8 +129,8 @@ export function FocusRoot({
   useEffect(() => notifyFocusRequest?.(requestFocus), [notifyFocusRequest, requestFocus]);
   // whatever changes the room on the screen may take the focused control out of view
   useFacetEffect(
-    () => nextFrame(showFocus),
-    [showFocus],
+    () => nextFrame(api.showFocus),
+    [api],
     [windowSize, useContext(RemSizeContext), useFacetWrap(useSafeZone())],
   );
 

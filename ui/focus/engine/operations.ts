@@ -80,8 +80,6 @@ interface FocusOperations {
   triggerShortcut(button: GamepadButton): void;
   /** Takes the four values of a gamepad's sticks. */
   moveStick(axes: readonly number[]): void;
-  /** Brings the focused node back into view after the page has been laid out anew. */
-  showFocus(): void;
 }
 
 const HANDLERS: Record<NavigationDirection, keyof DirectionHandlers> = {
@@ -329,7 +327,10 @@ export function createFocusOperations(
         notifyTreeChange();
       });
     },
-    setFocusWhenPossible: (target) => want(target, FocusOrigin.ImperativeSetFocus),
+    setFocusWhenPossible: (target, origin = FocusOrigin.ImperativeSetFocus) => want(target, origin),
+    showFocus() {
+      if (settings.isLastInputFocus.get() === true) scrollTo(tree.elements.get(state.nodeId), true);
+    },
     passFocus(id, newId) {
       if (state.nodeId === id) {
         const element = elementOf(tree.elements.get(id));
@@ -347,9 +348,10 @@ export function createFocusOperations(
     isFocused: (id) => state.nodeId === id,
     getChosenWithin(id) {
       const isChosen =
-        state.origin !== FocusOrigin.FocusTreeMutation ||
-        state.reason === DelegationReason.MemoryDelegation ||
-        state.reason === DelegationReason.ItemDelegation;
+        state.origin === FocusOrigin.FocusTreeMutation
+          ? state.reason === DelegationReason.MemoryDelegation ||
+            state.reason === DelegationReason.ItemDelegation
+          : state.origin !== FocusOrigin.Initial;
       const states = [isChosen ? state : undefined, ...tree.bindingLandmarkStack.values()];
       return states.find((each) => each && isWithin(tree, id, each.nodeId))?.nodeId;
     },
@@ -384,8 +386,5 @@ export function createFocusOperations(
       ),
     triggerShortcut: (button) => findShortcut(tree, state.nodeId, button)?.callback(),
     moveStick,
-    showFocus() {
-      if (settings.isLastInputFocus.get() === true) scrollTo(tree.elements.get(state.nodeId), true);
-    },
   };
 }

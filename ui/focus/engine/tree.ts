@@ -166,8 +166,13 @@ export interface FocusRootApi {
   putShortcut(id: number, button: GamepadButton, shortcut: FocusShortcut): void;
   removeShortcut(id: number, button: GamepadButton): void;
   updateGridNodeDimensions(id: number, rect?: Rectangle): void;
-  /** Focuses a node as soon as it is there and no dialog holds the focus, unless the focus is moved before. */
-  setFocusWhenPossible(idOrAlias: IdOrAlias): void;
+  /**
+   * Focuses a node as soon as it is there and no dialog holds the focus, unless the focus is moved before. With the origin
+   * `Initial` the player begins at this place, and not with the item that happens to be there.
+   */
+  setFocusWhenPossible(idOrAlias: IdOrAlias, origin?: FocusOrigin): void;
+  /** Brings the focused node back into view after the page has been laid out anew. */
+  showFocus(): void;
   /** Lets a node have the focus in the place of another one, also if a dialog has it for the time being. */
   passFocus(id: number, newId: number): void;
   isFocused(id: number): boolean;

@@ -1,16 +1,33 @@
-import type { RefObject } from 'react';
-import { useSetFocusWhenPossible } from '#focus/contexts';
+import { type RefObject, useContext } from 'react';
+import { FocusRootContext, useSetFocusWhenPossible } from '#focus/contexts';
 import {
   velkorsStoriesActionsFacet,
   velkorsStoriesPersistentDataFacet,
   velkorsStoriesStoriesFacet,
 } from '#runtime/catalogue/velkorStories';
-import { useFacetCallback, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import { nextFrame } from '#runtime/facets/frames';
+import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import { FocusOrigin } from '#runtime/services/devices/focusOrigin';
 import { useVisitEffect } from '#runtime/services/visit';
 import { entryLikeAlias } from '../posts/entryAliases';
 import { markStoriesViewed } from '../storyPlayers';
 import { useLoadStoryPage } from './storyPages';
+
+/** Keeps the first story in view where the page has put the focus, also if it is a new one of another height. */
+function useShowFirstStory() {
+  const focusRoot = useContext(FocusRootContext).current;
+  const stories = useSharedFacet(velkorsStoriesStoriesFacet);
+  useFacetEffect(
+    () => {
+      const control = focusRoot.getElement(entryLikeAlias('story', 0));
+      if (!control || !focusRoot.isFocused(control.id)) return undefined;
+      return focusRoot.getChosenWithin(control.id) ? undefined : nextFrame(focusRoot.showFocus);
+    },
+    [focusRoot],
+    [useFacetMap(({ stories: [first] }) => first?.id, [], [stories])],
+  );
+}
 
 /** The page of the feed that is shown, and the way to others. */
 export function useFeedPages(scrollRef: RefObject<HTMLElement | null>) {
@@ -27,12 +44,12 @@ export function useFeedPages(scrollRef: RefObject<HTMLElement | null>) {
     [useFacetMap(() => true, [], [stories, useSharedFacet(velkorsStoriesActionsFacet)])],
   );
   const changePage = useFacetCallback(
-    (feed) => (page: number) => {
+    (feed) => (page: number, origin?: FocusOrigin) => {
       markStoriesViewed(feed.stories);
       setCurrentPage(page);
       load(page);
       if (scrollRef.current) scrollRef.current.scrollTop = 0;
-      setFocus(entryLikeAlias('story', 0));
+      setFocus(entryLikeAlias('story', 0), origin);
     },
     [setCurrentPage, load, scrollRef, setFocus],
     [stories],
@@ -41,10 +58,12 @@ export function useFeedPages(scrollRef: RefObject<HTMLElement | null>) {
     (_visit, hasNewPost, data) => {
       if (!hasNewPost) return;
       data.newPostAvailable = false;
-      changePage(1);
+      // the game may list the new story, which comes first, only later
+      changePage(1, FocusOrigin.Initial);
     },
     [changePage],
     [useFacetMap(({ newPostAvailable }) => newPostAvailable, [], [persistentData]), persistentData],
   );
+  useShowFirstStory();
   return { currentPage, changePage };
 }

@@ -38,6 +38,33 @@ test('the focus goes to the story that takes the place of a deleted one', async 
   expect(ids()[0]).toBe('s2');
 });
 
+test('who has posted a story is at it, also if the game lists it only then', async () => {
+  const ScrolledFeed = () => (
+    <fast-div style={{ display: 'flex', height: '500px' }}>
+      <VelkorsStoriesFeedTab />
+    </fast-div>
+  );
+  showRoute('/velkors-stories/:tab/:velkorId?', ScrolledFeed, '/velkors-stories/feed/71');
+  switchDevice(InputMethod.GAMEPAD);
+  await hear(/^Tell a story/);
+  world.change('zodired.velkorsStories.persistentData', (data) =>
+    Object.assign(data, { newPostAvailable: true }),
+  );
+  await hear(/^Story . Group . 1 of 10 .* Like . Button/);
+  // the buttons stand below a picture
+  await expect.element(page.getByText('An hour ago').first()).not.toBeInViewport();
+  world.change('zodired.velkorsStories.stories', (feed) => {
+    const [first, ...others] = feed.stories;
+    if (first) feed.stories = [{ ...first, id: 'new', body: 'Just written', image: '' }, first, ...others];
+  });
+  await expect.element(page.getByText('Just written')).toBeInViewport({ ratio: 1 });
+  const commands = vi.spyOn(world, 'onCommand');
+  pressGamepad('A');
+  await vi.waitFor(() =>
+    expect(commands.mock.calls.find(([, command]) => command === 'toggleLike')).toContain('new'),
+  );
+});
+
 test('without a story below, the focus goes to the one above', async () => {
   show();
   await press('3');
