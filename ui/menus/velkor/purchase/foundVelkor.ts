@@ -11,8 +11,9 @@ import { useReply } from '#runtime/services/reply';
 import { isBuying, isUnderWay } from './purchaseOutcome';
 
 /**
- * The Velkor that the game has found for the player: undefined while it looks for one, and after an order until it says
- * more, for by then its record is about a Velkor from before. It need not say more of one that was renewed.
+ * The Velkor that the game has found for the player, empty if there is none: undefined while it looks for one, and after
+ * an order until it says more, for by then its record is about a Velkor from before. It need not say more of one that was
+ * renewed.
  */
 export function useFoundVelkor(renewedId: Facet<string | undefined>) {
   const context = useSharedFacet(velkorsWorldContextQueriesFacet);
@@ -22,7 +23,8 @@ export function useFoundVelkor(renewedId: Facet<string | undefined>) {
     (latest, latestReply, hasOwn, renewed) => {
       const velkor = hasOwn ? latestReply : latest;
       if (velkor?.state === VelkorWorldFetchState.FETCHING_WORLD) return undefined;
-      return renewed ?? velkor?.velkorId;
+      // after a search in vain, the record still names the Velkor of before
+      return renewed ?? (velkor?.state === VelkorWorldFetchState.FAILED ? '' : velkor?.velkorId);
     },
     [],
     [context, reply, isAwaited, renewedId],

@@ -402,6 +402,13 @@ test('nobody is sent to an old Velkor while the game still looks for the new one
   await hear(/^Your Velkor is ready .* Close . Button$/);
 });
 
+test('nobody is sent to an old Velkor when the game has not found the new one', async () => {
+  await showForm('/velkors-purchase-subscription/core');
+  setContext(VelkorWorldFetchState.FAILED, '71');
+  completePurchase();
+  await hear(/^Your Velkor is ready .* Close . Button$/);
+});
+
 test.each(['core', 'plus?subscriptionId=b71'])(
   'who comes to %s while a Velkor is paid is not sent to an old one',
   async (plan) => {
