@@ -78,6 +78,15 @@ test('who closes the error of a Velkor that was not found leaves its hub', async
   await vi.waitFor(() => expect(currentPath()).toBe('/before'));
 });
 
+test('the hub of a Velkor that was not found goes by the name of no other', async () => {
+  showRoute('/velkors/:velkorId/hub', VelkorsHubRoute, '/velkors/71/hub');
+  await hear('Hub of The Quarry');
+  world.endings.choose('Looking up a Velkor', 'GenericError');
+  world.read('core.router').history.push('/velkors/74/hub');
+  await hear(/^Something went wrong/);
+  expect(document.body.textContent).not.toContain('The Quarry');
+});
+
 test('who looks after a Velkor that is gone is led back from its stories', async () => {
   showModeration('71');
   await hear(/^Stories on The Quarry/);

@@ -3,7 +3,7 @@ import { NavigationBarLayout } from '#kit/layout/navigationBar/navigationBarLayo
 import { Overlay } from '#kit/layout/overlay';
 import { ShowInState } from '#kit/messages/showWhile';
 import { VelkorLoadingModal } from '#menus/shared/dialogs/velkorServiceModals';
-import { velkorIdIn } from '#menus/shared/routeVelkorId';
+import { useRouteVelkorId, velkorIdIn } from '#menus/shared/routeVelkorId';
 import { ScrollView } from '#primitives/scrollView';
 import { Text } from '#primitives/text';
 import {
@@ -56,9 +56,10 @@ export function VelkorsHubRoute() {
   const { t } = useTranslation('Velkors.VelkorsHub');
   const { goBack } = useRouterApi();
   const title = useFacetMap(
-    ({ velkorName }) => t('.VelkorHubHeader', [velkorName ?? '']),
+    // the game names the Velkor of before until it has found this one
+    (context, velkorId) => t('.VelkorHubHeader', [(context.velkorId === velkorId && context.velkorName) || '']),
     [t],
-    [useSharedFacet(velkorsWorldContextQueriesFacet)],
+    [useSharedFacet(velkorsWorldContextQueriesFacet), useRouteVelkorId()],
   );
   return (
     <DeferredMountProvider>
