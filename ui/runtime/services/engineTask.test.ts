@@ -1,7 +1,8 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { TaskState } from '../catalogue/enums';
 import { createFacet, NO_VALUE } from '../facets/values';
 import { engineTask } from './engineTask';
+import { cancelled } from './taskRunner';
 
 interface SyncData {
   syncWorldTaskState: TaskState;
@@ -25,4 +26,13 @@ test('waits for the end of the command and gives the newest record', () => {
   expect(task.next().value).toMatchObject({ progress: 100 });
   // @ts-expect-error a misspelled state would never end
   engineTask(sync, 'progress', () => {});
+});
+
+test('a command without its record ends the task, and the developer learns why', () => {
+  const complain = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const start = vi.fn();
+  const step = engineTask(createFacet<SyncData>({ initialValue: NO_VALUE }), 'syncWorldTaskState', start).next();
+  expect(step.value).toBe(cancelled);
+  expect(start).not.toHaveBeenCalled();
+  expect(complain).toHaveBeenCalledWith(expect.stringContaining('useTaskRunner'));
 });

@@ -49,7 +49,7 @@ export function useCreateAndStartNewPlayerWorld() {
         });
       },
     [startup, save, ifShown],
-    [useSharedFacet(worldEditorFacet)],
+    [useSharedFacet(worldEditorFacet), startup],
   );
   const createAndStart = useCallback(
     async (mode: GameMode, difficulty: Difficulty) => {

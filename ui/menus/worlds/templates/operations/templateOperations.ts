@@ -56,7 +56,7 @@ export function useTemplateOperations(): TemplateOperations {
           push(newWorldPath(packId, canAddPacks ? template?.storeCatalogCategory : undefined));
         },
       [operations, untilShown, push, canAddPacks],
-      [useSharedFacet(trovecardWorldTemplateListFacet)],
+      [useSharedFacet(trovecardWorldTemplateListFacet), operations],
     ),
   };
 }
