@@ -6,10 +6,29 @@ import {
 import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useIsOnScreen } from '#runtime/services/routing';
+import { useVisitEffect } from '#runtime/services/visit';
 
-/** Asks for the player's subscriptions, also again when the game has forgotten them. */
+/**
+ * Asks for the player's subscriptions, also again when the game has forgotten them. A failure counts until the player
+ * comes back to one of the screens that need them.
+ */
 export function useLoadSubscriptions(): void {
+  const subscriptions = useSharedFacet(velkorsSubscriptionsDataFacet);
   const methods = useSharedFacet(velkorsSubscriptionsMethodsFacet);
+  const forgetFailure = useFacetCallback(
+    ({ state }, { reset }) =>
+      () => {
+        if (state === SubscriptionsState.FAILED) reset();
+      },
+    [],
+    [subscriptions, methods],
+  );
+  useVisitEffect(
+    () => forgetFailure(),
+    [forgetFailure],
+    // not what they say, or a failure on this visit would be forgotten as soon as it comes
+    [useFacetMap(() => true, [], [subscriptions, methods])],
+  );
   const load = useFacetCallback(
     ({ initialize }) =>
       () =>
@@ -20,7 +39,7 @@ export function useLoadSubscriptions(): void {
   const isToLoad = useFacetMap(
     ({ state }, isOnScreen) => isOnScreen && state === SubscriptionsState.IDLE,
     [],
-    [useSharedFacet(velkorsSubscriptionsDataFacet), useIsOnScreen(), methods],
+    [subscriptions, useIsOnScreen(), methods],
   );
   useFacetEffect(
     (isNeeded) => {

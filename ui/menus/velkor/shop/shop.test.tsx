@@ -86,3 +86,13 @@ test('a plan is chosen as soon as the subscriptions are known', async () => {
   pressGamepad('A');
   await vi.waitFor(() => expect(currentPath()).toBe('/velkors-purchase-subscription/plus-free-trial'));
 });
+
+test('subscriptions that could not be looked up are looked up again on the next visit, not before', async () => {
+  world.endings.choose('Loading the subscriptions', 'FAILED');
+  showRoute('/velkors-plan-picker', VelkorsPlanPickerRoute, '/velkors-plan-picker');
+  await hear(/We couldn't look up your subscriptions/);
+  const { history } = world.read('core.router');
+  history.goBack();
+  history.push('/velkors-plan-picker');
+  await hear(/Velkors Plus includes/);
+});
