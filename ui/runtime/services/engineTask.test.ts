@@ -31,7 +31,11 @@ test('waits for the end of the command and gives the newest record', () => {
 test('a command without its record ends the task, and the developer learns why', () => {
   const complain = vi.spyOn(console, 'error').mockImplementation(() => {});
   const start = vi.fn();
-  const step = engineTask(createFacet<SyncData>({ initialValue: NO_VALUE }), 'syncWorldTaskState', start).next();
+  const step = engineTask(
+    createFacet<SyncData>({ initialValue: NO_VALUE }),
+    'syncWorldTaskState',
+    start,
+  ).next();
   expect(step.value).toBe(cancelled);
   expect(start).not.toHaveBeenCalled();
   expect(complain).toHaveBeenCalledWith(expect.stringContaining('useTaskRunner'));

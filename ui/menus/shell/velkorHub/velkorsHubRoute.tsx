@@ -57,7 +57,8 @@ export function VelkorsHubRoute() {
   const { goBack } = useRouterApi();
   const title = useFacetMap(
     // the game names the Velkor of before until it has found this one
-    (context, velkorId) => t('.VelkorHubHeader', [(context.velkorId === velkorId && context.velkorName) || '']),
+    (context, velkorId) =>
+      t('.VelkorHubHeader', [(context.velkorId === velkorId && context.velkorName) || '']),
     [t],
     [useSharedFacet(velkorsWorldContextQueriesFacet), useRouteVelkorId()],
   );

@@ -24,7 +24,7 @@ export function useLoadSubscriptions(): void {
     [subscriptions, methods],
   );
   useVisitEffect(
-    () => forgetFailure(),
+    () => void forgetFailure(),
     [forgetFailure],
     // not what they say, or a failure on this visit would be forgotten as soon as it comes
     [useFacetMap(() => true, [], [subscriptions, methods])],
