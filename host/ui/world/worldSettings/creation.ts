@@ -30,13 +30,12 @@ export function worldCreation(world: World, report: Report) {
     worldData: newWorldData(FIRST_NAME),
     worldPreviewImagePath: '',
     isRandomSeedAllowed: true,
-    inWorldCreation: false,
   });
   const beginAnew = () => {
-    creation.set({ ...newWorld(), consumeResetFlag: true });
+    creation.set({ ...newWorld(), inWorldCreation: false, consumeResetFlag: true });
     world.later(0.2, () => creation.set({ consumeResetFlag: false }));
   };
-  // a world that was not made is forgotten with its screen; the seeds have one of their own
+  // a world that was not made is forgotten with its screen, unless the page still wants it; the seeds have one of their own
   world.onLeave = (path, next) => {
     if (path.startsWith(SCREEN) && path !== SEEDS && !next.startsWith(SCREEN))
       creation.set({ ...newWorld(), applyTemplateTaskState: TaskState.IDLE });
@@ -81,6 +80,7 @@ export function worldCreation(world: World, report: Report) {
   return {
     'zodired.createNewWorld': {
       ...newWorld(),
+      inWorldCreation: false,
       isEditorWorld: false,
       isCreatingWorld: false,
       consumeResetFlag: false,

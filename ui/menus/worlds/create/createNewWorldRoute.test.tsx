@@ -154,11 +154,13 @@ test('closing a question of the game gives the answer that changes nothing', asy
   expect([prompt.active, availableTexturePacks.some(({ id }) => id === 'reefs')]).toEqual([false, true]);
 });
 
-test('the player is asked before changed settings are lost', async () => {
+test('the player is asked before changed settings are lost, and with them the wish for the world', async () => {
   show();
   await hear(/^Create new world . Menu . Create/);
-  changeWorld(({ general }) => {
-    general.worldName = 'Hill';
+  world.change('zodired.createNewWorld', (record) => {
+    record.worldData.general.worldName = 'Hill';
+    // as if the game had not got round to the Velkor that it shall be on
+    record.inWorldCreation = true;
   });
   pressGamepad('B');
   await hear(/^Leave without creating/);
@@ -166,8 +168,10 @@ test('the player is asked before changed settings are lost', async () => {
   await hear(/^Create new world/);
   pressGamepad('B');
   await hear(/^Leave without creating/);
+  expect(creation().inWorldCreation).toBe(true);
   pressGamepad('DOWN', 'A');
   await vi.waitFor(() => expect(currentPath()).toBe('/before'));
+  expect(creation().inWorldCreation).toBe(false);
 });
 
 test('another seed takes away the picture of the last one', async () => {

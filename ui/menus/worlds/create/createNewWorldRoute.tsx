@@ -23,13 +23,23 @@ import { useTemplateFromPath } from './templateFromPath';
 function useLeave(): () => void {
   const { goBack } = useRouterApi();
   const askToLeave = LoseYourChangesModal.useShowModal();
+  const record = useSharedFacet(createNewWorldFacet);
+  const leave = useFacetCallback(
+    (creation) => () => {
+      // or the next screen that asks for it would make the world after all
+      creation.inWorldCreation = false;
+      goBack();
+    },
+    [goBack],
+    [record],
+  );
   return useFacetCallback(
     (creation) => () => {
-      if (creation.checkIfUserHasChangedSettings()) askToLeave({ onLeave: goBack });
-      else goBack();
+      if (creation.checkIfUserHasChangedSettings()) askToLeave({ onLeave: leave });
+      else leave();
     },
-    [goBack, askToLeave],
-    [useSharedFacet(createNewWorldFacet)],
+    [leave, askToLeave],
+    [record],
   );
 }
 
