@@ -68,6 +68,18 @@ test('a new world goes onto the Velkor also while a stored one is still open bel
   await vi.waitFor(() => expect(createWorld.mock.calls).toEqual([['78']]));
 });
 
+test('who claims a preview Velkor on the play screen has no world made there that they have turned away from', async () => {
+  const createWorld = showSubscriptions();
+  const { history } = world.read('core.router');
+  for (const path of ['/create-new-world/general', '/play/velkors/71', subscriptions]) history.push(path);
+  await hear(/^Subscription 1/);
+  pressGamepad('A');
+  await hear(/^Activate a preview Velkor .* Not now/);
+  pressGamepad('UP', 'A');
+  await vi.waitFor(() => expect(currentPath()).toBe('/play/velkors/71'));
+  expect(createWorld).not.toHaveBeenCalled();
+});
+
 test('whoever presses again before the game tells of its work starts nothing else', async () => {
   showSubscriptions();
   const commands: string[] = [];

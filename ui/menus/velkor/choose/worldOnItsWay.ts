@@ -5,26 +5,34 @@ import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
 import { RouterHistoryContext } from '#runtime/services/routing';
 
-const worldPages = /^\/(create-new|edit)-world\//;
+const origins = /^\/(create-new-world|edit-world|play)\//;
 
 /**
- * A stored world waits to be uploaded. The last page of a world on the way here tells: the game may have closed that
- * world for another one, or still hold one open whose settings lie below those of a new one.
+ * The last page on the way here that tells what the player wants the Velkor for; empty without one. From the play screen
+ * they want nothing but the Velkor, though a world that they have turned away from may still lie below it.
+ */
+const useOrigin = (): Facet<string> =>
+  useFacetMap(
+    ({ list }) => list.flatMap(({ pathname }) => origins.exec(pathname)?.[1] ?? []).at(-1) ?? '',
+    [],
+    [useContext(RouterHistoryContext)],
+  );
+
+/**
+ * A stored world waits to be uploaded. The way here tells: the game may have closed that world for another one, or still
+ * hold one open whose settings lie below those of a new one.
  */
 export const useHasStoredWorld = (): Facet<boolean> =>
   useFacetMap(
-    ({ currentWorldId }, { list }) => {
-      const origin = list.filter(({ pathname }) => worldPages.test(pathname)).at(-1);
-      return origin ? origin.pathname.startsWith('/edit-world/') : currentWorldId !== 'uninitialized';
-    },
+    ({ currentWorldId }, origin) => (origin ? origin === 'edit-world' : currentWorldId !== 'uninitialized'),
     [],
-    [useSharedFacet(worldEditorFacet), useContext(RouterHistoryContext)],
+    [useSharedFacet(worldEditorFacet), useOrigin()],
   );
 
-/** A new world waits for its Velkor. The game may still say so when the player has gone on to a stored one. */
+/** A new world waits for its Velkor. The game may still say so when the player has gone on to something else. */
 export const useHasNewWorld = (): Facet<boolean> =>
   useFacetMap(
-    ({ inWorldCreation }, hasStoredWorld) => inWorldCreation && !hasStoredWorld,
+    ({ inWorldCreation }, hasStoredWorld, origin) => inWorldCreation && !hasStoredWorld && origin !== 'play',
     [],
-    [useSharedFacet(createNewWorldFacet), useHasStoredWorld()],
+    [useSharedFacet(createNewWorldFacet), useHasStoredWorld(), useOrigin()],
   );
