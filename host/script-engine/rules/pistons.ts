@@ -1,17 +1,31 @@
+import type { Block } from '../server/block';
 import { frontOf } from './circuits/sides';
 import { breakUp } from './dripstone';
 import type { Rule } from './rule';
 
-/** Pistons that push the one block in front of them, or break it when it is brittle. */
+/** How many blocks in a row a piston moves. */
+const STRENGTH = 12;
+
+/** Pistons that push the blocks in front of them, or break the first when it is brittle. */
 export const pistons: Rule = {
   powerChanged(block, isPowered) {
     if (block.kind !== 'piston' || !isPowered) return;
-    const pushed = block.beside(frontOf(block));
-    const target = pushed.beside(frontOf(block));
-    if (pushed.kind === 'pointed_dripstone') breakUp(pushed);
-    else if (pushed.permutation.solidSpan && target.isAir) {
-      target.setPermutation(pushed.permutation);
+    const front = frontOf(block);
+    let free = block.beside(front);
+    if (free.kind === 'pointed_dripstone') {
+      breakUp(free);
+      return;
+    }
+    const row: Block[] = [];
+    while (free.permutation.solidSpan && row.length < STRENGTH) {
+      row.push(free);
+      free = free.beside(front);
+    }
+    if (!free.isAir) return;
+    for (const pushed of row.reverse()) {
+      free.setPermutation(pushed.permutation);
       pushed.setType('air');
+      free = pushed;
     }
   },
 };
