@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { gameRules } from '../../host/script-engine/rules/gameRules';
+import { isInLiquid } from '../../host/script-engine/rules/motion';
 import type { Rule } from '../../host/script-engine/rules/rule';
-import { floor } from '../../host/script-engine/server/vector';
+import { distance, floor } from '../../host/script-engine/server/vector';
 import { runTest } from '../../host/script-engine/server-gametest/runTest';
 import { components } from './expectations/components';
 import { creatures } from './expectations/creatures';
@@ -37,9 +38,24 @@ const walls: Rule = {
   },
 };
 
+const SWIMMERS = /^(axolotl|salmon|tropicalfish)$/;
+const REACH = 3;
+
+/** Who lives in water doesn't stay where it is put on land, and players can't touch what is far away. */
+const restless: Rule = {
+  tick({ entities, tick }) {
+    for (const entity of entities) {
+      const heading = { x: Math.sin(tick / 20), y: 0, z: Math.cos(tick / 20) };
+      if (SWIMMERS.test(entity.kind) && !isInLiquid(entity)) entity.goal = { heading };
+    }
+  },
+  interactWithEntity: ({ player, entity }) =>
+    distance(player.location, entity.location) > REACH ? false : undefined,
+};
+
 describe('in a world that behaves', () => {
   it.each(named)('%s ends as it should', async (_name, { registration, structure }) => {
-    const { result, message } = await runTest(registration, structure, [walls, ...gameRules]);
+    const { result, message } = await runTest(registration, structure, [walls, restless, ...gameRules]);
     expect({ result, message }).toEqual(
       outcomes[registration.testName] ?? { result: 'success', message: '' },
     );
