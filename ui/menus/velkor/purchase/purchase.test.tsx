@@ -409,6 +409,18 @@ test('nobody is sent to an old Velkor when the game has not found the new one', 
   await hear(/^Your Velkor is ready .* Close . Button$/);
 });
 
+test('who has bought a Velkor for a world comes back to where they choose one, also if the game has not found it', async () => {
+  await showForm('/velkors-purchase-subscription/core');
+  const { history } = world.read('core.router');
+  for (const path of ['/choose_velkor_screen', '/velkors-plan-picker', '/velkors-purchase-subscription/core'])
+    history.push(path);
+  setContext(VelkorWorldFetchState.FAILED, '71');
+  completePurchase();
+  await hear(/^Your Velkor is ready .* Play now . Button/);
+  pressGamepad('A');
+  await vi.waitFor(() => expect(currentPath()).toBe('/choose_velkor_screen'));
+});
+
 test.each(['core', 'plus?subscriptionId=b71'])(
   'who comes to %s while a Velkor is paid is not sent to an old one',
   async (plan) => {

@@ -73,9 +73,12 @@ export function PurchaseComplete({ purchase, onDone }: PurchaseCompleteProps) {
     [end, go],
     [useSharedFacet(velkorsWorldContextCommandsFacet), history],
   );
-  const canPlay = useFacetMap(Boolean, [], [purchase.velkorId]);
+  const isFound = useFacetMap(Boolean, [], [purchase.velkorId]);
+  // back to the choice of a Velkor it needs none
+  const canPlay = useFacetMap((is, pages) => is || isForWorld(pages), [], [isFound, history]);
   return (
     <PurchaseCompleteModal.Component
+      canInvite={useFacetUnwrap(isFound) === true}
       canPlay={useFacetUnwrap(canPlay) === true}
       onPlayWithFriends={playWithFriends}
       onPlaySolo={playSolo}

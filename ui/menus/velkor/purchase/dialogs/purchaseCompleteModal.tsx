@@ -13,6 +13,7 @@ const playSoloAlias = 'velkors-purchase-complete-play-solo';
 
 interface PurchaseCompleteModalProps {
   /** The game has told which Velkor is the new one. */
+  canInvite: boolean;
   canPlay: boolean;
   onPlayWithFriends(): void;
   onPlaySolo(): void;
@@ -21,7 +22,7 @@ interface PurchaseCompleteModalProps {
 
 /** Offers to play on the new Velkor. */
 export const PurchaseCompleteModal = createModal(
-  ({ canPlay, onPlayWithFriends, onPlaySolo, onClose }: PurchaseCompleteModalProps) => {
+  ({ canInvite, canPlay, onPlayWithFriends, onPlaySolo, onClose }: PurchaseCompleteModalProps) => {
     const { t } = useTranslation('VelkorsPurchaseSubscriptionRoute.PurchaseCompleteModal');
     return (
       <Modal defaultFocusAlias={playSoloAlias}>
@@ -40,7 +41,7 @@ export const PurchaseCompleteModal = createModal(
         <Modal.Buttons>
           <Button
             variant="primary"
-            disabled={!canPlay}
+            disabled={!canInvite}
             inputLegend={t('.playWithFriends')}
             narrationSuffix={t('.enumeration', placeInList(0, 3))}
             onClick={onPlayWithFriends}
