@@ -2,7 +2,7 @@ import type { Structure, StructureBlock } from './structure';
 
 const FORMAT = 1;
 
-/** Blocks are lists of a palette index, x, y and z. All other places within the size are air, whatever was there before. */
+/** Blocks are lists of a palette index, x, y and z. All other places are air, whatever was there before. */
 interface StructureFile {
   readonly format: typeof FORMAT;
   readonly size: Structure['size'];

@@ -35,7 +35,8 @@ export function worldCreation(world: World, report: Report) {
     creation.set({ ...newWorld(), inWorldCreation: false, consumeResetFlag: true });
     world.later(0.2, () => creation.set({ consumeResetFlag: false }));
   };
-  // a world that was not made is forgotten with its screen, unless the page still wants it; the seeds have one of their own
+  // a world that was not made is forgotten with its screen; the seeds have one of their own. Whether the player still
+  // wants it, only the page knows
   world.onLeave = (path, next) => {
     if (path.startsWith(SCREEN) && path !== SEEDS && !next.startsWith(SCREEN))
       creation.set({ ...newWorld(), applyTemplateTaskState: TaskState.IDLE });
