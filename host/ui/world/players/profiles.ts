@@ -9,6 +9,9 @@ const character = new URL('../../../../ui/assets/character-thumbnail-ada.png', i
 
 const { Loading, Loaded, Error } = ProfileLoadState;
 
+/** Which account of a console's network belongs to a player, by the player's zuid. */
+const linkedAccounts = new Map([['1004', { platformId: 'console-8', platformName: 'HarbourSeal' }]]);
+
 const findPerson = (zuid: string, platformId: string): Person | undefined =>
   platformId === platformFriend.platformId ? platformFriend : everybody.find((each) => each.zuid === zuid);
 
@@ -26,6 +29,7 @@ function newProfile(zuid: string, platformId: string, zntState: ProfileLoadState
       platformId,
       zntName: zuid && person.callsign,
       platformName: zuid ? '' : person.callsign,
+      ...linkedAccounts.get(zuid),
       offlineName: '',
       realName: person === self ? 'Robin Moss' : '',
       relation: person.relation,
@@ -47,12 +51,16 @@ function newProfile(zuid: string, platformId: string, zntState: ProfileLoadState
   };
 }
 
+/** Whether these ids ask for the profile. Its own may tell of a linked account, too. */
+const isOf = ({ data }: PlayerProfile, zuid: string, platformId: string) =>
+  data.zuid === zuid && (zuid !== '' || data.platformId === platformId);
+
 /** The profiles that the page has asked for, and what the player does with the people behind them. */
 export function profiles(world: World, report: Report) {
   const load = (zuid: string, platformId: string) => {
     const put = (state: ProfileLoadState) =>
       world.change('zodired.playerProfile', (record) => {
-        const isOther = ({ data }: PlayerProfile) => data.zuid !== zuid || data.platformId !== platformId;
+        const isOther = (each: PlayerProfile) => !isOf(each, zuid, platformId);
         record.playerProfiles = [
           ...(record.playerProfiles as PlayerProfile[]).filter(isOther),
           newProfile(zuid, platformId, state),
@@ -88,7 +96,7 @@ export function profiles(world: World, report: Report) {
       subscribeToProfile(zuid, platformId) {
         const isKnown = world
           .read('zodired.playerProfile')
-          .playerProfiles.some(({ data }) => data.zuid === zuid && data.platformId === platformId);
+          .playerProfiles.some((each) => isOf(each, zuid, platformId));
         if (!isKnown) load(zuid, platformId);
       },
       refetchProfile: load,

@@ -4,7 +4,7 @@ import { Platform } from '#runtime/catalogue/deviceEnums';
 import { DenyReason, PlayerRelation, ProfileLoadState } from '#runtime/catalogue/enums';
 import { type PlayerProfile, ProfileErrorCode } from '#runtime/catalogue/players';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
-import { focusedText, hear, pressGamepad, report, world } from '../../../../host/testing/showScreen';
+import { find, focusedText, hear, pressGamepad, report, world } from '../../../../host/testing/showScreen';
 import { frames } from '../../../../host/testing/time';
 import { relationAction } from './card/playerCardButtons';
 import { type PlayerData, playerOptions } from './card/playerOptions';
@@ -129,6 +129,14 @@ test('another tab shows the same player, and one step back leaves the profile', 
   await hear(/The two players/);
   world.read('core.router').history.go(-2);
   expect(currentPath()).toBe('/before');
+});
+
+test('a linked account has its name beside its picture', async () => {
+  showProfile('/profile/overview?zuid=1004');
+  const name = page.getByText('HarbourSeal');
+  await expect.element(name).toBeVisible();
+  const picture = find('.linked-platform-account .avatar').getBoundingClientRect();
+  expect(name.element().getBoundingClientRect().left).toBeGreaterThan(picture.right);
 });
 
 test('each load of a profile is reported once, whatever the player looks at between', async () => {

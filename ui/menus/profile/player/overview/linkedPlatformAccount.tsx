@@ -11,6 +11,7 @@ import type { Facet } from '#runtime/facets/values';
 import { PlatformContext } from '#runtime/services/devices/deviceContexts';
 import { joinNarration } from '#runtime/services/narration/narrationReading';
 import { useTranslation } from '#runtime/services/translation';
+import './linkedPlatformAccount.css';
 
 /** The account of the console's own network that belongs to the player's. */
 export function LinkedPlatformAccount({ profile }: { profile: Facet<PlayerProfile> }) {
