@@ -49,7 +49,9 @@ export function FirstTimeSignInIncentive() {
       {paragraph('.incentivizedSignInPrompt3')}
       <Spacing size={4} />
       <fast-div className="cape-terms">
-        <Link onClick={useOpenHelp(HelpLink.SignInCapeTerms)}>{t('.incentivizedSignInPrompt4')}</Link>
+        <Text type="paragraphs" align="left" shouldNarrate>
+          <Link onClick={useOpenHelp(HelpLink.SignInCapeTerms)}>{t('.incentivizedSignInPrompt4')}</Link>
+        </Text>
         <Spacing size={1} />
         <Image src={externalLink} imageRendering="pixelated" className="cape-terms-icon" />
       </fast-div>

@@ -69,6 +69,13 @@ test('a picture stands still when the player wants no moving screens, or the gam
   expect(picture()).toContain('.png');
 });
 
+test('the terms of an offer are read and written like the rest of it', async () => {
+  showRoute('/first-time-sign-in/:version?', FirstTimeSignInRoute, '/first-time-sign-in/incentive');
+  await hear(/within a minute. . Terms of the offer . Sign in and get the cape . Button/);
+  const sizeOf = (text: RegExp) => getComputedStyle(page.getByText(text).element()).fontSize;
+  expect(sizeOf(/^Terms/)).toBe(sizeOf(/within a minute/));
+});
+
 test('players hear what they have got before they are asked where to go', async () => {
   showRoute('/cape', CapeIncentiveReceivedTransientRoute, '/cape');
   await hear(/Your new cape hangs in the dressing room.* Go to the dressing room . Button/);

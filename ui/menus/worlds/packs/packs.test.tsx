@@ -106,6 +106,20 @@ test('a pack of one platform asks before it ends multiplayer', async () => {
   await hear(/From Tomorrow . Pack . 3 of 3 . Activate . Button$/);
 });
 
+test('the links of a pack are as large as its description', async () => {
+  show('resource-packs/available');
+  await hear(/^Create new world/);
+  (await vi.waitFor(() => find('[data-testid="accordion-pressable"]'))).click();
+  const [name] = await partsOf('Tides and Currents');
+  name?.click();
+  const sizeOf = async (text: string) => {
+    const shown = page.getByText(text).first();
+    await expect.element(shown).toBeVisible();
+    return getComputedStyle(shown.element()).fontSize;
+  };
+  expect(await sizeOf('Show in the store')).toBe(await sizeOf('Water that moves with the moon'));
+});
+
 const middleOf = (element: Element | undefined) => {
   const { x, y, width, height } = (element as Element).getBoundingClientRect();
   return [x + width / 2, y + height / 2] as const;

@@ -63,17 +63,19 @@ export function PackDescription({ pack, isExpanded, hasManifestLink }: PackDescr
               <Landmark containerRef={linksRef}>
                 <fast-div ref={linksRef}>
                   <Mount when={isFromStore}>
-                    <Link
-                      onClick={useFacetCallback(
-                        ({ id }) =>
-                          () =>
-                            showInStore(id),
-                        [showInStore],
-                        [pack],
-                      )}
-                    >
-                      {t('.descriptionMarketplaceLink')}
-                    </Link>
+                    <Text type="captionLong">
+                      <Link
+                        onClick={useFacetCallback(
+                          ({ id }) =>
+                            () =>
+                              showInStore(id),
+                          [showInStore],
+                          [pack],
+                        )}
+                      >
+                        {t('.descriptionMarketplaceLink')}
+                      </Link>
+                    </Text>
                     <fast-div className="pack-description-size">
                       <Text type="captionShort" variant="dimmer">
                         {useFacetMap(({ size }) => size, [], [pack])}
@@ -81,7 +83,9 @@ export function PackDescription({ pack, isExpanded, hasManifestLink }: PackDescr
                     </fast-div>
                   </Mount>
                   {hasManifestLink && (
-                    <Link onClick={showManifest}>{t('.descriptionTechnicalDetailsLink')}</Link>
+                    <Text type="captionLong">
+                      <Link onClick={showManifest}>{t('.descriptionTechnicalDetailsLink')}</Link>
+                    </Text>
                   )}
                 </fast-div>
               </Landmark>
