@@ -5,6 +5,7 @@ import { Spacing } from '#primitives/spacing';
 import { Text } from '#primitives/text';
 import { Mount } from '#runtime/facets/components';
 import { type FacetOr, useFacetMap, useFacetWrap } from '#runtime/facets/hooks';
+import { useMapped } from '#runtime/facets/mapped';
 import { joinClassNames } from '#runtime/renderer/classNames';
 import { joinWithPauses } from '#runtime/services/narration/narrationReading';
 import { useTranslation } from '#runtime/services/translation';
@@ -49,6 +50,7 @@ export function RadioBox({
   const colors = useColorTokens();
   const hasDescription = description !== '' && !omitDescription;
   const { index, groupSize } = extraSpeechProps;
+  const labelVariant = useMapped((isOff) => (isOff ? 'dimmer' : undefined), [], [disabled]);
   return (
     <InteractivePrimitive
       {...control}
@@ -90,7 +92,7 @@ export function RadioBox({
       {label !== '' && (
         <fast-div className="radio-box-texts">
           {hasDescription && <Spacing size={4} />}
-          <Text type="body" role={textRole} variant="dimmer">
+          <Text type="body" role={textRole} variant={labelVariant}>
             {label}
           </Text>
           {hasDescription && (

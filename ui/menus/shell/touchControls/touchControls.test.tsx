@@ -50,6 +50,12 @@ test('makes the world that the player came from, once', async () => {
   expect(currentPath()).toBe('/touch-control-selection');
 });
 
+test('the choices don’t look as if they were switched off', () => {
+  open();
+  const colorOf = (text: string) => getComputedStyle(page.getByText(text, { exact: true }).element()).color;
+  expect(colorOf('Classic')).toBe(colorOf('How do you want to move?'));
+});
+
 test('the choices are read with their places', async () => {
   open();
   await hear(/^Touch controls.*Crosshair/);
