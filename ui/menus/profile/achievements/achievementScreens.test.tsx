@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { AchievementsStatus } from '#runtime/catalogue/progress';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
-import { hear, world } from '../../../../host/testing/showScreen';
+import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
 import { holdTimers, passTime } from '../../../../host/testing/time';
 import { Achievements } from './achievementsRoute';
 import { AchievementDetailsRoute } from './details/achievementDetailsRoute';
@@ -29,6 +29,16 @@ test('a row opens the page of its achievement', async () => {
   showAchievements('/achievements/locked');
   await userEvent.click(page.getByText('Over troubled water'));
   expect(currentPath()).toBe('/achievement-detail/ten_bridges');
+});
+
+test('the time played is told once the game has counted it', async () => {
+  showAchievements();
+  const time = page.getByText('Time played');
+  await expect.element(time).toBeVisible();
+  world.change('zodired.playerStatistics', (statistics) => Object.assign(statistics, { data: [] }));
+  await expect.element(time).not.toBeInTheDocument();
+  pressGamepad('LEFT');
+  await hear(/Renown\W*$/);
 });
 
 test('a preview has no achievements, and says so', async () => {

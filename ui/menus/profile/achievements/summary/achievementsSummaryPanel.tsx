@@ -115,7 +115,7 @@ function AchievementsSummary(figures: SummaryFigures) {
       rewards > 0 &&
       t('.narratorCompletedRewards', [`${rewardsUnlocked}`, `${rewards}`]),
     t('.narratorRenown', [`${renown}`, `${renownTotal}`]),
-    t('.narratorTimePlayed', [`${hoursPlayed}`]),
+    hoursPlayed !== undefined && t('.narratorTimePlayed', [`${hoursPlayed}`]),
   ]);
   return (
     <NarratedBlock narrationText={narration}>
@@ -134,7 +134,9 @@ function AchievementsSummary(figures: SummaryFigures) {
           <SummaryData Icon={Icons.Hanger} label={t('.rewards')} value={`${rewardsUnlocked}/${rewards}`} />
         )}
         <SummaryData Icon={Icons.Renown} label={t('.renown')} value={`${renown}/${renownTotal}`} />
-        <SummaryData Icon={Icons.Time} label={t('.time')} value={t('.hoursPlayed', [`${hoursPlayed}`])} />
+        {hoursPlayed !== undefined && (
+          <SummaryData Icon={Icons.Time} label={t('.time')} value={t('.hoursPlayed', [`${hoursPlayed}`])} />
+        )}
       </Summary>
     </NarratedBlock>
   );

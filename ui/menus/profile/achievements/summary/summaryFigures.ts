@@ -32,7 +32,8 @@ export function summaryFigures({ data }: AchievementsData, statistics: PlayerSta
     rewardsUnlocked: countEarnedRewards(data.achievements),
     renown: data.currentRenown,
     renownTotal: data.maxRenown,
-    hoursPlayed: played ? Math.floor(played.currentUserValueRaw / 60) : -1,
+    /** Not before the game has counted. */
+    hoursPlayed: played && Math.floor(played.currentUserValueRaw / 60),
   };
 }
 
