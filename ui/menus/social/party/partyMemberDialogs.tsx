@@ -2,6 +2,7 @@ import { Modal } from '#controls/modal/modal';
 import { createModal, useHideModal } from '#controls/modal/modalManager';
 import { ModalMenu } from '#kit/controls/dropdowns/modalMenu';
 import { createMessageDialog } from '#kit/messages/createMessageDialog';
+import { placeInList } from '#kit/shared/placeInList';
 import { AddFriendSource, partyCommandsFacet, playerSocialManagerFacet } from '#runtime/catalogue/players';
 import { useFacetCallback, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
@@ -82,7 +83,7 @@ export const PartyPlayerOptionsModal = createModal<MemberProps>(function PartyPl
         value,
         label: t(key),
         gamepadAlias: `party-player-menu-options-${alias}`,
-        narrationSuffix: t('.optionsEnumeration', [`${index + 1}`, `${options.length}`]),
+        enumeration: t('.optionsEnumeration', placeInList(index, options.length)),
       }))}
       onClose={hideModal}
       onItemSelect={choose}

@@ -155,6 +155,8 @@ const PartyActionsBar = () => (
   </SemanticTokenCollectionProvider>
 );
 
+const BUTTON_HEIGHT_REM = 4.4;
+
 function Actions() {
   const { t } = useTranslation('PartyTab');
   const { t: narrate } = useTranslation('PartyTab.narration');
@@ -177,6 +179,7 @@ function Actions() {
     <>
       <fast-div className={joinClassNames('party-actions', background.base, border.base)}>
         <IconButton
+          height={BUTTON_HEIGHT_REM}
           inputLegend={t('.close')}
           narrationText={describe('.inviteToParty', 0)}
           onClick={() => push('/invite-to-party')}
@@ -186,6 +189,7 @@ function Actions() {
         <Spacing size={2} />
         <IconButton
           variant="destructive"
+          height={BUTTON_HEIGHT_REM}
           inputLegend={t('.close')}
           narrationText={describe('.leaveParty', 1)}
           onClick={() => askToLeave({ reason: LeavePartyReason.LEAVE, onConfirm: leave })}
