@@ -5,8 +5,10 @@ import { Button } from '#controls/button/button';
 import { Route } from '#router/route';
 import { InputMethod } from '#runtime/catalogue/deviceEnums';
 import { useFacetMap } from '#runtime/facets/hooks';
+import { createFacet } from '#runtime/facets/values';
 import { useIsRouteActive, useRouterApi } from '#runtime/services/routing';
 import { zodiredTokenCollection } from '#theme/collections/zodired';
+import { sentByPage } from '../../../../host/testing/engine';
 import {
   focusedText,
   pressGamepad,
@@ -14,9 +16,10 @@ import {
   switchDevice,
   world,
 } from '../../../../host/testing/showScreen';
+import { frames } from '../../../../host/testing/time';
 import { Grid } from '../../layout/grid';
 import { NavigationBarLayout } from '../../layout/navigationBar/navigationBarLayout';
-import { CenteredTabPanel, TabPanel, useIsScreenActive } from './tabPanel';
+import { CenteredTabPanel, TabContent, TabPanel, useIsScreenActive } from './tabPanel';
 
 /** What each tab's content does to leave the screen. */
 const leave: Record<string, () => void> = {};
@@ -70,6 +73,34 @@ test('a tab is made when it is first shown, and rests while another one is', asy
   leave.skins?.();
   expect(path()).toBe('/other');
   expect(shown()).toEqual(['hidden false false', expect.stringContaining('false false'), null]);
+});
+
+test('the game learns once that a tab is shown, and not again when something in it comes back', async () => {
+  const isThere = createFacet({ initialValue: true });
+  showPage(
+    <AppShell defaultRoute="/screen/maps" semanticCollection={zodiredTokenCollection}>
+      <Route
+        route="/screen/:tab"
+        component={() =>
+          ['maps', 'skins'].map((tab) => (
+            <TabPanel key={tab} tab={tab}>
+              <TabContent isCurrent={isThere}>{tab}</TabContent>
+            </TabPanel>
+          ))
+        }
+      />
+    </AppShell>,
+  );
+  const countPaints = async () => {
+    await frames(2);
+    return sentByPage('core:telemetry:firstContentfulPaint').length;
+  };
+  expect(await countPaints()).toBe(1);
+  world.read('core.router').history.replace('/screen/skins');
+  expect(await countPaints()).toBe(2);
+  isThere.set(false);
+  isThere.set(true);
+  expect(await countPaints()).toBe(2);
 });
 
 test('a player who comes back to a tab is where they were', async () => {

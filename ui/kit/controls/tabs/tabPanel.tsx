@@ -44,7 +44,6 @@ export function TabContent({ isCurrent, children }: TabContentProps) {
                 [isCurrent],
               )}
             >
-              <PaintMarker type="contentful" renderingCompleted />
               {children}
             </fast-div>
           </FocusGroup>
@@ -71,7 +70,12 @@ export function TabPanel({ tab, parameter = 'tab', children }: TabPanelProps) {
     [setIsCurrent, parameter, tab],
     [useContext(RouteParamsContext)],
   );
-  return <TabContent isCurrent={isCurrent}>{children}</TabContent>;
+  return (
+    <TabContent isCurrent={isCurrent}>
+      <PaintMarker type="contentful" renderingCompleted />
+      {children}
+    </TabContent>
+  );
 }
 
 interface CenteredTabPanelProps {
