@@ -1,7 +1,6 @@
-import { createContext, type PropsWithChildren, type ReactNode, useContext, useRef } from 'react';
+import { createContext, type PropsWithChildren, type ReactNode, useContext, useId, useRef } from 'react';
 import { FocusGroup } from '#focus/focusGroup';
 import { currentValue, useKeptCurrent } from '#runtime/facets/currentValue';
-import { useUniqueIdentifier } from '#runtime/services/uniqueIdentifier';
 import { type ItemId, ItemListContext, StayWithItem } from './stayWithItem';
 
 const ItemIdContext = createContext<ItemId>(undefined);
@@ -22,7 +21,7 @@ export function ListedItem({ id, children }: { id: ItemId; children?: ReactNode 
 
 /** Sets a list apart from others: a player doesn't follow an item into another one, such as a friend who was invited before. */
 export const ItemList = ({ children }: PropsWithChildren) => (
-  <ItemListContext value={useUniqueIdentifier()}>{children}</ItemListContext>
+  <ItemListContext value={useId()}>{children}</ItemListContext>
 );
 
 /**

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 let uniqueIdentifierCounter = 0;
 
-/** An element id that no other component of the page has. */
+/** Numbers the dropdowns of the page. Whatever else needs a name of its own takes React's `useId`. */
 export function useUniqueIdentifier(): string {
   const [identifier] = useState(() => {
     const id = `unique-identifier${uniqueIdentifierCounter}`;

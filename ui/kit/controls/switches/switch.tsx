@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useId, useRef } from 'react';
 import { SurfacePanel } from '#controls/surfacePanel/surfacePanel';
 import { useControlSound } from '#primitives/controlSound';
 import type { InteractivePrimitiveProps } from '#primitives/interactivePrimitive';
@@ -9,7 +9,6 @@ import { useFacetWrap } from '#runtime/facets/hooks';
 import { NarrationGroup } from '#runtime/services/narration/narration';
 import { joinNarration } from '#runtime/services/narration/narrationReading';
 import { type ScopedTranslate, useTranslation } from '#runtime/services/translation';
-import { useUniqueIdentifier } from '#runtime/services/uniqueIdentifier';
 import type { RoleName } from '#theme/tokens/vocabulary';
 import { useLateNarration } from '../../shared/lateNarration';
 import { useUnless } from '../../shared/unless';
@@ -98,7 +97,7 @@ function ShownSwitch({
         soundEffectFocused={useControlSound(soundEffectFocused, wrapperRole, 'focus')}
         soundEffectPressed={useUnless(disabled, pressSound)}
         // by its name, the focus comes back to a row that was disabled for a moment
-        gamepadAlias={`switch-${useUniqueIdentifier()}`}
+        gamepadAlias={`switch-${useId()}`}
         data-testid={testId}
         onClick={() => {
           shouldAnimateRef.current = true;
