@@ -34,8 +34,6 @@ interface TabBarProps extends TabLook {
   onTabPressedSoundEffect?: string;
   /** Sounds when the selection changes. */
   role?: RoleName;
-  /** False: the focus that comes here goes to the first tab it meets, not to the one that had it last or is selected. */
-  hasLandmark?: boolean;
   landmarkAlias?: string;
 }
 
@@ -50,7 +48,6 @@ export function TabBar({
   onTabHoveredSoundEffect,
   onTabPressedSoundEffect,
   role = 'neutral',
-  hasLandmark = true,
   landmarkAlias = 'play-screen-tab-bar-wrapper',
   ...look
 }: TabBarProps) {
@@ -92,7 +89,6 @@ export function TabBar({
           [gamepadAliasNamespace],
           [current],
         )}
-        focusControlDisabled={!hasLandmark}
       >
         {/* with the bumpers, so that what stands below them leads to the tabs too */}
         <fast-div ref={ref} className="tab-bar">
