@@ -10,7 +10,7 @@ const character = new URL('../../../../ui/assets/character-thumbnail-ada.png', i
 const { Loading, Loaded, Error } = ProfileLoadState;
 
 /** Which account of a console's network belongs to a player, by the player's zuid. */
-const linkedAccounts = new Map([['1004', { platformId: 'console-8', platformName: 'HarbourSeal' }]]);
+const linkedAccounts = new Map([['1006', { platformId: 'console-8', platformName: 'SundayPadder' }]]);
 
 const findPerson = (zuid: string, platformId: string): Person | undefined =>
   platformId === platformFriend.platformId ? platformFriend : everybody.find((each) => each.zuid === zuid);

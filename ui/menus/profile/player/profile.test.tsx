@@ -132,8 +132,8 @@ test('another tab shows the same player, and one step back leaves the profile', 
 });
 
 test('a linked account has its name beside its picture', async () => {
-  showProfile('/profile/overview?zuid=1004');
-  const name = page.getByText('HarbourSeal');
+  showProfile('/profile/overview?zuid=1006');
+  const name = page.getByText('SundayPadder');
   await expect.element(name).toBeVisible();
   const picture = find('.linked-platform-account .avatar').getBoundingClientRect();
   expect(name.element().getBoundingClientRect().left).toBeGreaterThan(picture.right);
