@@ -1,7 +1,6 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { Button } from '#controls/button/button';
 import { Grid } from '#kit/layout/grid';
-import { MiddleColumn } from '#kit/layout/middleColumn';
 import { UnwrapFacet } from '#runtime/facets/components';
 import type { Facet } from '#runtime/facets/values';
 import { useTranslation } from '#runtime/services/translation';
@@ -11,7 +10,10 @@ interface ManageMembersRowProps {
   onManageMembers(): void;
 }
 
-/** The list of members, and beside it for the owner a way to say who they are. */
+/**
+ * The list of members, and beside it for the owner a way to say who they are. It is one row for both: the game may tell
+ * late who owns the Velkor, and another row would build the list anew under the player.
+ */
 export function ManageMembersRow({
   isOwner,
   onManageMembers,
@@ -20,10 +22,10 @@ export function ManageMembersRow({
   const { t } = useTranslation('VelkorsStories.members');
   return (
     <UnwrapFacet data={isOwner}>
-      {(canManage): ReactNode =>
-        canManage ? (
-          <Grid.Row fullHeight>
-            <Grid.Column wideSize={4} narrowSize={3}>
+      {(canManage): ReactNode => (
+        <Grid.Row fullHeight>
+          <Grid.Column wideSize={canManage ? 4 : 1} narrowSize={canManage ? 3 : 0}>
+            {canManage && (
               <Button
                 linebreak
                 variant="secondary"
@@ -33,15 +35,13 @@ export function ManageMembersRow({
               >
                 {t('.manage')}
               </Button>
-            </Grid.Column>
-            <Grid.Column wideSize={8} narrowSize={5}>
-              {children}
-            </Grid.Column>
-          </Grid.Row>
-        ) : (
-          <MiddleColumn fullHeight>{children}</MiddleColumn>
-        )
-      }
+            )}
+          </Grid.Column>
+          <Grid.Column wideSize={canManage ? 8 : 10} narrowSize={canManage ? 5 : 8}>
+            {children}
+          </Grid.Column>
+        </Grid.Row>
+      )}
     </UnwrapFacet>
   );
 }

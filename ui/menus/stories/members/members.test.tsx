@@ -4,7 +4,7 @@ import { InputMethod } from '#runtime/catalogue/deviceEnums';
 import { useIsRouteActive } from '#runtime/services/routing';
 import { finger, mouse } from '../../../../host/testing/pointers';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
-import { hear, switchDevice, world } from '../../../../host/testing/showScreen';
+import { focusedText, hear, pressGamepad, switchDevice, world } from '../../../../host/testing/showScreen';
 import { frames } from '../../../../host/testing/time';
 import { VelkorsStoriesMembersTab } from './velkorsStoriesMembersTab';
 import { VelkorsStoriesOptedOutMembersRoute } from './velkorsStoriesOptedOutMembersRoute';
@@ -48,6 +48,22 @@ test('only the owner who holds the screen manages the members, in the settings o
   world.change('core.splitScreen', (screen) => Object.assign(screen, { isPrimaryUser: false }));
   await expect.element(page.getByText('TinLantern')).toBeVisible();
   await vi.waitFor(() => expect(page.getByText('Manage members').query()).toBeNull());
+});
+
+test('the owner keeps their place among the members when the game tells late that they manage them', async () => {
+  show();
+  const tellOfOwner = (isPrimaryUser: boolean) =>
+    world.change('core.splitScreen', (screen) => Object.assign(screen, { isPrimaryUser }));
+  tellOfOwner(false);
+  await expect.element(page.getByText('TinLantern')).toBeVisible();
+  pressGamepad('DOWN');
+  await hear(/MossyAnvil . Button/);
+  pressGamepad('DOWN', 'DOWN');
+  await hear(/TinLantern . Button/);
+  tellOfOwner(true);
+  await expect.element(page.getByText('Manage members')).toBeVisible();
+  await frames(3);
+  expect(focusedText()).toContain('TinLantern');
 });
 
 test('the members who are not on the timeline are listed, or it says that there are none', async () => {
