@@ -12,21 +12,30 @@ const path = '/timeline-opt-in-required/71';
 const show = () =>
   showRoute('/timeline-opt-in-required/:velkorId?', VelkorsStoriesTimelineRequiredRoute, path);
 
-test('whoever agrees is led into the world, once the choice is kept, and nobody before', async () => {
-  show();
-  const join = vi.fn();
-  world.change('zodired.networkWorldJoiner', (joiner) => Object.assign(joiner, { joinVelkorWorld: join }));
-  world.change('zodired.velkorsStories.settings', (settings) =>
-    Object.assign(settings, { playerOptIn: StoriesOptIn.OptedIn, currentPostState: PostStatus.Success }),
-  );
-  await expect.element(page.getByText('Show it')).toBeVisible();
-  await frames(3);
-  expect(join).not.toHaveBeenCalled();
-  await userEvent.click(page.getByText('Show it'));
-  await vi.waitFor(() =>
-    expect(join).toHaveBeenCalledExactlyOnceWith('71', JoinVelkorSource.TimelineRequiredScreen),
-  );
-});
+test.each([
+  ['', {}],
+  // it has the choice already
+  [', also if the game has nothing new to tell', { setPlayerOptInStatusAndPostWithOptInTelemetry() {} }],
+])(
+  'whoever agrees is led into the world, once the choice is kept, and nobody before%s',
+  async (_, answer) => {
+    holdTimers();
+    show();
+    const join = vi.fn();
+    world.change('zodired.networkWorldJoiner', (joiner) => Object.assign(joiner, { joinVelkorWorld: join }));
+    world.change('zodired.velkorsStories.actions', (actions) => Object.assign(actions, answer));
+    world.change('zodired.velkorsStories.settings', (settings) =>
+      Object.assign(settings, { playerOptIn: StoriesOptIn.OptedIn, currentPostState: PostStatus.Success }),
+    );
+    await expect.element(page.getByText('Show it')).toBeVisible();
+    await passTime(3000);
+    expect(join).not.toHaveBeenCalled();
+    await userEvent.click(page.getByText('Show it'));
+    await vi.waitFor(() =>
+      expect(join).toHaveBeenCalledExactlyOnceWith('71', JoinVelkorSource.TimelineRequiredScreen),
+    );
+  },
+);
 
 test('whoever agrees does so once, however late the game shows it', async () => {
   show();

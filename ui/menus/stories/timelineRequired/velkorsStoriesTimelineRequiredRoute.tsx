@@ -19,7 +19,7 @@ import {
 } from '#runtime/catalogue/velkorStories';
 import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
-import { useReply } from '#runtime/services/reply';
+import { LONGEST_SILENCE_MS, useReply } from '#runtime/services/reply';
 import { RouterHistoryContext, useRouterApi } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
 import { useVisitEffect } from '#runtime/services/visit';
@@ -39,7 +39,8 @@ export const VelkorsStoriesTimelineRequiredRoute = newForEachVisit(() => {
   const record = useVelkorsStoriesOptInTelemetry(correlationId);
   // what the game still tells of an earlier choice, perhaps for another Velkor, is neither consent nor a failure
   const latest = useSharedFacet(velkorsStoriesSettingsFacet);
-  const [settings, awaitSettings] = useReply(latest);
+  // after a while it counts, or who has agreed already could not try again to join
+  const [settings, awaitSettings] = useReply(latest, LONGEST_SILENCE_MS);
   const [sendOnce] = useSendOnce(latest, oncePerSecond);
   const actions = useSharedFacet(velkorsStoriesActionsFacet);
   const optIn = useFacetCallback(
