@@ -38,16 +38,16 @@ export const usePrepareStories = () =>
     [useSharedFacet(velkorsStoriesActionsFacet), lastPreparation],
   );
 
-/** Has the game load the settings of a Velkor. The stories that it holds stay if they are of the same one. */
+/** Has the game load the settings of a Velkor. The stories that it holds stay if they are of the last preparation. */
 export const useLoadStoriesSettings = () =>
   useFacetCallback(
-    (actions, last) => (velkorId: string) => {
-      if (last?.velkorId !== velkorId) {
-        lastPreparation.set({ velkorId });
+    (actions, last) => (preparation: Preparation) => {
+      if (preparation !== last) {
+        lastPreparation.set(preparation);
         actions.reset();
       }
       actions.clearSettingsStatus();
-      actions.init(velkorId);
+      actions.init(preparation.velkorId);
     },
     [],
     [useSharedFacet(velkorsStoriesActionsFacet), lastPreparation],

@@ -50,6 +50,15 @@ test('each Velkor has its own stories, also on the way back from another one', a
   expect(fetchStories).not.toHaveBeenCalled();
 });
 
+test('the settings are there also on the way back from a shared link to the stories of the same Velkor', async () => {
+  const { history } = showStories();
+  history.push('/velkors-stories-settings/71');
+  await hear(/Count new stories/);
+  await openSharedStories();
+  history.goBack();
+  await hear(/Count new stories/);
+});
+
 test('a story goes to the Velkor that it was begun for', async () => {
   const { history, prepared } = showStories();
   history.push('/velkors-story-entry-route/new-story/72?screenshotId=s2');
