@@ -1,6 +1,11 @@
 import { FetchStatus, JoinVelkorSource, PostStatus } from '#runtime/catalogue/enums';
 import type { FacetValues } from '#runtime/catalogue/facetValues';
-import { MemberFilter, MemberSort, StoriesOptIn } from '#runtime/catalogue/velkorStories';
+import {
+  MemberFilter,
+  MemberSort,
+  StoriesOptIn,
+  type VelkorsStoriesSettingsData,
+} from '#runtime/catalogue/velkorStories';
 import type { VelkorListEntry } from '#runtime/catalogue/velkors';
 import { self } from './people';
 import { stateOf } from './stateOf';
@@ -9,7 +14,7 @@ import { createSessions, members, newComment, newPost } from './velkorStories/sa
 import { ownVelkor, sampleVelkors } from './velkors/samples';
 import type { World } from './world';
 
-const { Idle, Success, Uploading } = PostStatus;
+const { Idle, InProgress, Success, Uploading } = PostStatus;
 const fetchFailures = {
   FetchFailed: FetchStatus.FetchFailed,
   InternalError: FetchStatus.InternalError,
@@ -21,6 +26,8 @@ const postFailures = {
   InputInvalid: PostStatus.InputInvalid,
   RateLimit: PostStatus.RateLimit,
 };
+
+type StoriesSwitch = Extract<keyof VelkorsStoriesSettingsData, `${string}Status`>;
 
 /** What the members of a Velkor write, and when they play. */
 export function velkorStories(world: World) {
@@ -35,8 +42,20 @@ export function velkorStories(world: World) {
 
   const feed = createFeed(world, endOfPost);
   let openVelkorId = '';
+  /** What the service still has of the settings that the player has changed. */
+  let saved: Partial<Record<StoriesSwitch, boolean>> = {};
+  const changeSetting = (key: StoriesSwitch) => (isOn: boolean) => {
+    saved[key] ??= world.read('zodired.velkorsStories.settings')[key];
+    settings.set({ [key]: isOn });
+  };
   const fetchSettings = () =>
-    settings.run('currentFetchState', () => ({ currentFetchState: endOfFetch() ?? FetchStatus.Success }));
+    settings.run('currentFetchState', () => {
+      const failure = endOfFetch();
+      if (failure !== undefined) return { currentFetchState: failure };
+      const loaded = saved;
+      saved = {};
+      return loaded;
+    });
   return {
     'zodired.velkorsStories.velkorData': {
       name: ownVelkor.world.velkorName,
@@ -185,14 +204,20 @@ export function velkorStories(world: World) {
             ? { playerOptIn, currentPostState: Success }
             : { currentPostState: failure };
         }),
-      setVelkorNotificationStatus: (velkorNotificationsStatus) => settings.set({ velkorNotificationsStatus }),
-      setVelkorCoordinatesStatus: (velkorCoordinatesStatus) => settings.set({ velkorCoordinatesStatus }),
-      setVelkorEventsStatus: (velkorEventsStatus) => settings.set({ velkorEventsStatus }),
-      setVelkorTimelineStatus: (velkorTimelineStatus) => settings.set({ velkorTimelineStatus }),
-      setVelkorTimelineRequirementStatus: (timelineRequiredStatus) =>
-        settings.set({ timelineRequiredStatus }),
-      postSettingsOnExit: () =>
-        settings.run('currentPostState', () => ({ currentPostState: endOfPost() ?? Success })),
+      setVelkorNotificationStatus: changeSetting('velkorNotificationsStatus'),
+      setVelkorCoordinatesStatus: changeSetting('velkorCoordinatesStatus'),
+      setVelkorEventsStatus: changeSetting('velkorEventsStatus'),
+      setVelkorTimelineStatus: changeSetting('velkorTimelineStatus'),
+      setVelkorTimelineRequirementStatus: changeSetting('timelineRequiredStatus'),
+      postSettingsOnExit() {
+        settings.set({ currentPostState: InProgress });
+        // goes on also if the page clears the status meanwhile
+        world.later(1, () => {
+          const failure = endOfPost();
+          if (failure === undefined) saved = {};
+          settings.set({ currentPostState: failure ?? Success });
+        });
+      },
       joinVelkorFromInvite: () =>
         world.read('zodired.networkWorldJoiner').joinVelkorWorld(openVelkorId, JoinVelkorSource.InviteLink),
 

@@ -5,6 +5,7 @@ import { DeletionNews } from '#menus/profile/screenshots/deletion';
 import { FriendsDrawerContext } from '#menus/shared/frame/friendsDrawer';
 import { LayoutFriendsButton } from '#menus/social/drawer/layoutFriendsButton';
 import { SocialDrawerHost } from '#menus/social/drawer/socialDrawerHost';
+import { SettingsNews } from '#menus/stories/settings/settingsNews';
 import { zodiredTokenCollection } from '#theme/collections/zodired';
 import { routeTable } from './routeTable';
 
@@ -24,6 +25,7 @@ export const MenusApp = () => (
     >
       {routeTable}
       <DeletionNews />
+      <SettingsNews />
       <InputLegend />
     </AppShell>
   </FriendsDrawerContext>

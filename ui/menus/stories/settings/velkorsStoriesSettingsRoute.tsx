@@ -110,7 +110,12 @@ export const VelkorsStoriesSettingsRoute = newForEachVisit(() => {
           </ServiceContent>
         </Grid>
         <PostStatusModals
-          status={useFacetMap((current) => current?.currentPostState ?? PostStatus.Idle, [], [settings])}
+          // earlier, closing the dialog would save nothing, and the failure would be told once more elsewhere
+          status={useFacetMap(
+            (current, hasSettings) => (current && hasSettings ? current.currentPostState : PostStatus.Idle),
+            [],
+            [settings, haveBeenLoaded],
+          )}
           progress={<ContactingVelkorsModal onClickClose={giveUp} />}
           failure={<CannotContactVelkorsModal.Component onClickClose={saveAndLeave} />}
           onCloseRateLimit={saveAndLeave}
