@@ -12,30 +12,28 @@ const path = '/timeline-opt-in-required/71';
 const show = () =>
   showRoute('/timeline-opt-in-required/:velkorId?', VelkorsStoriesTimelineRequiredRoute, path);
 
+const silence = { setPlayerOptInStatusAndPostWithOptInTelemetry() {} };
+
 test.each([
-  ['', {}],
-  // it has the choice already
-  [', also if the game has nothing new to tell', { setPlayerOptInStatusAndPostWithOptInTelemetry() {} }],
-])(
-  'whoever agrees is led into the world, once the choice is kept, and nobody before%s',
-  async (_, answer) => {
-    holdTimers();
-    show();
-    const join = vi.fn();
-    world.change('zodired.networkWorldJoiner', (joiner) => Object.assign(joiner, { joinVelkorWorld: join }));
-    world.change('zodired.velkorsStories.actions', (actions) => Object.assign(actions, answer));
-    world.change('zodired.velkorsStories.settings', (settings) =>
-      Object.assign(settings, { playerOptIn: StoriesOptIn.OptedIn, currentPostState: PostStatus.Success }),
-    );
-    await expect.element(page.getByText('Show it')).toBeVisible();
-    await passTime(3000);
-    expect(join).not.toHaveBeenCalled();
-    await userEvent.click(page.getByText('Show it'));
-    await vi.waitFor(() =>
-      expect(join).toHaveBeenCalledExactlyOnceWith('71', JoinVelkorSource.TimelineRequiredScreen),
-    );
-  },
-);
+  ['once the choice is kept', PostStatus.Success, {}],
+  ['also if the game has the choice already and says nothing', PostStatus.Idle, silence],
+])('whoever agrees is led into the world, %s, and nobody before', async (_, currentPostState, actions) => {
+  holdTimers();
+  show();
+  const join = vi.fn();
+  world.change('zodired.networkWorldJoiner', (joiner) => Object.assign(joiner, { joinVelkorWorld: join }));
+  world.change('zodired.velkorsStories.actions', (all) => Object.assign(all, actions));
+  world.change('zodired.velkorsStories.settings', (settings) =>
+    Object.assign(settings, { playerOptIn: StoriesOptIn.OptedIn, currentPostState }),
+  );
+  await expect.element(page.getByText('Show it')).toBeVisible();
+  await passTime(3000);
+  expect(join).not.toHaveBeenCalled();
+  await userEvent.click(page.getByText('Show it'));
+  await vi.waitFor(() =>
+    expect(join).toHaveBeenCalledExactlyOnceWith('71', JoinVelkorSource.TimelineRequiredScreen),
+  );
+});
 
 test('whoever agrees does so once, however late the game shows it', async () => {
   show();

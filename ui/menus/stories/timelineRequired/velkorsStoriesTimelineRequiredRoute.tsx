@@ -39,8 +39,9 @@ export const VelkorsStoriesTimelineRequiredRoute = newForEachVisit(() => {
   const record = useVelkorsStoriesOptInTelemetry(correlationId);
   // what the game still tells of an earlier choice, perhaps for another Velkor, is neither consent nor a failure
   const latest = useSharedFacet(velkorsStoriesSettingsFacet);
-  // after a while it counts, or who has agreed already could not try again to join
-  const [settings, awaitSettings] = useReply(latest, LONGEST_SILENCE_MS);
+  const [settings, awaitSettings] = useReply(latest);
+  // but of a consent that it has already, it may say nothing more
+  const [known, awaitKnown] = useReply(latest, LONGEST_SILENCE_MS);
   const [sendOnce] = useSendOnce(latest, oncePerSecond);
   const actions = useSharedFacet(velkorsStoriesActionsFacet);
   const optIn = useFacetCallback(
@@ -48,6 +49,7 @@ export const VelkorsStoriesTimelineRequiredRoute = newForEachVisit(() => {
       if (!id) return;
       sendOnce(() => {
         awaitSettings();
+        awaitKnown();
         service.setPlayerOptInStatusAndPostWithOptInTelemetry(
           id,
           OptedIn,
@@ -57,7 +59,7 @@ export const VelkorsStoriesTimelineRequiredRoute = newForEachVisit(() => {
         );
       });
     },
-    [correlationId, sendOnce, awaitSettings],
+    [correlationId, sendOnce, awaitSettings, awaitKnown],
     [actions, velkorId],
   );
   const join = useJoinVelkorWorld({
@@ -73,9 +75,12 @@ export const VelkorsStoriesTimelineRequiredRoute = newForEachVisit(() => {
     [join],
     [
       useFacetMap(
-        (choice) => choice?.playerOptIn === OptedIn && choice.currentPostState === PostStatus.Success,
+        (choice, last) =>
+          choice
+            ? choice.playerOptIn === OptedIn && choice.currentPostState === PostStatus.Success
+            : last?.playerOptIn === OptedIn,
         [],
-        [settings],
+        [settings, known],
       ),
     ],
   );
