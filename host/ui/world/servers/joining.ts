@@ -40,13 +40,21 @@ export function joining(world: World, { did }: Pick<Report, 'did'>) {
       },
       JOIN_STEPS,
     );
+  /** What the owner requires, the player is asked before they come in. */
+  const joinVelkor = (id: string) =>
+    join('joinVelkorTaskState', 'joinVelkorResult', () => {
+      const end = endOfVelkor();
+      if (end === JoinVelkorResult.TimelineRequired)
+        world.read('core.router').history.push(`/timeline-opt-in-required/${id}`);
+      return end;
+    })(id);
   const clear = (state: StateName, result: ResultName) => () => joiner.clear(state, result);
 
   return {
     'zodired.networkWorldJoiner': {
       joinVelkorTaskState: TaskState.IDLE,
       joinVelkorResult: null,
-      joinVelkorWorld: join('joinVelkorTaskState', 'joinVelkorResult', endOfVelkor),
+      joinVelkorWorld: joinVelkor,
       clearJoinVelkorTaskState: clear('joinVelkorTaskState', 'joinVelkorResult'),
 
       joinThirdPartyServerTaskState: TaskState.IDLE,
