@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { AppShell } from '#app/appShell';
 import { Route } from '#router/route';
 import { zodiredTokenCollection } from '#theme/collections/zodired';
@@ -7,8 +7,11 @@ import { everything } from '../ui/world/everything';
 import { testEngine } from './engine';
 import { report, showPage, world } from './showScreen';
 
-/** Shows the screen of a route with the whole stand-in game, which works fast; one step back, nothing is shown. */
-export function showRoute(route: string, component: ComponentType, path: string): void {
+/**
+ * Shows the screen of a route with the whole stand-in game, which works fast; one step back, nothing is shown. `beside`
+ * it stands what the page has on every screen, if the test needs that.
+ */
+export function showRoute(route: string, component: ComponentType, path: string, beside?: ReactNode): void {
   const { values, commands } = everything(world, testEngine, report, () => {});
   Object.assign(values['core.router'].history, { list: [toHistoryEntry('/before'), toHistoryEntry(path)] });
   Object.assign(values['core.screenReader'], { isUITextToSpeechEnabled: true });
@@ -17,6 +20,7 @@ export function showRoute(route: string, component: ComponentType, path: string)
   showPage(
     <AppShell defaultRoute={path} semanticCollection={zodiredTokenCollection}>
       <Route route={route} component={component} />
+      {beside}
     </AppShell>,
     values,
   );

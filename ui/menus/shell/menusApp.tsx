@@ -1,6 +1,7 @@
 import { AppShell, UiScope } from '#app/appShell';
 import { InputLegend } from '#controls/inputLegend/inputLegend';
 import { ErrorModal } from '#controls/modal/errorModal';
+import { JoinNews } from '#menus/play/join/joinNews';
 import { DeletionNews } from '#menus/profile/screenshots/deletion';
 import { FriendsDrawerContext } from '#menus/shared/frame/friendsDrawer';
 import { LayoutFriendsButton } from '#menus/social/drawer/layoutFriendsButton';
@@ -26,6 +27,7 @@ export const MenusApp = () => (
       {routeTable}
       <DeletionNews />
       <SettingsNews />
+      <JoinNews />
       <InputLegend />
     </AppShell>
   </FriendsDrawerContext>

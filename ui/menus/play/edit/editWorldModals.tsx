@@ -4,9 +4,8 @@ import { isPlayStationPlatform } from '#kit/permissions/platforms';
 import { isSet } from '#kit/shared/isSet';
 import { PackDownloadProgressModal } from '#menus/shared/dialogs/packDownloadProgressModal';
 import { SavingWorldModal } from '#menus/shared/dialogs/savingWorldModal';
-import { VelkorJoinErrorModals } from '#menus/velkor/join/velkorJoinErrorModals';
 import { useRouteWorldId } from '#menus/worlds/page/worldId';
-import { JoinVelkorSource, TaskState } from '#runtime/catalogue/enums';
+import { TaskState } from '#runtime/catalogue/enums';
 import { worldOperationsFacet } from '#runtime/catalogue/localWorlds';
 import { JoinVelkorResult, networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
 import { PackDownloadStatus, worldPackagesFacet } from '#runtime/catalogue/templatesAndPacks';
@@ -61,7 +60,6 @@ export function EditWorldModals() {
       <ShowInState of={velkorWorldUploaderFacet} is={(data) => isSet(data.uploadWorldToVelkorError)}>
         <UploadToVelkorErrorModal.Component />
       </ShowInState>
-      <VelkorJoinErrorModals velkorConnectionFlow={JoinVelkorSource.EditWorld} />
     </>
   );
 }

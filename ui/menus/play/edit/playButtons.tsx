@@ -90,6 +90,7 @@ function usePlayOnVelkor(): () => void {
     screen: EDIT_WORLD,
     button: 'PlayOnVelkors',
     telemetryLocation: JoinVelkorSource.EditWorld,
+    velkorConnectionFlow: JoinVelkorSource.EditWorld,
   });
   return useTaskRunner(
     (worldId, { isAnyBeta }, owned, ownedUnpaired) =>

@@ -25,7 +25,7 @@ const { OK, UserBannedError, NoInternetError } = JoinServerResult;
 // the player hears of a ban and of a lost connection elsewhere
 const noErrors: readonly unknown[] = [OK, UserBannedError, NoInternetError];
 
-/** Tells why the player has not come into a friend's world; stands in each screen of worlds that leads there. */
+/** Tells why the player has not come into a friend's world. */
 export const JoinFriendServerErrors = () => (
   <ShowInState
     of={networkWorldJoinerFacet}

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { NetworkWorldType } from '#runtime/catalogue/networkWorlds';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, world } from '../../../../host/testing/showScreen';
+import { JoinNews } from './joinNews';
 import { OnlinePlayWarningTransientRoute } from './onlinePlayWarningTransientRoute';
 
 /** Notes what the game is asked to join. */
@@ -73,6 +74,7 @@ test.each([
     '/online-play-warning/:type/:id?',
     OnlinePlayWarningTransientRoute,
     `/online-play-warning/${path}`,
+    <JoinNews />,
   );
   world.endings.choose(operation, ending);
   await hear(/Proceed . Button/);

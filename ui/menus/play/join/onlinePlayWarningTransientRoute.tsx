@@ -16,10 +16,7 @@ import { NarrationGroup } from '#runtime/services/narration/narration';
 import { joinNarration } from '#runtime/services/narration/narrationReading';
 import { useRouteParams, useRouterApi, useSearchParams } from '#runtime/services/routing';
 import { useTranslation } from '#runtime/services/translation';
-import { JoinServerErrors } from '../servers/joinServerErrors';
-import { JoinFriendServerErrors } from './joinFriendServerErrors';
 import { useJoinLanOrFriendServer, useJoinNetworkServer } from './joinNetworkWorld';
-import { PlayVelkorErrorModals } from './playVelkorErrorModals';
 
 const [external, velkor, thirdParty, lan] = [
   NetworkWorldType.External,
@@ -112,9 +109,6 @@ export function OnlinePlayWarningTransientRoute() {
           </TransientScreenLayout.Footer>
         </ScrollView>
       </NarrationGroup>
-      <PlayVelkorErrorModals />
-      <JoinServerErrors />
-      <JoinFriendServerErrors />
     </TransientScreenLayout.Root>
   );
 }

@@ -8,6 +8,7 @@ import { createStaticFacet } from '#runtime/facets/values';
 import { showRoute } from '../../../../host/testing/showRoute';
 import { pressGamepad, world } from '../../../../host/testing/showScreen';
 import { textOf } from '../../../../host/ui/world/texts';
+import { JoinNews } from '../join/joinNews';
 import { playedWorldId } from '../start/playedWorld';
 import { SelectedWorldContext } from '../worlds/selectedWorld';
 import { WorldOperationModals } from './worldOperationModals';
@@ -20,7 +21,7 @@ const Worlds = () => (
 );
 function show() {
   playedWorldId.set('w7');
-  showRoute('/play/:tab', Worlds, '/play/all');
+  showRoute('/play/:tab', Worlds, '/play/all', <JoinNews />);
 }
 
 const dialog = () => document.querySelector('.modal')?.textContent ?? '';

@@ -10,7 +10,6 @@ import {
 } from '#runtime/catalogue/localWorlds';
 import { useTranslation } from '#runtime/services/translation';
 import { hasStartFailed } from '../dialogs/unexpectedLaunchErrorModal';
-import { JoinFriendServerErrors } from '../join/joinFriendServerErrors';
 import { useForgetStart } from '../start/forgetStart';
 import { StartDialogs } from '../start/startDialogs';
 import { SelectedWorldContext } from '../worlds/selectedWorld';
@@ -56,7 +55,6 @@ export function WorldOperationModals() {
       >
         <ImportWorldErrorModal.Component />
       </ShowInState>
-      <JoinFriendServerErrors />
     </>
   );
 }

@@ -1,15 +1,21 @@
 import { ShowInState } from '#kit/messages/showWhile';
 import { isSet } from '#kit/shared/isSet';
 import { JoinServerResult, networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
+import { telemetryFacet } from '#runtime/catalogue/runtimeServices';
 import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
-import { useWhileShown } from '#runtime/services/routing';
 import { useModalShownTelemetry } from '#runtime/services/telemetry/telemetry';
 import { SERVER_TAB } from '../join/joinNetworkWorld';
 import { findJoinError, hasFailed, JoinServerErrorModal } from './joinServerErrorModal';
 
-/** Tells of a join that has failed, until the player has read it. */
-export function JoinServerErrors() {
+/** Tells why a server could not be joined. */
+export const JoinServerErrors = () => (
+  <ShowInState of={networkWorldJoinerFacet} is={(results) => isSet(findJoinError(results))}>
+    <Failure />
+  </ShowInState>
+);
+
+function Failure() {
   const joiner = useSharedFacet(networkWorldJoinerFacet);
   const recordModal = useModalShownTelemetry();
   const isFeatured = useFacetMap(
@@ -27,7 +33,12 @@ export function JoinServerErrors() {
       });
     },
     [recordModal],
-    [useWhileShown(useFacetMap(findJoinError, [], [joiner])), useWhileShown(isFeatured)],
+    [
+      useFacetMap(findJoinError, [], [joiner]),
+      isFeatured,
+      // what is reported before the game can listen would be lost
+      useFacetMap(() => true, [], [useSharedFacet(telemetryFacet)]),
+    ],
   );
   const clear = useFacetCallback(
     (data) => () => {
@@ -37,9 +48,5 @@ export function JoinServerErrors() {
     [],
     [joiner],
   );
-  return (
-    <ShowInState of={networkWorldJoinerFacet} is={(results) => isSet(findJoinError(results))}>
-      <JoinServerErrorModal.Component onClose={clear} />
-    </ShowInState>
-  );
+  return <JoinServerErrorModal.Component onClose={clear} />;
 }

@@ -15,7 +15,6 @@ import { type ScopedTranslate, useTranslation } from '#runtime/services/translat
 import { useJoinNetworkServer } from '../join/joinNetworkWorld';
 import { useServersDisabled } from '../online/onlineTabState';
 import { ServerState } from './details/serverState';
-import { JoinServerErrors } from './joinServerErrors';
 import { isAddedServer, useServerDetails } from './serverDetails';
 import { ServerFocusAlias } from './serverFocusAlias';
 
@@ -87,22 +86,16 @@ export function ServerPlayButton({ loading, showServerDetails = false }: ServerP
       {t('.Play')}
     </Button>
   );
+  if (!showServerDetails) return button;
   return (
-    <>
-      <JoinServerErrors />
-      {showServerDetails ? (
-        <Landmark containerRef={ref}>
-          <fast-div ref={ref} className="server-play-panel">
-            <SurfacePanel role="neutral100" border>
-              <ServerState />
-              <Spacing size={4} />
-              {button}
-            </SurfacePanel>
-          </fast-div>
-        </Landmark>
-      ) : (
-        button
-      )}
-    </>
+    <Landmark containerRef={ref}>
+      <fast-div ref={ref} className="server-play-panel">
+        <SurfacePanel role="neutral100" border>
+          <ServerState />
+          <Spacing size={4} />
+          {button}
+        </SurfacePanel>
+      </fast-div>
+    </Landmark>
   );
 }

@@ -4,9 +4,10 @@ import { DenyReason } from '#runtime/catalogue/enums';
 import { JoinServerResult } from '#runtime/catalogue/networkWorlds';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, world } from '../../../../host/testing/showScreen';
+import { JoinNews } from '../join/joinNews';
 import { PlayScreenRoute } from '../playScreen/playScreenRoute';
 
-const show = (path: string) => showRoute('/play/:tab/:id?/:type?', PlayScreenRoute, path);
+const show = (path: string) => showRoute('/play/:tab/:id?/:type?', PlayScreenRoute, path, <JoinNews />);
 const playButton = '[data-testid="server-play-button"]';
 const details = () => document.querySelector('.server-details-column')?.textContent ?? '';
 const showsDetails = (text: string) => vi.waitFor(() => expect(details()).toContain(text));

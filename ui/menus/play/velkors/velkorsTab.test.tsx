@@ -6,9 +6,10 @@ import { testEngine } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
 import { find, hear, pressGamepad, world } from '../../../../host/testing/showScreen';
 import { frames, holdTimers } from '../../../../host/testing/time';
+import { JoinNews } from '../join/joinNews';
 import { PlayScreenRoute } from '../playScreen/playScreenRoute';
 
-const show = (path: string) => showRoute('/play/:tab/:id?/:type?', PlayScreenRoute, path);
+const show = (path: string) => showRoute('/play/:tab/:id?/:type?', PlayScreenRoute, path, <JoinNews />);
 const changeList = (members: Partial<VelkorsListData>) =>
   world.change('zodired.velkorsListFacet', (list) => Object.assign(list, members));
 const click = (testId: string) => userEvent.click(page.getByTestId(testId));

@@ -17,6 +17,7 @@ export function HardcoreModeWorldWarningModalRoute() {
     screen: 'HardcoreModeWorldWarningModal',
     button: 'PlayNow',
     telemetryLocation: JoinVelkorSource.PlayScreen,
+    velkorConnectionFlow: JoinVelkorSource.PlayScreen,
   });
   return (
     <Mount when={useIsRouteActive()}>

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { joinedVelkorId } from '#menus/velkor/join/joinedVelkor';
+import { JoinNews } from '#menus/play/join/joinNews';
+import { lastVelkorJoin } from '#menus/velkor/join/lastVelkorJoin';
 import { JoinVelkorSource, TaskState } from '#runtime/catalogue/enums';
 import { JoinVelkorResult } from '#runtime/catalogue/networkWorlds';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
@@ -185,11 +186,12 @@ test('a join that never ends keeps nobody from the link to another Velkor', asyn
 });
 
 test('who can’t join the Velkor of a shared link over mobile data may do so once, whatever they had joined before', async () => {
-  joinedVelkorId.set('71');
+  lastVelkorJoin.set({ velkorId: '71' });
   showRoute(
     '/velkors-story-share-link-modal-route/:velkorId?',
     VelkorsStoryShareLinkModalRoute,
     '/velkors-story-share-link-modal-route/72',
+    <JoinNews />,
   );
   const joinVelkorWorld = vi.fn();
   await userEvent.click(page.getByText('Play now'));

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
 import { untilGivenUp, useSendOnce } from '#menus/shared/sendOnce';
-import { joinedVelkorId } from '#menus/velkor/join/joinedVelkor';
-import { TaskState } from '#runtime/catalogue/enums';
+import { lastVelkorJoin } from '#menus/velkor/join/lastVelkorJoin';
+import { JoinVelkorSource, TaskState } from '#runtime/catalogue/enums';
 import { networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
 import { velkorsStoriesActionsFacet } from '#runtime/catalogue/velkorStories';
 import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
@@ -43,7 +43,7 @@ export function useJoinFromLink(): [join: () => void, isUnderWay: Facet<boolean>
   const join = useFacetCallback(
     (actions, id) => () =>
       sendOnce(() => {
-        joinedVelkorId.set(id);
+        lastVelkorJoin.set({ velkorId: id, velkorConnectionFlow: JoinVelkorSource.InviteLink });
         actions.joinVelkorFromInvite();
       }),
     [sendOnce],
@@ -51,10 +51,10 @@ export function useJoinFromLink(): [join: () => void, isUnderWay: Facet<boolean>
   );
   const isUnderWay = useFacetMap(
     // one of another Velkor may never end
-    (awaited, state, joinedId, id, hasJustJoined) =>
-      awaited || (state === TaskState.RUNNING && joinedId === id) || hasJustJoined,
+    (awaited, state, last, id, hasJustJoined) =>
+      awaited || (state === TaskState.RUNNING && last.velkorId === id) || hasJustJoined,
     [],
-    [isAwaited, joinState, joinedVelkorId, velkorId, useHasJustJoined(joinState)],
+    [isAwaited, joinState, lastVelkorJoin, velkorId, useHasJustJoined(joinState)],
   );
   return [join, isUnderWay];
 }

@@ -3,10 +3,8 @@ import { ShowWhile } from '#kit/messages/showWhile';
 import { HardcoreModeWorldWarningModal } from '#menus/shared/dialogs/hardcoreModeWorldWarningModal';
 import { ContactingVelkorsModal } from '#menus/shared/dialogs/velkorServiceModals';
 import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
-import { VelkorJoinErrorModals } from '#menus/velkor/join/velkorJoinErrorModals';
 import { newForEachVisit } from '#router/newForEachVisit';
 import { path } from '#router/routePatterns';
-import { JoinVelkorSource } from '#runtime/catalogue/enums';
 import { notificationOptionsFacet } from '#runtime/catalogue/messages';
 import { velkorsStoriesVelkorDataFacet } from '#runtime/catalogue/velkorStories';
 import { Mount } from '#runtime/facets/components';
@@ -88,7 +86,6 @@ export const VelkorsStoryShareLinkModalRoute = newForEachVisit(() => {
           }}
         />
       </ShowWhile>
-      <VelkorJoinErrorModals velkorConnectionFlow={JoinVelkorSource.InviteLink} />
     </SemanticTokenCollectionProvider>
   );
 });

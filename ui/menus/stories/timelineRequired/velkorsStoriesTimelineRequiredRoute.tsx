@@ -5,7 +5,6 @@ import { CannotContactVelkorsModal, ContactingVelkorsModal } from '#menus/shared
 import { useRouteVelkorId } from '#menus/shared/routeVelkorId';
 import { oncePerSecond, useSendOnce } from '#menus/shared/sendOnce';
 import { useJoinVelkorWorld } from '#menus/velkor/join/joinVelkorWorld';
-import { VelkorJoinErrorModals } from '#menus/velkor/join/velkorJoinErrorModals';
 import { Image } from '#primitives/image';
 import { Spacing } from '#primitives/spacing';
 import { Text } from '#primitives/text';
@@ -67,6 +66,7 @@ export const VelkorsStoriesTimelineRequiredRoute = newForEachVisit(() => {
     screen: 'VelkorsTabContent',
     button: 'PlayVelkor',
     telemetryLocation: JoinVelkorSource.TimelineRequiredScreen,
+    velkorConnectionFlow: JoinVelkorSource.TimelineRequiredScreen,
   });
   useVisitEffect(
     (_visit, isDone) => {
@@ -139,7 +139,6 @@ export const VelkorsStoriesTimelineRequiredRoute = newForEachVisit(() => {
         failure={<CannotContactVelkorsModal.Component onClickClose={clearSettings} />}
         onCloseRateLimit={clearSettings}
       />
-      <VelkorJoinErrorModals velkorConnectionFlow={JoinVelkorSource.TimelineRequiredScreen} />
     </SemanticTokenCollectionProvider>
   );
 });

@@ -2,11 +2,9 @@ import { useContext } from 'react';
 import { ShowInState, ShowWhile } from '#kit/messages/showWhile';
 import { SavingWorldModal } from '#menus/shared/dialogs/savingWorldModal';
 import { CannotContactVelkorsModal, VelkorLoadingModal } from '#menus/shared/dialogs/velkorServiceModals';
-import { JoinVelkorSource } from '#runtime/catalogue/enums';
 import { VelkorWorldEditorState, worldVelkorEditorQueriesFacet } from '#runtime/catalogue/velkorWorlds';
 import { useFacetMap } from '#runtime/facets/hooks';
 import { useRouterApi } from '#runtime/services/routing';
-import { VelkorJoinErrorModals } from '../join/velkorJoinErrorModals';
 import { hasFailedAt, useClearEditorState } from './editorState';
 import { OpenWorldContext } from './openWorldProvider';
 
@@ -38,7 +36,6 @@ export function EditVelkorWorldModals() {
           }}
         />
       </ShowWhile>
-      <VelkorJoinErrorModals velkorConnectionFlow={JoinVelkorSource.EditWorld} />
     </>
   );
 }

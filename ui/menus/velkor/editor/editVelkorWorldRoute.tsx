@@ -135,6 +135,7 @@ function PlayButton() {
     screen: 'EditVelkorWorld',
     button: 'PlayVelkor',
     telemetryLocation: JoinVelkorSource.SettingsScreen,
+    velkorConnectionFlow: JoinVelkorSource.EditWorld,
   });
   const join = useFacetCallback((id) => () => joinVelkor(id), [joinVelkor], [worldId]);
   const reopen = useFacetCallback(

@@ -1,10 +1,11 @@
 import { useContext } from 'react';
 import { SaveChangesModal } from '#menus/shared/dialogs/saveChangesModal';
 import { useRouteWorldId } from '#menus/worlds/page/worldId';
+import { JoinVelkorSource } from '#runtime/catalogue/enums';
 import { SaveVelkorWorldExitAction, worldVelkorEditorCommandsFacet } from '#runtime/catalogue/velkorWorlds';
 import { useFacetCallback } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
-import { joinedVelkorId } from '../join/joinedVelkor';
+import { lastVelkorJoin } from '../join/lastVelkorJoin';
 import { OpenWorldContext } from './openWorldProvider';
 
 interface NextStep {
@@ -28,7 +29,8 @@ export function useSaveFirst(): (next: NextStep) => void {
         ask(SaveChangesModal, {
           saveChanges: () =>
             saveOnce(() => {
-              if (afterSaving === SaveVelkorWorldExitAction.ExitToJoinGame) joinedVelkorId.set(worldId);
+              if (afterSaving === SaveVelkorWorldExitAction.ExitToJoinGame)
+                lastVelkorJoin.set({ velkorId: worldId, velkorConnectionFlow: JoinVelkorSource.EditWorld });
               commands.saveVelkorWorld(worldId, afterSaving);
             }),
           discardChanges: discard,

@@ -7,7 +7,7 @@ import { JoinVelkorResult } from '#runtime/catalogue/networkWorlds';
 import { UnwrapFacet } from '#runtime/facets/components';
 import { useFacetWrap } from '#runtime/facets/hooks';
 import { createFacet } from '#runtime/facets/values';
-import { find, pressGamepad, report, showScreen, world } from '../../../../host/testing/showScreen';
+import { pressGamepad, report, showScreen, world } from '../../../../host/testing/showScreen';
 import { options } from '../../../../host/ui/world/options';
 import { players } from '../../../../host/ui/world/players';
 import { servers } from '../../../../host/ui/world/servers';
@@ -15,6 +15,7 @@ import { services } from '../../../../host/ui/world/services';
 import { texts } from '../../../../host/ui/world/texts';
 import { velkorStories } from '../../../../host/ui/world/velkorStories';
 import { useJoinVelkorWorld } from './joinVelkorWorld';
+import { lastVelkorJoin } from './lastVelkorJoin';
 import { VelkorJoinErrorModals } from './velkorJoinErrorModals';
 
 const worldId = createFacet({ initialValue: '71' });
@@ -26,11 +27,12 @@ function JoinScreen({ id }: { id: string }) {
     screen: 'Test',
     button: 'Play',
     telemetryLocation: JoinVelkorSource.PlayScreen,
+    velkorConnectionFlow: JoinVelkorSource.PlayScreen,
   });
   return (
     <>
       <Button onClick={join}>Play</Button>
-      <VelkorJoinErrorModals velkorConnectionFlow={JoinVelkorSource.PlayScreen} />
+      <VelkorJoinErrorModals />
     </>
   );
 }
@@ -75,18 +77,30 @@ test('joins once, however often the player presses, and clears a join that is do
 
 const { FAILED } = TaskState;
 
+const noSkin = 'JoinVelkorsServerError.invalidMultiplayerSkin';
+const tooMany = 'JoinVelkorsServerError.memberOfTooManyVelkors';
+const unknown = 'JoinVelkorsServerError.unknown';
+
 test.each([
-  [JoinVelkorResult.InvalidCrossPlatformMultiplayerSkin, 'JoinVelkorsServerError.invalidMultiplayerSkin'],
-  [JoinVelkorResult.MissingPlatformMembership, 'JoinVelkorsServerError.noPlatformSubscription'],
-  [JoinVelkorResult.MultiplayerPrivilegeBlocked, 'multiplayerBlockedModal'],
-  [JoinVelkorResult.MemberOfTooManyVelkors, 'JoinVelkorsServerError.memberOfTooManyVelkors'],
-  [JoinVelkorResult.TimelineRequired, 'JoinVelkorsServerError.unknown'],
-])('result %i is explained by %s until the player closes it', (result, scope) => {
-  endJoin(FAILED, result);
-  expect(find('.modal .title-bar').textContent).toBe(texts[`kwui.${scope}.title`]);
-  pressGamepad('B');
-  expect([log, document.querySelector('.modal')]).toEqual([['clear'], null]);
-});
+  [JoinVelkorResult.InvalidCrossPlatformMultiplayerSkin, noSkin, noSkin],
+  [JoinVelkorResult.MissingPlatformMembership, 'JoinVelkorsServerError.noPlatformSubscription', unknown],
+  [JoinVelkorResult.MultiplayerPrivilegeBlocked, 'multiplayerBlockedModal', unknown],
+  [JoinVelkorResult.MobileDataBlockedAndNoWifi, 'MobileDataBlockedModal', unknown],
+  [JoinVelkorResult.MemberOfTooManyVelkors, tooMany, tooMany],
+  [JoinVelkorResult.TimelineRequired, unknown, undefined],
+])(
+  'result %i is explained by %s, or by %s to who comes from the Velkors tab, until they close it',
+  (result, scope, fromTab) => {
+    const title = () => document.querySelector('.modal .title-bar')?.textContent;
+    lastVelkorJoin.set({ velkorId: '71' });
+    endJoin(FAILED, result);
+    expect(title()).toBe(fromTab && texts[`kwui.${fromTab}.title`]);
+    lastVelkorJoin.set({ velkorId: '71', velkorConnectionFlow: JoinVelkorSource.EditWorld });
+    expect(title()).toBe(texts[`kwui.${scope}.title`]);
+    pressGamepad('B');
+    expect([log, document.querySelector('.modal')]).toEqual([['clear'], null]);
+  },
+);
 
 test('a Velkor can be played once over mobile data from the screen of another', async () => {
   await userEvent.click(page.getByText('Play'));

@@ -7,29 +7,34 @@ import type { Facet } from '#runtime/facets/values';
 import { engineTask } from '#runtime/services/engineTask';
 import { useTaskRunner } from '#runtime/services/taskRunner';
 import { useButtonPressedTelemetry } from '#runtime/services/telemetry/telemetry';
-import { joinedVelkorId } from './joinedVelkor';
+import { lastVelkorJoin, type VelkorJoin } from './lastVelkorJoin';
 
-interface JoinOrigin {
+interface JoinOrigin extends Pick<VelkorJoin, 'velkorConnectionFlow'> {
   /** The names of screen and button in telemetry. */
   screen: string;
   button: string;
   telemetryLocation: JoinVelkorSource;
 }
 
-/** Leads into the world of a Velkor. A failure stays for `VelkorJoinErrorModals`. */
-export function useJoinVelkor({ screen, button, telemetryLocation }: JoinOrigin): (velkorId: string) => void {
+/** Leads into the world of a Velkor. A failure stays in the game's record for the dialog that tells of it. */
+export function useJoinVelkor({
+  screen,
+  button,
+  telemetryLocation,
+  velkorConnectionFlow,
+}: JoinOrigin): (velkorId: string) => void {
   const recordButton = useButtonPressedTelemetry();
   const joiner = useSharedFacet(networkWorldJoinerFacet);
   const join = useTaskRunner(
     () =>
       function* (velkorId: string) {
-        joinedVelkorId.set(velkorId);
+        lastVelkorJoin.set({ velkorId, velkorConnectionFlow });
         const end = yield* engineTask(joiner, 'joinVelkorTaskState', (data) =>
           data.joinVelkorWorld(velkorId, telemetryLocation),
         );
         end.clearJoinVelkorTaskState();
       },
-    [joiner, telemetryLocation],
+    [joiner, telemetryLocation, velkorConnectionFlow],
     [joiner],
   );
   return useCallback(

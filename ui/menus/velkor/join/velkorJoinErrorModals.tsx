@@ -1,5 +1,3 @@
-import { useContext, useRef } from 'react';
-import { isPlayStationPlatform } from '#kit/permissions/platforms';
 import { JoinVelkorErrorModal } from '#menus/shared/dialogs/joinVelkorErrorModal';
 import { MultiplayerBlockedModal } from '#menus/shared/dialogs/multiplayerBlockedModal';
 import {
@@ -7,16 +5,15 @@ import {
   NoPlatformSubscriptionModal,
 } from '#menus/shared/dialogs/velkorJoinRequirementModals';
 import { MobileDataBlockedModal } from '#menus/social/join/mobileDataBlockedModal';
-import { JoinVelkorSource, TaskState } from '#runtime/catalogue/enums';
 import { optionsFacet } from '#runtime/catalogue/gameOptions';
 import { JoinVelkorResult, networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
-import { userAccountFacet } from '#runtime/catalogue/players';
-import { useFacetCallback, useFacetEffect, useFacetMap, useFacetUnwrap } from '#runtime/facets/hooks';
+import { Mount, UnwrapFacet } from '#runtime/facets/components';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
-import { type Facet, NO_VALUE } from '#runtime/facets/values';
-import { PlatformContext } from '#runtime/services/devices/deviceContexts';
-import { useIsOnScreen, useRouterApi } from '#runtime/services/routing';
-import { joinedVelkorId } from './joinedVelkor';
+import { useRouterApi } from '#runtime/services/routing';
+import { ConsoleOffer, useHasConsoleOffer } from './consoleOffer';
+import { useClearJoin, useIsAskedForTimeline, useJoinResult } from './joinResult';
+import { lastVelkorJoin, type VelkorJoin } from './lastVelkorJoin';
 
 const {
   Ok,
@@ -27,83 +24,63 @@ const {
   TimelineRequired,
 } = JoinVelkorResult;
 
-interface VelkorJoinErrorModalsProps {
-  /** Where the join has started, for when the player tries again. */
-  velkorConnectionFlow: JoinVelkorSource;
+/** Tells why the player has not come into the world of a Velkor. */
+export function VelkorJoinErrorModals() {
+  const result = useJoinResult();
+  const hasConsoleOffer = useHasConsoleOffer();
+  const failure = useFacetMap(
+    (reason, hasOffer, isAsked) =>
+      isAsked || (reason === MissingPlatformMembership && hasOffer) ? Ok : reason,
+    [],
+    [result, hasConsoleOffer, useIsAskedForTimeline(result)],
+  );
+  return (
+    <>
+      <Mount when={hasConsoleOffer}>
+        <ConsoleOffer result={result} />
+      </Mount>
+      <UnwrapFacet data={failure}>
+        {(reason) =>
+          reason !== Ok && (
+            <UnwrapFacet data={lastVelkorJoin}>{(join) => <Failure reason={reason} {...join} />}</UnwrapFacet>
+          )
+        }
+      </UnwrapFacet>
+    </>
+  );
 }
 
-/** Shows why the last join has failed; stands in the screen that joins. */
-export function VelkorJoinErrorModals({ velkorConnectionFlow }: VelkorJoinErrorModalsProps) {
-  const { push } = useRouterApi();
-  const joiner = useSharedFacet(networkWorldJoinerFacet);
-  const result = useFacetMap(({ joinVelkorResult }) => joinVelkorResult ?? Ok, [], [joiner]);
-  const velkorId = useFacetUnwrap(joinedVelkorId);
+interface FailureProps extends VelkorJoin {
+  reason: JoinVelkorResult;
+}
 
-  const clearJoin = useFacetCallback((data) => () => data.clearJoinVelkorTaskState(), [], [joiner]);
+function Failure({ reason, velkorId, velkorConnectionFlow }: FailureProps) {
+  const { push } = useRouterApi();
+  const clearJoin = useClearJoin();
   const playOnceWithData = useFacetCallback(
-    (options, data) => () => {
+    (options, joiner) => () => {
+      if (velkorConnectionFlow === undefined) return;
       options.useMobileDataOnce = true;
-      if (velkorId !== NO_VALUE) data.joinVelkorWorld(velkorId, velkorConnectionFlow);
+      joiner.joinVelkorWorld(velkorId, velkorConnectionFlow);
     },
     [velkorId, velkorConnectionFlow],
-    [useSharedFacet(optionsFacet), joiner],
+    [useSharedFacet(optionsFacet), useSharedFacet(networkWorldJoinerFacet)],
   );
-  useConsoleOffer();
-
-  const reason = useFacetUnwrap(result);
-  const hasOwnDialog = useFacetUnwrap(useHasOwnDialog()) === true;
-  // there, the game has the player asked about it
-  const isAskedAbout =
-    reason === TimelineRequired && velkorConnectionFlow === JoinVelkorSource.TimelineRequiredScreen;
-  if (reason === NO_VALUE || velkorId === NO_VALUE || isAskedAbout) return null;
+  if (reason === InvalidCrossPlatformMultiplayerSkin)
+    return (
+      <InvalidMultiplayerSkinModal.Component onChangeSkin={() => push('/persona')} onClose={clearJoin} />
+    );
+  const unexplained = <JoinVelkorErrorModal.Component worldId={velkorId} />;
+  // the game leads from there to a screen that asks
+  if (velkorConnectionFlow === undefined) return reason === TimelineRequired ? null : unexplained;
   switch (reason) {
-    case Ok:
-      return null;
     case MobileDataBlockedAndNoWifi:
       return <MobileDataBlockedModal.Component joinServer={playOnceWithData} onClose={clearJoin} />;
-    case InvalidCrossPlatformMultiplayerSkin:
-      return (
-        <InvalidMultiplayerSkinModal.Component onChangeSkin={() => push('/persona')} onClose={clearJoin} />
-      );
     case MissingPlatformMembership:
-      return hasOwnDialog ? null : <NoPlatformSubscriptionModal.Component onClose={clearJoin} />;
+      return <NoPlatformSubscriptionModal.Component onClose={clearJoin} />;
     case MultiplayerPrivilegeBlocked:
       return <MultiplayerBlockedModal.Component onClose={clearJoin} />;
     default:
-      return <JoinVelkorErrorModal.Component worldId={velkorId} />;
+      return unexplained;
   }
-}
-
-/** The PlayStation itself offers what a player needs to play with others. */
-const useHasOwnDialog = (): Facet<boolean> =>
-  useFacetMap(isPlayStationPlatform, [], [useContext(PlatformContext)]);
-
-/** Opens the console's offer once for each join that fails without it. The result stays until the next join ends. */
-function useConsoleOffer(): void {
-  const openOffer = useFacetCallback(
-    (hasOwnDialog, isOnScreen, account) => () => {
-      if (hasOwnDialog && isOnScreen && !account.hasPremiumNetworkAccess)
-        account.showPremiumNetworkUpsellModal();
-    },
-    [],
-    [useHasOwnDialog(), useIsOnScreen(), useSharedFacet(userAccountFacet)],
-  );
-  const last = useRef<JoinVelkorResult>(undefined);
-  useFacetEffect(
-    (reason) => {
-      // what was there before the screen belongs to another join
-      const isNew = last.current !== undefined && last.current !== reason;
-      last.current = reason;
-      if (isNew && reason === MissingPlatformMembership) openOffer();
-    },
-    [openOffer],
-    [
-      useFacetMap(
-        ({ joinVelkorTaskState, joinVelkorResult }) =>
-          joinVelkorTaskState === TaskState.RUNNING ? Ok : (joinVelkorResult ?? Ok),
-        [],
-        [useSharedFacet(networkWorldJoinerFacet)],
-      ),
-    ],
-  );
 }

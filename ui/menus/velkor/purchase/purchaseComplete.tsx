@@ -8,7 +8,7 @@ import { useFacetCallback, useFacetMap, useFacetUnwrap } from '#runtime/facets/h
 import { useLatestCallback } from '#runtime/facets/latestCallback';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { RouterHistoryContext, useRouterApi } from '#runtime/services/routing';
-import { joinedVelkorId } from '../join/joinedVelkor';
+import { lastVelkorJoin } from '../join/lastVelkorJoin';
 import { PurchaseCompleteModal } from './dialogs/purchaseCompleteModal';
 import type { Purchase } from './purchase';
 
@@ -55,7 +55,7 @@ export function PurchaseComplete({ purchase, onDone }: PurchaseCompleteProps) {
         if (isForWorld(pages)) leadOn(() => go(-2));
         else
           leadOn(() => {
-            joinedVelkorId.set(velkorId);
+            lastVelkorJoin.set({ velkorId, velkorConnectionFlow: JoinVelkorSource.SettingsScreen });
             joiner.joinVelkorWorld(velkorId, JoinVelkorSource.SettingsScreen);
           });
         end();

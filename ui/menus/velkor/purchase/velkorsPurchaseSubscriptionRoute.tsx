@@ -8,7 +8,6 @@ import { ZodiredScreenLayout } from '#menus/shared/frame/zodiredScreenLayout';
 import { ScrollView } from '#primitives/scrollView';
 import { Spacing } from '#primitives/spacing';
 import { newForEachVisit } from '#router/newForEachVisit';
-import { JoinVelkorSource } from '#runtime/catalogue/enums';
 import { offerRepositoryFacet } from '#runtime/catalogue/velkors';
 import { UnwrapFacet } from '#runtime/facets/components';
 import { useFacetMap, useFacetState } from '#runtime/facets/hooks';
@@ -21,7 +20,6 @@ import { velkorTokenCollection } from '#theme/collections/velkors';
 import { zodiredTokenCollection } from '#theme/collections/zodired';
 import { useColorTokens } from '#theme/tokens/tokenAccess';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
-import { VelkorJoinErrorModals } from '../join/velkorJoinErrorModals';
 import { LegalLinks } from './legalLinks';
 import { type Order, readOrder } from './order';
 import { usePreparation } from './preparation';
@@ -131,7 +129,6 @@ function PurchaseScreen({ order }: { order: Order }) {
       <ShowWhile is={profanityWarning.isVisible}>
         <ProfanityWarningModalRoute.Component onClose={profanityWarning.hide} />
       </ShowWhile>
-      <VelkorJoinErrorModals velkorConnectionFlow={JoinVelkorSource.SettingsScreen} />
     </ZodiredScreenLayout>
   );
 }

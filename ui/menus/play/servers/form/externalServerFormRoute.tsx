@@ -9,24 +9,20 @@ import { Grid } from '#kit/layout/grid';
 import { MiddleColumn } from '#kit/layout/middleColumn';
 import { NavigationBarLayout } from '#kit/layout/navigationBar/navigationBarLayout';
 import { Overlay } from '#kit/layout/overlay';
-import { ShowInState } from '#kit/messages/showWhile';
 import { placeInList } from '#kit/shared/placeInList';
 import { ScrollView } from '#primitives/scrollView';
 import { Spacing } from '#primitives/spacing';
 import { Text } from '#primitives/text';
 import { newForEachVisit } from '#router/newForEachVisit';
 import { decodePathValue } from '#router/routePatterns';
-import { networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
 import { Mount, UnwrapFacet } from '#runtime/facets/components';
 import { useFacetCallback, useFacetMap, useFacetState } from '#runtime/facets/hooks';
-import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { joinClassNames } from '#runtime/renderer/classNames';
 import { NarrationGroup } from '#runtime/services/narration/narration';
 import { useRouteParams, useRouterApi } from '#runtime/services/routing';
 import { useBreakpoint } from '#runtime/services/scale/breakpoints';
 import { useTranslation } from '#runtime/services/translation';
 import { useColorTokens } from '#theme/tokens/tokenAccess';
-import { hasFailed, JoinServerErrorModal } from '../joinServerErrorModal';
 import { useAddServer } from './addServer';
 import { useEditServer, useKnownServer } from './editServer';
 import { type ServerFieldsState, useServerFields } from './serverFields';
@@ -207,22 +203,9 @@ function EditServerForm({ serverId }: { serverId: string }) {
 /** Where the player enters the address of a server, or changes it. */
 export const ExternalServerFormRoute = newForEachVisit(() => {
   const serverId = useFacetMap(({ id }) => id && decodePathValue(id), [], [useRouteParams()]);
-  const clearJoin = useFacetCallback(
-    (joiner) => () => joiner.clearJoinExternalServerTaskState(),
-    [],
-    [useSharedFacet(networkWorldJoinerFacet)],
-  );
   return (
-    <>
-      <UnwrapFacet data={serverId}>
-        {(id) => (id === undefined ? <AddServerForm /> : <EditServerForm serverId={id} />)}
-      </UnwrapFacet>
-      <ShowInState
-        of={networkWorldJoinerFacet}
-        is={({ joinExternalServerResult }) => hasFailed(joinExternalServerResult)}
-      >
-        <JoinServerErrorModal.Component onClose={clearJoin} />
-      </ShowInState>
-    </>
+    <UnwrapFacet data={serverId}>
+      {(id) => (id === undefined ? <AddServerForm /> : <EditServerForm serverId={id} />)}
+    </UnwrapFacet>
   );
 });

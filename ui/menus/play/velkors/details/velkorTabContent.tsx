@@ -24,7 +24,6 @@ import type { Facet } from '#runtime/facets/values';
 import { useBreakpoint } from '#runtime/services/scale/breakpoints';
 import { useTranslation } from '#runtime/services/translation';
 import type { RoleName } from '#theme/tokens/vocabulary';
-import { PlayVelkorErrorModals } from '../../join/playVelkorErrorModals';
 import { PlayScreenGenericError } from '../../online/playScreenGenericError';
 import { useSelectedVelkor } from '../selectedVelkor';
 import { ClaimPreviewOrBetaVelkorBanner } from './claimPreviewOrBetaVelkorBanner';
@@ -113,7 +112,6 @@ export function VelkorTabContent({ loading, onLeaveVelkor }: VelkorTabContentPro
             <VelkorOwnerActions />
           </Mount>
           <Description entry={entry} />
-          <PlayVelkorErrorModals />
         </Mount>
         <Mount when={exists} condition={false}>
           <PlayScreenGenericError context="velkorDetails" />

@@ -1,0 +1,44 @@
+import { useContext } from 'react';
+import { TaskState } from '#runtime/catalogue/enums';
+import { JoinVelkorResult, networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
+import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
+import { useSharedFacet } from '#runtime/facets/sharedFacets';
+import type { Facet } from '#runtime/facets/values';
+import { RouterHistoryContext } from '#runtime/services/routing';
+
+const { Ok, TimelineRequired } = JoinVelkorResult;
+
+/** How the last join of a Velkor has ended; a game may keep that until the next one has. */
+export const useJoinResult = (): Facet<JoinVelkorResult> =>
+  useFacetMap(
+    ({ joinVelkorTaskState, joinVelkorResult }) =>
+      joinVelkorTaskState === TaskState.RUNNING ? Ok : (joinVelkorResult ?? Ok),
+    [],
+    [useSharedFacet(networkWorldJoinerFacet)],
+  );
+
+export const useClearJoin = (): (() => void) =>
+  useFacetCallback(
+    (joiner) => () => joiner.clearJoinVelkorTaskState(),
+    [],
+    [useSharedFacet(networkWorldJoinerFacet)],
+  );
+
+/** Whether the game has led to the screen for what the Velkor's owner requires. That settles the join: it is forgotten. */
+export function useIsAskedForTimeline(result: Facet<JoinVelkorResult>): Facet<boolean> {
+  const isAsked = useFacetMap(
+    (reason, { list }) =>
+      reason === TimelineRequired && list.at(-1)?.pathname.startsWith('/timeline-opt-in-required') === true,
+    [],
+    [result, useContext(RouterHistoryContext)],
+  );
+  const clearJoin = useClearJoin();
+  useFacetEffect(
+    (isSettled) => {
+      if (isSettled) clearJoin();
+    },
+    [clearJoin],
+    [isAsked],
+  );
+  return isAsked;
+}
