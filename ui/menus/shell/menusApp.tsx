@@ -7,6 +7,7 @@ import { FriendsDrawerContext } from '#menus/shared/frame/friendsDrawer';
 import { LayoutFriendsButton } from '#menus/social/drawer/layoutFriendsButton';
 import { SocialDrawerHost } from '#menus/social/drawer/socialDrawerHost';
 import { SettingsNews } from '#menus/stories/settings/settingsNews';
+import { VelkorDownloadErrors } from '#menus/velkor/editor/dialogs/velkorDownloadErrors';
 import { zodiredTokenCollection } from '#theme/collections/zodired';
 import { routeTable } from './routeTable';
 
@@ -28,6 +29,7 @@ export const MenusApp = () => (
       <DeletionNews />
       <SettingsNews />
       <JoinNews />
+      <VelkorDownloadErrors />
       <InputLegend />
     </AppShell>
   </FriendsDrawerContext>

@@ -6,6 +6,7 @@ import {
   JoinVelkorResult,
   type NetworkWorldJoinerData,
 } from '#runtime/catalogue/networkWorlds';
+import { VelkorBackupsState } from '#runtime/catalogue/velkorWorlds';
 import { showMenus } from '../../../host/testing/showMenus';
 import { hear, pressGamepad, world } from '../../../host/testing/showScreen';
 import { frames } from '../../../host/testing/time';
@@ -36,6 +37,11 @@ test.each([
     'joining an added server',
     failJoin({ joinExternalServerResult: JoinServerResult.UnknownError }),
     /^You didn’t get in/,
+  ],
+  [
+    'downloading the world of a Velkor',
+    () => tell('zodired.velkorBackupsQueries', { velkorBackupsState: VelkorBackupsState.DownloadError }),
+    /^The world was not downloaded/,
   ],
 ])('that %s has failed is told wherever the player is, and only there', async (_, fail, told) => {
   showMenus('/inbox/invites');

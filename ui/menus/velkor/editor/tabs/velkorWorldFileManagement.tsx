@@ -12,8 +12,6 @@ import { path } from '#router/routePatterns';
 import { deviceInformationFacet } from '#runtime/catalogue/runtimeServices';
 import {
   SaveVelkorWorldExitAction,
-  type VelkorBackupsQueriesData,
-  VelkorBackupsState,
   VelkorWorldEditorState,
   velkorBackupsCommandsFacet,
   velkorBackupsQueriesFacet,
@@ -28,7 +26,6 @@ import { useTranslation } from '#runtime/services/translation';
 import {
   ConfirmReplaceVelkorWorldModal,
   ConfirmResetVelkorWorldModal,
-  VelkorDownloadErrorModal,
   VelkorReplaceErrorModal,
   VelkorResetErrorModal,
 } from '../dialogs/editorModals';
@@ -132,8 +129,6 @@ function useDownload(): () => void {
 const isResetting = isAt(VelkorWorldEditorState.Resetting);
 const hasFailedToReset = hasFailedAt(VelkorWorldEditorState.Resetting);
 const hasFailedToReplace = hasFailedAt(VelkorWorldEditorState.Replacing);
-const hasFailedToDownload = ({ velkorBackupsState }: VelkorBackupsQueriesData) =>
-  velkorBackupsState === VelkorBackupsState.DownloadError;
 
 function FileDialogs() {
   const { t } = useTranslation('EditVelkorWorld.general');
@@ -147,9 +142,6 @@ function FileDialogs() {
       </ShowInState>
       <ShowInState of={worldVelkorEditorQueriesFacet} is={hasFailedToReplace}>
         <VelkorReplaceErrorModal.Component />
-      </ShowInState>
-      <ShowInState of={velkorBackupsQueriesFacet} is={hasFailedToDownload}>
-        <VelkorDownloadErrorModal.Component />
       </ShowInState>
     </>
   );
