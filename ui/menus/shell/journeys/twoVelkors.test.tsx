@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { comeToRest } from '../../../../host/testing/comeToRest';
 import { showMenus } from '../../../../host/testing/showMenus';
 import { currentPath } from '../../../../host/testing/showRoute';
 import { hear, pressGamepad, spoken, world } from '../../../../host/testing/showScreen';
@@ -57,6 +58,19 @@ test('the settings are there also on the way back from a shared link to the stor
   await openSharedStories();
   history.goBack();
   await hear(/Count new stories/);
+});
+
+test('a shared link has the game prepare the stories once, also for who has them open', async () => {
+  const { history, prepared } = showStories();
+  // while it slides out, the link's screen is still there
+  world.change('core.animation', (animation) => Object.assign(animation, { screenAnimationEnabled: true }));
+  history.push('/velkors-stories/feed/71');
+  await hear(/^Stories of The Quarry, screen/);
+  prepared.length = 0;
+  await openSharedStories();
+  await comeToRest();
+  // and the link itself looks the Velkor up
+  expect(prepared).toEqual(['71', '71']);
 });
 
 test('a story goes to the Velkor that it was begun for', async () => {

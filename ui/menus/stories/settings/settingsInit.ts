@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { velkorIdIn } from '#menus/shared/routeVelkorId';
 import { velkorsStoriesActionsFacet } from '#runtime/catalogue/velkorStories';
-import { useFacetMap } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useVisitEffect } from '#runtime/services/visit';
 import { lastPreparation, type Preparation, useLoadStoriesSettings } from '../preparation';
@@ -13,15 +13,23 @@ import { lastPreparation, type Preparation, useLoadStoriesSettings } from '../pr
 export function useVelkorsStoriesSettingsInit(onStart?: () => void): void {
   const load = useLoadStoriesSettings();
   const ours = useRef<Preparation>(undefined);
-  useVisitEffect(
-    ({ params }, last) => {
-      const velkorId = velkorIdIn(params);
-      if (!velkorId || (last && last === ours.current)) return;
+  const loadOnce = useFacetCallback(
+    (last) => (velkorId: string) => {
+      if (last && last === ours.current) return;
       ours.current = last?.velkorId === velkorId ? last : { velkorId };
       onStart?.();
       load(ours.current);
     },
     [onStart, load],
-    [lastPreparation, useFacetMap(() => true, [], [useSharedFacet(velkorsStoriesActionsFacet)])],
+    [lastPreparation],
+  );
+  useVisitEffect(
+    // only as the player comes: what they go on to may begin anew while this screen is still shown
+    ({ params }) => {
+      const velkorId = velkorIdIn(params);
+      if (velkorId) loadOnce(velkorId);
+    },
+    [loadOnce],
+    [useFacetMap(() => true, [], [useSharedFacet(velkorsStoriesActionsFacet)])],
   );
 }

@@ -37,6 +37,27 @@ test.each([
   expect(world.read('zodired.velkorsStories.settings').velkorNotificationsStatus).toBe(true);
 });
 
+test('a player who has read it on the settings screen hears of it no more, however late the game saves again', async () => {
+  holdTimers();
+  showMenus('/velkors-stories/feed/71');
+  await hear(/^Stories of The Quarry/);
+  const { history } = world.read('core.router');
+  history.push('/velkors-stories-settings/71');
+  await hear(/Count new stories . Switch . On/);
+  world.change('zodired.velkorsStories.settings', (settings) => {
+    settings.currentPostState = PostStatus.PostingFailed;
+  });
+  await hear(FAILURE);
+  world.change('zodired.velkorsStories.actions', (actions) =>
+    Object.assign(actions, { postSettingsOnExit() {} }),
+  );
+  spoken.length = 0;
+  pressGamepad('A');
+  await vi.waitFor(() => expect(history.list).toHaveLength(1));
+  await comeToRest();
+  expect(spoken.filter((text) => FAILURE.test(text))).toEqual([]);
+});
+
 test('a player who opens the settings again, and leaves before they are loaded, hears of it once, too', async () => {
   holdTimers();
   showMenus('/velkors-stories/feed/71');

@@ -5,7 +5,7 @@ import { velkorsStoriesActionsFacet, velkorsStoriesSettingsFacet } from '#runtim
 import { Mount } from '#runtime/facets/components';
 import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
-import type { Facet } from '#runtime/facets/values';
+import { createFacet, type Facet } from '#runtime/facets/values';
 import { RouterHistoryContext } from '#runtime/services/routing';
 import { velkorTokenCollection } from '#theme/collections/velkors';
 import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
@@ -18,6 +18,9 @@ const hasBeenRefused = (status: PostStatus): boolean => hasPostFailed(status) ||
 /** The screens that tell of it themselves, since there something else follows. */
 const tellsItself = /^\/(velkors-stories\/timeline|velkors-stories-settings|timeline-opt-in-required)\b/;
 
+/** The player has closed the news of the last failure, and the game has yet to answer what they did then. */
+export const hasReadFailure = createFacet({ initialValue: false });
+
 /**
  * Tells that the settings of a Velkor's stories could not be saved, wherever the player is by then: their screen is left
  * before the game has done it.
@@ -26,8 +29,9 @@ export function SettingsNews() {
   // kept until the player has read it, for the game forgets it with the stories of another Velkor
   const [failure, setFailure] = useFacetState(PostStatus.Idle);
   useFacetEffect(
-    (status, isTold) => {
-      if (hasBeenRefused(status) && !isTold) setFailure(status);
+    (status, isTold, hasRead) => {
+      if (!hasBeenRefused(status)) hasReadFailure.set(false);
+      else if (!isTold && !hasRead) setFailure(status);
     },
     [setFailure],
     [
@@ -41,6 +45,7 @@ export function SettingsNews() {
         [],
         [useContext(RouterHistoryContext)],
       ),
+      hasReadFailure,
     ],
   );
   return (

@@ -23,6 +23,7 @@ import { useIsVelkorOwner, useVelkorName } from '../preparation';
 import { ServiceContent } from '../serviceMessages';
 import { hasFetchFailed } from '../statuses';
 import { useVelkorsStoriesSettingsInit } from './settingsInit';
+import { hasReadFailure } from './settingsNews';
 import { PersonalSettings, VelkorWideSettings } from './storiesSettings';
 
 /** What players are told of a Velkor's stories, and what its owner lets them contain. */
@@ -60,6 +61,10 @@ export const VelkorsStoriesSettingsRoute = newForEachVisit(() => {
     [sendOnce, goBack],
     [actions, velkorId, haveBeenLoaded],
   );
+  const closeFailure = () => {
+    hasReadFailure.set(true);
+    saveAndLeave();
+  };
   const giveUp = useFacetCallback(
     (service) => () => {
       service.clearSettingsStatus();
@@ -117,8 +122,8 @@ export const VelkorsStoriesSettingsRoute = newForEachVisit(() => {
             [settings, haveBeenLoaded],
           )}
           progress={<ContactingVelkorsModal onClickClose={giveUp} />}
-          failure={<CannotContactVelkorsModal.Component onClickClose={saveAndLeave} />}
-          onCloseRateLimit={saveAndLeave}
+          failure={<CannotContactVelkorsModal.Component onClickClose={closeFailure} />}
+          onCloseRateLimit={closeFailure}
         />
       </ZodiredScreenLayout>
     </SemanticTokenCollectionProvider>
