@@ -68,8 +68,12 @@ test('a new world goes onto the Velkor also while a stored one is still open bel
   await vi.waitFor(() => expect(createWorld.mock.calls).toEqual([['78']]));
 });
 
-test('who claims a preview Velkor on the play screen has no world made there that they have turned away from', async () => {
+test('who claims a preview Velkor on the play screen gets no world there that they have turned away from', async () => {
   const createWorld = showSubscriptions();
+  world.change('zodired.worldEditor', (editor) => {
+    editor.currentWorldId = 'w1';
+  });
+  const commands = vi.spyOn(world, 'onCommand');
   const { history } = world.read('core.router');
   for (const path of ['/create-new-world/general', '/play/velkors/71', subscriptions]) history.push(path);
   await hear(/^Subscription 1/);
@@ -78,6 +82,7 @@ test('who claims a preview Velkor on the play screen has no world made there tha
   pressGamepad('UP', 'A');
   await vi.waitFor(() => expect(currentPath()).toBe('/play/velkors/71'));
   expect(createWorld).not.toHaveBeenCalled();
+  expect(commands.mock.calls.map(([, command]) => command)).not.toContain('setPreviewVelkorForUpload');
 });
 
 test('whoever presses again before the game tells of its work starts nothing else', async () => {

@@ -7,7 +7,10 @@ import { RouterHistoryContext } from '#runtime/services/routing';
 
 const origins = /^\/(create-new-world|edit-world|play)\//;
 
-/** The last page on the way here that tells what the player wants the Velkor for; empty without one. */
+/**
+ * The last page on the way here that tells what the player wants the Velkor for; empty without one. From the play screen
+ * they want nothing but the Velkor, though a world that they have turned away from may still lie below it.
+ */
 const useOrigin = (): Facet<string> =>
   useFacetMap(
     ({ list }) => list.flatMap(({ pathname }) => origins.exec(pathname)?.[1] ?? []).at(-1) ?? '',
@@ -22,15 +25,12 @@ const useOrigin = (): Facet<string> =>
 export const useHasStoredWorld = (): Facet<boolean> =>
   useFacetMap(
     ({ currentWorldId }, origin) =>
-      origin === 'edit-world' || (origin !== 'create-new-world' && currentWorldId !== 'uninitialized'),
+      origin === 'edit-world' || (origin === '' && currentWorldId !== 'uninitialized'),
     [],
     [useSharedFacet(worldEditorFacet), useOrigin()],
   );
 
-/**
- * A new world waits for its Velkor. The game may still say so when the player has gone on to a stored one, or has turned
- * away to the play screen, below which the new one still lies.
- */
+/** A new world waits for its Velkor. The game may still say so when the player has gone on to something else. */
 export const useHasNewWorld = (): Facet<boolean> =>
   useFacetMap(
     ({ inWorldCreation }, hasStoredWorld, origin) => inWorldCreation && !hasStoredWorld && origin !== 'play',

@@ -10,7 +10,7 @@ import { useVisitEffect } from '#runtime/services/visit';
 
 /**
  * Asks for the player's subscriptions, also again when the game has forgotten them. A failure counts until the player
- * comes back to one of the screens that need them.
+ * comes to a screen that needs them, or on to another Velkor.
  */
 export function useLoadSubscriptions(): void {
   const subscriptions = useSharedFacet(velkorsSubscriptionsDataFacet);
