@@ -4,6 +4,7 @@ import { type FacetOr, useFacetLayoutEffect, useFacetWrap } from '#runtime/facet
 import { NO_VALUE } from '#runtime/facets/values';
 import { FocusParentStackContext } from './contexts';
 import { useContainerPlace } from './engine/nodePlace';
+import type { GroupNode } from './engine/tree';
 import { FocusNodeType } from './enums';
 
 interface FocusGroupProps {
@@ -12,6 +13,14 @@ interface FocusGroupProps {
   /** True: focus whose control goes stays inside while anything here can have it. */
   keepsFocus?: boolean;
 }
+
+const createGroup = (id: number, disabled: boolean, hidden: boolean, keepsFocus: boolean): GroupNode => ({
+  id,
+  type: FocusNodeType.FOCUS_GROUP,
+  disabled,
+  hidden,
+  keepsFocus,
+});
 
 /** Takes everything inside it out of focus navigation while it is disabled or hidden. */
 export function FocusGroup({
@@ -24,17 +33,15 @@ export function FocusGroup({
   const hiddenFacet = useFacetWrap(hidden);
   const { id, putNode, stack } = useContainerPlace((ownId) => {
     const isWaiting = checkFacetsHaveValues([disabledFacet, hiddenFacet]) === NO_VALUE;
-    return {
-      id: ownId,
-      type: FocusNodeType.FOCUS_GROUP,
-      disabled: isWaiting || disabledFacet.get() === true,
-      hidden: isWaiting || hiddenFacet.get() === true,
+    return createGroup(
+      ownId,
+      isWaiting || disabledFacet.get() === true,
+      isWaiting || hiddenFacet.get() === true,
       keepsFocus,
-    };
+    );
   });
   useFacetLayoutEffect(
-    (isDisabled, isHidden) =>
-      putNode({ id, type: FocusNodeType.FOCUS_GROUP, disabled: isDisabled, hidden: isHidden, keepsFocus }),
+    (isDisabled, isHidden) => putNode(createGroup(id, isDisabled, isHidden, keepsFocus)),
     [id, putNode, keepsFocus],
     [disabledFacet, hiddenFacet],
   );

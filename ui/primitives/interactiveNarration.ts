@@ -10,7 +10,7 @@ import {
   useIsLastInputFocus,
   useIsLastInputKeyboard,
 } from '#runtime/services/devices/deviceContexts';
-import { FocusOrigin, useFocusOrigin } from '#runtime/services/devices/focusOrigin';
+import { isFocusRead, useFocusOrigin } from '#runtime/services/devices/focusOrigin';
 import { ControllerNarrationContext } from '#runtime/services/narration/buttonNarration';
 import {
   NarrationContext,
@@ -66,9 +66,9 @@ export function useControlNarration(
         shortcuts.observe(() => {}),
         multiObserve(
           (byFocusInput, lastOrigin) => {
-            if (byFocusInput || lastOrigin === FocusOrigin.FocusTreeMutation) narrate();
+            if (isFocusRead(byFocusInput, lastOrigin)) narrate();
           },
-          [isFocusInput, origin],
+          [isFocusInput, origin] as const,
         ),
       ];
       return () => {

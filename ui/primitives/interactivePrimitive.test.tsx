@@ -350,10 +350,14 @@ test('focus by gamepad and keys is read aloud, with the shortcuts there', async 
 });
 
 test.each([
-  ['a finger hears what has changed around the control heard last', InputMethod.TOUCH, '1 story'],
-  ['a gamepad hears the next control', InputMethod.GAMEPAD, 'second'],
-])('who plays by %s when the page moves the focus on', async (_, method, text) => {
-  const title = createFacet({ initialValue: '2 stories' });
+  ['by a finger, what changes around the control heard last', InputMethod.TOUCH, 'title', 'title changed'],
+  ['by a finger, what changes at it', InputMethod.TOUCH, 'first', 'first changed'],
+  ['by a gamepad, the next control', InputMethod.GAMEPAD, 'title', 'second'],
+] as const)('when the page moves the focus on, players hear %s', async (_, method, changing, text) => {
+  const texts = {
+    title: createFacet({ initialValue: 'title' }),
+    first: createFacet({ initialValue: 'first' }),
+  };
   let setFocus: SetFocus | undefined;
   function Probe() {
     setFocus = useSetFocus();
@@ -362,19 +366,19 @@ test.each([
   showScreen(
     <>
       <Probe />
-      <NarrationGroup text={title}>
-        <Control name="first" />
+      <NarrationGroup text={texts.title}>
+        <Control name="first" narrationText={texts.first} />
       </NarrationGroup>
       <Control name="second" gamepadAlias="second" />
     </>,
   );
-  await hear('2 stories . first');
+  await hear('title . first');
   switchDevice(method);
   holdTimers();
-  title.set('1 story');
+  texts[changing].set(`${changing} changed`);
   setFocus?.('second');
   vi.advanceTimersByTime(1000);
-  expect(spoken).toEqual(['2 stories . first', text]);
+  expect(spoken).toEqual(['title . first', text]);
 });
 
 test('only enabled and shown controls count as focusable', () => {

@@ -6,6 +6,7 @@ import { scheduleTask } from '#runtime/facets/batch';
 import { currentValue } from '#runtime/facets/currentValue';
 import { everyFrame } from '#runtime/facets/frames';
 import { type FacetOr, useFacetEffect, useFacetWrap } from '#runtime/facets/hooks';
+import { useReplaceHeard } from '#runtime/services/narration/narration';
 
 export type ItemId = FacetOr<string | number | undefined>;
 
@@ -22,6 +23,7 @@ interface Place {
   list: string | undefined;
   /** What the player was at when the focus was here. */
   item: unknown;
+  replaceHeard(): void;
 }
 
 const places = new Set<Place>();
@@ -46,6 +48,7 @@ function follow(focusRoot: FocusRootApi, place: Place, isLastTry: boolean): bool
   if (target === undefined || !focusRoot.isFocusable(target)) return false;
   newPlace.item = place.item;
   passFocus(focusedId, target);
+  place.replaceHeard();
   return true;
 }
 
@@ -57,8 +60,9 @@ export function StayWithItem({ id }: { id: ItemId }): null {
   const focusRoot = useContext(FocusRootContext).current;
   const groupId = useContext(FocusParentStackContext).at(-1) ?? ROOT_ID;
   const list = useContext(ItemListContext);
-  const [place] = useState<Place>(() => ({ groupId, id, list, item: undefined }));
-  Object.assign(place, { id, list });
+  const replaceHeard = useReplaceHeard();
+  const [place] = useState<Place>(() => ({ groupId, id, list, item: undefined, replaceHeard }));
+  Object.assign(place, { id, list, replaceHeard });
   useFacetEffect(
     (current) => {
       if (place.item === undefined || focusRoot.getChosenWithin(groupId) === undefined) place.item = current;

@@ -161,6 +161,8 @@ export function createFocusOperations(
       // a new name changes nothing about how the focus has come here
       if (reason === DelegationReason.FocusableAliasMutation)
         batch(() => tellFocus({ ...state, idOrAlias }, origin, reason));
+      // from now on the player is at the item that is here
+      else if (state.origin === FocusOrigin.Initial) state = { ...state, origin };
       return;
     }
     const previous = tree.elements.get(state.nodeId);

@@ -4,7 +4,14 @@ import { markElement } from './focusElements';
 import type { GridKeeper } from './gridKeeper';
 import { aliasOf, isBindingLandmark, isDelegatingLandmark, isEnabled, isNavigable } from './nodeKinds';
 import { isEnabledInTree } from './reach';
-import { type Change, findFocusAfter, findNewPlace, type Repair, whenClosed } from './repairs';
+import {
+  type Change,
+  findFocusAfter,
+  findNewPlace,
+  type Repair,
+  stayBehindDialogs,
+  whenClosed,
+} from './repairs';
 import type { FocusNode, FocusState, FocusTree } from './tree';
 
 function addTo<K>(sets: Map<K, Set<number>>, key: K, id: number): void {
@@ -83,6 +90,7 @@ export function unregister(tree: FocusTree, grids: GridKeeper, state: FocusState
   tree.elements.set(id, { ...node, hidden: true } as FocusNode);
   const newPlace = isWithin(tree, id, state.nodeId) ? findNewPlace(tree, id, state.nodeId) : undefined;
 
+  stayBehindDialogs(tree, id);
   leaveBindingStack(tree, id);
   grids.remove(id);
   storeAlias(tree, id, aliasOf(node), undefined);

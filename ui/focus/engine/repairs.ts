@@ -37,9 +37,25 @@ function focusBefore(tree: FocusTree, closedId: number, focusedId: number): Focu
   return before;
 }
 
-function stayWithin(tree: FocusTree, groupId: number): Repair {
-  const id = findItemIds().find((each) => isAncestorOf(tree, groupId, each) && isFocusable(tree, each));
-  return id === undefined ? undefined : { id, reason: DelegationReason.ItemDelegation };
+/** A control of the same item as one that goes. */
+function findNeighbour(tree: FocusTree, goingId: number): number | undefined {
+  for (const node of ancestors(tree, goingId)) {
+    if (isDelegator(node)) return undefined;
+    if (node.type !== FocusNodeType.FOCUS_GROUP || !node.keepsFocus) continue;
+    const id = findItemIds().find((each) => isAncestorOf(tree, node.id, each) && isFocusable(tree, each));
+    if (id !== undefined) return id;
+  }
+  return undefined;
+}
+
+/** Who has opened a dialog from a control that goes meanwhile comes back to its item. */
+export function stayBehindDialogs(tree: FocusTree, goingId: number): void {
+  for (const [binding, before] of tree.bindingLandmarkStack) {
+    if (!before || !isWithin(tree, goingId, before.nodeId)) continue;
+    const neighbour = findNeighbour(tree, goingId);
+    if (neighbour !== undefined)
+      tree.bindingLandmarkStack.set(binding, { ...before, idOrAlias: neighbour, nodeId: neighbour });
+  }
 }
 
 /** For a focus whose node goes, or something around it: back to where it was before a dialog, or to a place near by. */
@@ -49,14 +65,14 @@ export function findNewPlace(tree: FocusTree, closedId: number, focusedId: numbe
   if (isFocusable(tree, id) && !isBarred(tree, id))
     return delegate(tree, id) ?? { id, reason: DelegationReason.MemoryDelegation };
 
+  const neighbour = findNeighbour(tree, closedId);
+  if (neighbour !== undefined && !isBarred(tree, neighbour))
+    return { id: neighbour, reason: DelegationReason.ItemDelegation };
+
   const parentId = tree.parents.get(closedId);
   const start = isBarred(tree, parentId) ? openBindingLandmark(tree)?.id : parentId;
-  for (const node of upward(tree, start)) {
+  for (const node of upward(tree, start))
     if (isDelegator(node) && isFocusable(tree, node.id)) return delegate(tree, node.id);
-    const neighbour =
-      node.type === FocusNodeType.FOCUS_GROUP && node.keepsFocus ? stayWithin(tree, node.id) : undefined;
-    if (neighbour) return neighbour;
-  }
   return undefined;
 }
 

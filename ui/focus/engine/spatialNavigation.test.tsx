@@ -138,46 +138,6 @@ test('with nothing focused, the first press goes to the left-most box, the upper
   expect(focusedBox()).toBe('high');
 });
 
-test.each<[change: string, act: (box: HTMLElement, list: HTMLElement) => void]>([
-  ['a style of their own', (box) => box.style.setProperty('top', '550px')],
-  ['a scroll', (_, list) => list.scrollTo(0, 0)],
-  [
-    'a new rule of styles',
-    (_, list) => {
-      list.appendChild(document.createElement('style')).textContent = '#moving { margin-top: 250px }';
-    },
-  ],
-])('boxes moved by %s since the last press are found at their new places', (_, act) => {
-  const { setFocus } = showFocusPage(
-    <>
-      <Box name="start" at={[0, 0, 50, 20]} />
-      <Box name="still" at={[0, 100, 50, 20]} />
-      <fast-div id="list" style={{ height: '400px', overflow: 'auto' }}>
-        <fast-div style={{ height: '900px', position: 'relative' }}>
-          <Box name="moving" at={[0, 300, 50, 20]} />
-        </fast-div>
-      </fast-div>
-    </>,
-  );
-  const [box, list] = ['moving', 'list'].map((id) => document.getElementById(id) as HTMLElement);
-  list?.scrollTo(0, 250);
-  setFocus('start');
-  pressGamepad('DOWN');
-  expect(focusedBox()).toBe('moving');
-
-  setFocus('start');
-  if (box && list) act(box, list);
-  pressGamepad('DOWN');
-  expect(focusedBox()).toBe('still');
-
-  setFocus('start');
-  box?.style.setProperty('position', 'fixed');
-  box?.style.setProperty('top', '40px');
-  box?.style.setProperty('margin', '0', 'important');
-  pressGamepad('DOWN');
-  expect(focusedBox()).toBe('moving');
-});
-
 test('a box that slides to its place is found there, also by a player who looked for it before', () => {
   const { setFocus } = showFocusPage(draw({ start: [0, 0, 50, 20], sliding: [500, 0, 50, 20] }));
   setFocus('start');

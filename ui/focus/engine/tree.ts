@@ -168,7 +168,7 @@ export interface FocusRootApi {
   updateGridNodeDimensions(id: number, rect?: Rectangle): void;
   /**
    * Focuses a node as soon as it is there and no dialog holds the focus, unless the focus is moved before. With the origin
-   * `Initial` the player begins at this place, and not with the item that happens to be there.
+   * `Initial` the player begins at this place, whatever item comes there, until the focus is set again.
    */
   setFocusWhenPossible(idOrAlias: IdOrAlias, origin?: FocusOrigin): void;
   /** Brings the focused node back into view after the page has been laid out anew. */

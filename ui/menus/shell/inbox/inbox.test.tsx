@@ -14,6 +14,7 @@ import {
   world,
 } from '../../../../host/testing/showScreen';
 import { frames, holdTimers } from '../../../../host/testing/time';
+import { LATE_INVITATION } from '../../../../host/ui/world/messages/samples';
 import { isRecent, serviceCategories } from '../messages/inboxCategories';
 import { InboxRoute } from './inboxRoute';
 import { statusOf } from './inboxStatus';
@@ -147,6 +148,23 @@ test('who has answered an invitation stays at it, and so answers no other one', 
   });
   await frames(15);
   expect(focusedText()).toContain('TinLantern');
+});
+
+test('who reads that an invitation came too late is back at it, and so accepts no other one', async () => {
+  showRoute('/inbox/:tab?', InboxRoute, '/inbox/invites');
+  world.change('zodired.inbox', (inbox) => {
+    inbox.inboxMessages = inbox.inboxMessages.filter(({ id }) => ['i1', 'i2', LATE_INVITATION].includes(id));
+  });
+  await hear(/Invitations . Menu item .* Selected/);
+  pressGamepad('RIGHT', 'RIGHT');
+  await hear(/Accept/);
+  pressGamepad('DOWN', 'DOWN');
+  await hear(/SundayDriver .* Accept/);
+  pressGamepad('A');
+  await hear(/^Too late/);
+  pressGamepad('A');
+  await vi.waitFor(() => expect(document.querySelector('.modal')).toBeNull());
+  expect(focusedText()).toContain('SundayDriver');
 });
 
 test('an invitation is answered once by presses in a row, and again if the game keeps silent', async () => {

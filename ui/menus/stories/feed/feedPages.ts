@@ -1,12 +1,18 @@
-import { type RefObject, useContext } from 'react';
-import { FocusRootContext, useSetFocusWhenPossible } from '#focus/contexts';
+import { type RefObject, useCallback, useContext, useRef } from 'react';
+import { FocusRootContext, useSetFocus, useSetFocusWhenPossible } from '#focus/contexts';
 import {
   velkorsStoriesActionsFacet,
   velkorsStoriesPersistentDataFacet,
   velkorsStoriesStoriesFacet,
 } from '#runtime/catalogue/velkorStories';
 import { nextFrame } from '#runtime/facets/frames';
-import { useFacetCallback, useFacetEffect, useFacetMap, useFacetState } from '#runtime/facets/hooks';
+import {
+  useFacetCallback,
+  useFacetEffect,
+  useFacetMap,
+  useFacetRef,
+  useFacetState,
+} from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { FocusOrigin } from '#runtime/services/devices/focusOrigin';
 import { useVisitEffect } from '#runtime/services/visit';
@@ -14,18 +20,42 @@ import { entryLikeAlias } from '../posts/entryAliases';
 import { markStoriesViewed } from '../storyPlayers';
 import { useLoadStoryPage } from './storyPages';
 
-/** Keeps the first story in view where the page has put the focus, also if it is a new one of another height. */
-function useShowFirstStory() {
+/**
+ * Tells where the player begins who has posted a story. It comes first, but the game may list it only later: then they
+ * begin at the first place, and are at their story as soon as it is there.
+ */
+function useBeginAtNewStory(): () => FocusOrigin | undefined {
   const focusRoot = useContext(FocusRootContext).current;
+  const setFocus = useSetFocus();
   const stories = useSharedFacet(velkorsStoriesStoriesFacet);
   useFacetEffect(
     () => {
       const control = focusRoot.getElement(entryLikeAlias('story', 0));
-      if (!control || !focusRoot.isFocused(control.id)) return undefined;
-      return focusRoot.getChosenWithin(control.id) ? undefined : nextFrame(focusRoot.showFocus);
+      if (!control || !focusRoot.isFocused(control.id) || focusRoot.getChosenWithin(control.id))
+        return undefined;
+      return nextFrame(() => {
+        focusRoot.showFocus();
+        setFocus(control.id);
+      });
     },
-    [focusRoot],
+    [focusRoot, setFocus],
     [useFacetMap(({ stories: [first] }) => first?.id, [], [stories])],
+  );
+  const total = useFacetRef(
+    useFacetMap(({ totalStories }) => totalStories ?? 0, [], [stories]),
+    0,
+  );
+  const totalWhenLeft = useRef(0);
+  useVisitEffect(
+    () => () => {
+      totalWhenLeft.current = total.current;
+    },
+    [total],
+    [],
+  );
+  return useCallback(
+    () => (total.current > totalWhenLeft.current ? undefined : FocusOrigin.Initial),
+    [total],
   );
 }
 
@@ -36,6 +66,7 @@ export function useFeedPages(scrollRef: RefObject<HTMLElement | null>) {
   const [currentPage, setCurrentPage] = useFacetState(1);
   const load = useLoadStoryPage();
   const setFocus = useSetFocusWhenPossible();
+  const beginAtNewStory = useBeginAtNewStory();
   const loadCurrent = useFacetCallback((page) => () => load(page), [load], [currentPage]);
   useVisitEffect(
     // not only at first: whoever looks after the feed turns its pages on another screen
@@ -58,12 +89,10 @@ export function useFeedPages(scrollRef: RefObject<HTMLElement | null>) {
     (_visit, hasNewPost, data) => {
       if (!hasNewPost) return;
       data.newPostAvailable = false;
-      // the game may list the new story, which comes first, only later
-      changePage(1, FocusOrigin.Initial);
+      changePage(1, beginAtNewStory());
     },
-    [changePage],
+    [changePage, beginAtNewStory],
     [useFacetMap(({ newPostAvailable }) => newPostAvailable, [], [persistentData]), persistentData],
   );
-  useShowFirstStory();
   return { currentPage, changePage };
 }

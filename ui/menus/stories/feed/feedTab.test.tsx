@@ -38,7 +38,10 @@ test('the focus goes to the story that takes the place of a deleted one', async 
   expect(ids()[0]).toBe('s2');
 });
 
-test('who has posted a story is at it, also if the game lists it only then', async () => {
+test.each([
+  ['at once', true],
+  ['only when the feed has asked again', false],
+])('who has posted a story that the game lists %s is at it, and stays there', async (_, isListedAtOnce) => {
   const ScrolledFeed = () => (
     <fast-div style={{ display: 'flex', height: '500px' }}>
       <VelkorsStoriesFeedTab />
@@ -47,21 +50,37 @@ test('who has posted a story is at it, also if the game lists it only then', asy
   showRoute('/velkors-stories/:tab/:velkorId?', ScrolledFeed, '/velkors-stories/feed/71');
   switchDevice(InputMethod.GAMEPAD);
   await hear(/^Tell a story/);
+  const list = (id: string) =>
+    world.change('zodired.velkorsStories.stories', (feed) => {
+      const [first, ...others] = feed.stories;
+      if (first) feed.stories = [{ ...first, id, body: `Written by ${id}`, image: '' }, first, ...others];
+      feed.totalStories = (feed.totalStories ?? 0) + 1;
+    });
+  const { history } = world.read('core.router');
+  history.push('/elsewhere');
   world.change('zodired.velkorsStories.persistentData', (data) =>
-    Object.assign(data, { newPostAvailable: true }),
+    Object.assign(data, { postInProgressBody: 'Written by me', newPostAvailable: true }),
   );
-  await hear(/^Story . Group . 1 of 10 .* Like . Button/);
-  // the buttons stand below a picture
-  await expect.element(page.getByText('An hour ago').first()).not.toBeInViewport();
-  world.change('zodired.velkorsStories.stories', (feed) => {
-    const [first, ...others] = feed.stories;
-    if (first) feed.stories = [{ ...first, id: 'new', body: 'Just written', image: '' }, first, ...others];
-  });
-  await expect.element(page.getByText('Just written')).toBeInViewport({ ratio: 1 });
+  if (isListedAtOnce) {
+    world.read('zodired.velkorsStories.actions').postStory();
+    await vi.waitFor(() => expect(stories()[0]?.id).not.toBe('s1'));
+  }
+  history.goBack();
+  await hear(/^Story . Group . 1 of \d+ .* Like . Button/);
+  if (!isListedAtOnce) {
+    // the buttons stand below a picture
+    await expect.element(page.getByText('An hour ago').first()).not.toBeInViewport();
+    list('me');
+  }
+  await expect.element(page.getByText('Written by me')).toBeInViewport({ ratio: 1 });
+  await frames(15);
+  list('another');
+  await frames(15);
+  const own = stories().find(({ body }) => body === 'Written by me');
   const commands = vi.spyOn(world, 'onCommand');
   pressGamepad('A');
   await vi.waitFor(() =>
-    expect(commands.mock.calls.find(([, command]) => command === 'toggleLike')).toContain('new'),
+    expect(commands.mock.calls.find(([, command]) => command === 'toggleLike')).toContain(own?.id),
   );
 });
 

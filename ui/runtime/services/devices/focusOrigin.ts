@@ -14,5 +14,9 @@ export enum FocusOrigin {
   LandmarkController = 7,
 }
 
+/** Whether what the focus comes to is read aloud: those who move it by a pointer know where they are. */
+export const isFocusRead = (byFocusInput: boolean, origin: FocusOrigin): boolean =>
+  byFocusInput || origin === FocusOrigin.FocusTreeMutation;
+
 export const FocusOriginContext = createFacetContext(FocusOrigin.Initial as FocusOrigin);
 export const useFocusOrigin = () => useContext(FocusOriginContext);

@@ -1,8 +1,10 @@
-import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
+import { createContext, type PropsWithChildren, useCallback, useContext, useEffect, useState } from 'react';
 import type { FacetOr } from '../../facets/hooks';
 import { useLatestCallback } from '../../facets/latestCallback';
+import { computeNow } from '../../facets/mapping';
 import { isFacet } from '../../facets/values';
 import { useIsLastInputFocus } from '../devices/deviceContexts';
+import { isFocusRead, useFocusOrigin } from '../devices/focusOrigin';
 import { type LateText, type NarrationNode, type NarrationTree, ROOT_NARRATION_ID } from './narrationReading';
 
 /** Which profanity filters apply to a text. */
@@ -130,15 +132,16 @@ export function useNarrationNode(source: NarrationText, getSuffix?: LateText): s
     text: typeof source === 'string' ? source : undefined,
   }));
   const isFocusInput = useIsLastInputFocus();
+  const origin = useFocusOrigin();
   const { run: readChange } = useDelayed(() => {
     // by now the player may have heard it with a control inside
     const heard = previousAncestryRef.current;
     if (!node.hasNewText || !heard.includes(id)) return;
     const nodes = heard.map((heardId) => ({ heardId, ...narrationTree.get(heardId) }));
-    // keys and a gamepad have the next control read, and with it what has changed around both
-    if (isFocusInput.get() === true && nodes.at(-1)?.isLeft) return;
+    // the next control, where it is read, is read together with what has changed around both
+    if (nodes.at(-1)?.isLeft && computeNow([isFocusInput, origin] as const, isFocusRead) === true) return;
     // a control that has changed with its surroundings is read with them, or it would stay unheard
-    const changed = nodes.filter(({ hasNewText, isLeft }) => hasNewText && !isLeft).at(-1);
+    const changed = nodes.filter(({ hasNewText, isReplaced }) => hasNewText && !isReplaced).at(-1);
     if (changed) readById(changed.heardId);
   });
   const isLate = typeof source === 'function';
@@ -171,6 +174,20 @@ export function useNarrationNode(source: NarrationText, getSuffix?: LateText): s
   }, [text, isEnabled, node, id, previousAncestryRef, readsChanges, readChange]);
 
   return id;
+}
+
+/** For who leads the player on to the same thing in another place: what comes here isn't read as a change of it. */
+export function useReplaceHeard(): () => void {
+  const { narrationTree, previousAncestryRef } = useContext(NarrationContext);
+  const parentId = useContext(NarrationParentContext);
+  return useCallback(() => {
+    const heard = previousAncestryRef.current;
+    const depth = heard.indexOf(parentId);
+    for (const id of depth < 0 ? [] : heard.slice(depth + 1)) {
+      const node = narrationTree.get(id);
+      if (node) node.isReplaced = true;
+    }
+  }, [narrationTree, previousAncestryRef, parentId]);
 }
 
 type NarrationGroupProps = PropsWithChildren<{ text: FacetOr<string> } | { getText: LateText }>;

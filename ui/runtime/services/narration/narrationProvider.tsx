@@ -136,7 +136,7 @@ export function NarrationProvider({
       previousTextsRef.current = texts;
       for (const heardId of ancestry) {
         const heard = narrationTree.get(heardId);
-        if (heard) Object.assign(heard, { hasNewText: false, isLeft: false });
+        if (heard) Object.assign(heard, { hasNewText: false, isLeft: false, isReplaced: false });
       }
       const newTexts = selectNewTexts(previous, { ancestry, texts });
       const suffix = lateText(node.getSuffix);

@@ -16,6 +16,8 @@ export interface NarrationNode {
   hasNewText?: boolean;
   /** The focus has left it since the player heard it. */
   isLeft?: boolean;
+  /** What the player heard is in another place now, and something else here. */
+  isReplaced?: boolean;
 }
 
 export type NarrationTree = Map<string, NarrationNode>;
