@@ -44,8 +44,10 @@ export function joining(world: World, { did }: Pick<Report, 'did'>) {
   const joinVelkor = (id: string) =>
     join('joinVelkorTaskState', 'joinVelkorResult', () => {
       const end = endOfVelkor();
-      if (end === JoinVelkorResult.TimelineRequired)
-        world.read('core.router').history.push(`/timeline-opt-in-required/${id}`);
+      const { history } = world.read('core.router');
+      const question = `/timeline-opt-in-required/${id}`;
+      if (end === JoinVelkorResult.TimelineRequired && history.list.at(-1)?.pathname !== question)
+        history.push(question);
       return end;
     })(id);
   const clear = (state: StateName, result: ResultName) => () => joiner.clear(state, result);

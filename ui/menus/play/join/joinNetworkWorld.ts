@@ -22,7 +22,7 @@ const joins = {
   lanWorld: ['joinLANServerTaskState', 'joinLanServer', 'clearJoinLANServerTaskState'],
 } as const;
 
-/** Joins a world; a failure stays in the game's record for the screen that tells of it. */
+/** Joins a world; a failure stays in the game's record for the dialog that tells of it. */
 function useJoinTask(kind: keyof typeof joins): (id: string) => void {
   const joiner = useSharedFacet(networkWorldJoinerFacet);
   return useTaskRunner(

@@ -31,7 +31,7 @@ export const useCanJoinFriend = (friend: Facet<Joinable>): Facet<boolean> =>
     [friend, useCanPlayWithOthers()],
   );
 
-/** Joins from the menus; a failure stays in the game's record for the screen that tells of it. */
+/** Joins from the menus; a failure stays in the game's record for the dialog that tells of it. */
 export function useJoinFriendServerTask(): (serverId: string) => void {
   const joiner = useSharedFacet(networkWorldJoinerFacet);
   return useTaskRunner(

@@ -52,7 +52,7 @@ export function useJoinFromLink(): [join: () => void, isUnderWay: Facet<boolean>
   const isUnderWay = useFacetMap(
     // one of another Velkor may never end
     (awaited, state, last, id, hasJustJoined) =>
-      awaited || (state === TaskState.RUNNING && last.velkorId === id) || hasJustJoined,
+      awaited || (state === TaskState.RUNNING && last?.velkorId === id) || hasJustJoined,
     [],
     [isAwaited, joinState, lastVelkorJoin, velkorId, useHasJustJoined(joinState)],
   );

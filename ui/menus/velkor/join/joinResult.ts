@@ -1,21 +1,36 @@
-import { useContext } from 'react';
+import { useContext, useRef } from 'react';
 import { TaskState } from '#runtime/catalogue/enums';
 import { JoinVelkorResult, networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
 import { useFacetCallback, useFacetEffect, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { Facet } from '#runtime/facets/values';
 import { RouterHistoryContext } from '#runtime/services/routing';
+import { lastVelkorJoin } from './lastVelkorJoin';
 
 const { Ok, TimelineRequired } = JoinVelkorResult;
 
 /** How the last join of a Velkor has ended; a game may keep that until the next one has. */
-export const useJoinResult = (): Facet<JoinVelkorResult> =>
+export const useJoinOutcome = (): Facet<JoinVelkorResult> =>
   useFacetMap(
     ({ joinVelkorTaskState, joinVelkorResult }) =>
       joinVelkorTaskState === TaskState.RUNNING ? Ok : (joinVelkorResult ?? Ok),
     [],
     [useSharedFacet(networkWorldJoinerFacet)],
   );
+
+/** Forgets whom a join was for once it is over, and a failure read: the game may begin the next one. */
+export function useForgetJoin(): void {
+  const isOpen = useRef(false);
+  useFacetEffect(
+    ({ joinVelkorTaskState, joinVelkorResult }) => {
+      const wasOpen = isOpen.current;
+      isOpen.current = joinVelkorTaskState === TaskState.RUNNING || (joinVelkorResult ?? Ok) !== Ok;
+      if (wasOpen && !isOpen.current) lastVelkorJoin.set(undefined);
+    },
+    [],
+    [useSharedFacet(networkWorldJoinerFacet)],
+  );
+}
 
 export const useClearJoin = (): (() => void) =>
   useFacetCallback(

@@ -115,6 +115,15 @@ test('a Velkor can be played once over mobile data from the screen of another', 
   );
 });
 
+test('a join that the game has begun offers no way to the Velkor that the player was at before', async () => {
+  await userEvent.click(page.getByText('Play'));
+  await vi.waitFor(() => expect(lastVelkorJoin.get()).toBeDefined());
+  endJoin(TaskState.DONE);
+  await vi.waitFor(() => expect(log.at(-1)).toBe('clear'));
+  endJoin(FAILED, JoinVelkorResult.MobileDataBlockedAndNoWifi);
+  expect(document.querySelector('.modal .title-bar')?.textContent).toBe(texts[`kwui.${unknown}.title`]);
+});
+
 test('a PlayStation makes its own offer, once for each join', () => {
   const showPremiumNetworkUpsellModal = vi.fn();
   const tellOfAccount = () =>

@@ -11,5 +11,8 @@ export interface VelkorJoin {
   velkorConnectionFlow?: JoinVelkorSource;
 }
 
-/** The one that the player has wanted last: what the game tells of a join is about it. */
-export const lastVelkorJoin = createFacet<VelkorJoin>({ initialValue: { velkorId: '' } });
+/** What the game tells of a join is about this one, which the player has wanted. Without one the game has begun it. */
+export const lastVelkorJoin = createFacet<VelkorJoin | undefined>({
+  initialValue: undefined,
+  startSubscription: () => () => {},
+});

@@ -5,14 +5,18 @@ import {
   NoPlatformSubscriptionModal,
 } from '#menus/shared/dialogs/velkorJoinRequirementModals';
 import { MobileDataBlockedModal } from '#menus/social/join/mobileDataBlockedModal';
+import { JoinVelkorSource } from '#runtime/catalogue/enums';
 import { optionsFacet } from '#runtime/catalogue/gameOptions';
 import { JoinVelkorResult, networkWorldJoinerFacet } from '#runtime/catalogue/networkWorlds';
 import { Mount, UnwrapFacet } from '#runtime/facets/components';
 import { useFacetCallback, useFacetMap } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import { useRouterApi } from '#runtime/services/routing';
+import { velkorTokenCollection } from '#theme/collections/velkors';
+import { zodiredTokenCollection } from '#theme/collections/zodired';
+import { SemanticTokenCollectionProvider } from '#theme/tokens/tokenRegistry';
 import { ConsoleOffer, useHasConsoleOffer } from './consoleOffer';
-import { useClearJoin, useIsAskedForTimeline, useJoinResult } from './joinResult';
+import { useClearJoin, useForgetJoin, useIsAskedForTimeline, useJoinOutcome } from './joinResult';
 import { lastVelkorJoin, type VelkorJoin } from './lastVelkorJoin';
 
 const {
@@ -26,7 +30,8 @@ const {
 
 /** Tells why the player has not come into the world of a Velkor. */
 export function VelkorJoinErrorModals() {
-  const result = useJoinResult();
+  useForgetJoin();
+  const result = useJoinOutcome();
   const hasConsoleOffer = useHasConsoleOffer();
   const failure = useFacetMap(
     (reason, hasOffer, isAsked) =>
@@ -42,7 +47,13 @@ export function VelkorJoinErrorModals() {
       <UnwrapFacet data={failure}>
         {(reason) =>
           reason !== Ok && (
-            <UnwrapFacet data={lastVelkorJoin}>{(join) => <Failure reason={reason} {...join} />}</UnwrapFacet>
+            <UnwrapFacet data={lastVelkorJoin}>
+              {(join) => (
+                <SemanticTokenCollectionProvider collection={findColors(join)}>
+                  <Failure reason={reason} join={join} />
+                </SemanticTokenCollectionProvider>
+              )}
+            </UnwrapFacet>
           )
         }
       </UnwrapFacet>
@@ -50,31 +61,42 @@ export function VelkorJoinErrorModals() {
   );
 }
 
-interface FailureProps extends VelkorJoin {
+/** As those of the screen that has begun it. */
+const findColors = (join: VelkorJoin | undefined) =>
+  !join || join.velkorConnectionFlow === JoinVelkorSource.EditWorld
+    ? zodiredTokenCollection
+    : velkorTokenCollection;
+
+interface FailureProps {
   reason: JoinVelkorResult;
+  join: VelkorJoin | undefined;
 }
 
-function Failure({ reason, velkorId, velkorConnectionFlow }: FailureProps) {
+function Failure({ reason, join }: FailureProps) {
   const { push } = useRouterApi();
   const clearJoin = useClearJoin();
   const playOnceWithData = useFacetCallback(
     (options, joiner) => () => {
-      if (velkorConnectionFlow === undefined) return;
+      if (join?.velkorConnectionFlow === undefined) return;
       options.useMobileDataOnce = true;
-      joiner.joinVelkorWorld(velkorId, velkorConnectionFlow);
+      lastVelkorJoin.set(join);
+      joiner.joinVelkorWorld(join.velkorId, join.velkorConnectionFlow);
     },
-    [velkorId, velkorConnectionFlow],
+    [join],
     [useSharedFacet(optionsFacet), useSharedFacet(networkWorldJoinerFacet)],
   );
   if (reason === InvalidCrossPlatformMultiplayerSkin)
     return (
       <InvalidMultiplayerSkinModal.Component onChangeSkin={() => push('/persona')} onClose={clearJoin} />
     );
-  const unexplained = <JoinVelkorErrorModal.Component worldId={velkorId} />;
+  const isNamedOnly = join && join.velkorConnectionFlow === undefined;
   // the game leads from there to a screen that asks
-  if (velkorConnectionFlow === undefined) return reason === TimelineRequired ? null : unexplained;
+  if (reason === TimelineRequired && (isNamedOnly || !join)) return null;
+  const unexplained = <JoinVelkorErrorModal.Component worldId={join?.velkorId ?? ''} />;
+  if (isNamedOnly) return unexplained;
   switch (reason) {
     case MobileDataBlockedAndNoWifi:
+      if (!join) return unexplained;
       return <MobileDataBlockedModal.Component joinServer={playOnceWithData} onClose={clearJoin} />;
     case MissingPlatformMembership:
       return <NoPlatformSubscriptionModal.Component onClose={clearJoin} />;
