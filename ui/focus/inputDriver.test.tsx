@@ -5,7 +5,7 @@ import { GamepadButton, KeyboardGamepadMapType } from '#runtime/catalogue/device
 import { Mount } from '#runtime/facets/components';
 import { createFacet } from '#runtime/facets/values';
 import { testEngine } from '../../host/testing/engine';
-import { Box, focusedBox, showFocusPage } from '../../host/testing/focusPage';
+import { Area, Box, focusedBox, showFocusPage } from '../../host/testing/focusPage';
 import { pressGamepad, world } from '../../host/testing/showScreen';
 import { frames } from '../../host/testing/time';
 import { NavigationDisabledContext } from './contexts';
@@ -114,6 +114,52 @@ test('who presses twice in haste presses nothing that they can’t have seen yet
   await new Promise((resolve) => setTimeout(resolve, glance.ms));
   pressGamepad('A', 'A');
   expect(log).toEqual(['delete', 'delete', 'confirm']);
+});
+
+/** Shows a page over which a dialog can come. */
+function showInterruption() {
+  const log: string[] = [];
+  const isInterrupted = createFacet({ initialValue: false });
+  const { setFocus } = showFocusPage(
+    <>
+      <Box name="page" at={[0, 0, 50, 20]} onSelect={() => log.push('page')} />
+      <input id="field" />
+      <Mount when={isInterrupted}>
+        <Area at={[0, 30, 50, 20]} shouldBindFocus>
+          <Box name="close" at={[0, 0, 50, 20]} onSelect={() => log.push('close')} />
+        </Area>
+      </Mount>
+    </>,
+  );
+  setFocus('page');
+  return { log, interrupt: () => isInterrupted.set(true) };
+}
+
+test('a dialog that comes by itself takes no press that was meant for the page', async () => {
+  glance.ms = 50;
+  const { log, interrupt } = showInterruption();
+  pressGamepad('UP');
+  interrupt();
+  pressGamepad('A');
+  expect([focusedBox(), log]).toEqual(['close', []]);
+  await frames(2);
+  await new Promise((resolve) => setTimeout(resolve, glance.ms));
+  pressGamepad('A');
+  expect(log).toEqual(['close']);
+});
+
+test('who types on when a dialog has come over the field presses nothing in it', async () => {
+  const { log, interrupt } = showInterruption();
+  const field = document.getElementById('field') as HTMLInputElement;
+  await userEvent.type(field, 'We built');
+  interrupt();
+  field.blur();
+  await userEvent.keyboard(' a bridge{Enter}');
+  expect(log).toEqual([]);
+  await userEvent.type(field, 'We built{Enter}');
+  field.blur();
+  await userEvent.keyboard('{Enter}');
+  expect(log).toEqual(['close']);
 });
 
 test('who presses where nothing is yet may press what they wait for as soon as it is there', () => {

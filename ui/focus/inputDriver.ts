@@ -26,6 +26,9 @@ export const gamepadButtonsByEngineIndex: readonly GamepadButton[] = [
   GamepadButton.ZELL,
 ];
 
+/** Who types makes no longer pause between two letters. */
+const TYPING_PAUSE_MS = 1000;
+
 /**
  * Turns the engine's gamepad events, key presses and the mouse's back button into button presses. Swapped
  * buttons keep their logical names here; the swap shows only in glyphs.
@@ -40,13 +43,20 @@ export const engineInputDriver: InputDriver = (press, onJoystickMovement, _swapA
   );
 
   let isTyping = false;
+  /** When the player has typed the last letter, unless they have done something else since. */
+  let typedAt = Number.NEGATIVE_INFINITY;
   const onKeyDown = (event: KeyboardEvent) => {
     // A text field, or whatever else holds the document's own focus, gets its keys itself.
     const isInField = document.activeElement !== document.body;
     if (!event.repeat) isTyping = isInField;
     // but nothing from a key held down since it has opened the field
     if (isInField && !isTyping) event.preventDefault();
-    if (isInField || !buttonByKey.current) return;
+    const isTypingOn = event.timeStamp - typedAt < TYPING_PAUSE_MS;
+    const isLetter = isInField ? event.key.length === 1 : isTypingOn;
+    typedAt = isLetter ? event.timeStamp : Number.NEGATIVE_INFINITY;
+    // a dialog has come over the field, which the player has yet to see
+    if (!isInField && isTypingOn) event.preventDefault();
+    if (isInField || isTypingOn || !buttonByKey.current) return;
     const tab = event.shiftKey ? GamepadButton.PREV : GamepadButton.NEXT;
     const button =
       buttonByKey.current.get(event.keyCode) ?? (event.keyCode === KeyboardKey.TAB ? tab : undefined);
@@ -55,6 +65,7 @@ export const engineInputDriver: InputDriver = (press, onJoystickMovement, _swapA
     press(button, FocusOrigin.FocusInput, event.repeat);
   };
   const onMouseDown = (event: MouseEvent) => {
+    typedAt = Number.NEGATIVE_INFINITY;
     const button = buttonByMouseButton[event.button as MouseButton];
     if (button !== undefined) press(button, FocusOrigin.PointerInput);
   };

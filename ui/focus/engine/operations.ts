@@ -168,6 +168,11 @@ export function createFocusOperations(
     const previous = tree.elements.get(state.nodeId);
     const next = tree.elements.get(nodeId);
     if (origin !== FocusOrigin.FocusTreeMutation) wanted = undefined;
+    else if (meantIds.size === 0) {
+      // if this is a dialog that comes by itself, the player still presses what they saw before
+      const dialog = bindingAncestor(tree, nodeId);
+      if (dialog && !isWithin(tree, dialog.id, state.nodeId)) meantIds = new Set([state.nodeId]);
+    }
     batch(() => {
       shownAt = Number.POSITIVE_INFINITY;
       // a frame may take long to draw, and a press made meanwhile comes before the next one

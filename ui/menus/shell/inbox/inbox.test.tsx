@@ -129,8 +129,9 @@ test('who closes the news of one late invitation in haste still reads that of th
       if (message.invStatus === InviteStatus.ACCEPTED) message.invStatus = InviteStatus.EXPIRED;
   });
   await hear(/^Too late .* Quillfeather/);
+  pressGamepad('A');
   glance.ms = 300;
-  pressGamepad('A', 'A');
+  pressGamepad('A');
   await hear(/^Too late .* TinLantern/);
 });
 
