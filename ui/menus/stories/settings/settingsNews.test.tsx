@@ -7,6 +7,16 @@ import { holdTimers } from '../../../../host/testing/time';
 
 const FAILURE = /^We can't reach the Velkors . Dialog/;
 
+async function openSettings() {
+  holdTimers();
+  showMenus('/velkors-stories/feed/71');
+  await hear(/^Stories of The Quarry/);
+  const { history } = world.read('core.router');
+  history.push('/velkors-stories-settings/71');
+  await hear(/Count new stories . Switch . On/);
+  return history;
+}
+
 test.each([
   ['/velkors-stories/feed/71'],
   ['/velkors-stories/timeline/71'],
@@ -15,12 +25,7 @@ test.each([
   ['/velkors-story-entry-route/feed/72'],
   ['/velkors-stories-settings/72'],
 ])('settings that could not be saved are told of once to a player who is at %s by then', async (path) => {
-  holdTimers();
-  showMenus('/velkors-stories/feed/71');
-  await hear(/^Stories of The Quarry/);
-  const { history } = world.read('core.router');
-  history.push('/velkors-stories-settings/71');
-  await hear(/Count new stories . Switch . On/);
+  const history = await openSettings();
   pressGamepad('A');
   await hear(/^Off/);
   world.endings.choose('Writing a story, a comment or a setting', 'PostingFailed');
@@ -38,12 +43,7 @@ test.each([
 });
 
 test('a player who has read it on the settings screen hears of it no more, however late the game saves again', async () => {
-  holdTimers();
-  showMenus('/velkors-stories/feed/71');
-  await hear(/^Stories of The Quarry/);
-  const { history } = world.read('core.router');
-  history.push('/velkors-stories-settings/71');
-  await hear(/Count new stories . Switch . On/);
+  const history = await openSettings();
   world.change('zodired.velkorsStories.settings', (settings) => {
     settings.currentPostState = PostStatus.PostingFailed;
   });
