@@ -51,12 +51,12 @@ export const engineInputDriver: InputDriver = (press, onJoystickMovement, _swapA
     if (!event.repeat) isTyping = isInField;
     // but nothing from a key held down since it has opened the field
     if (isInField && !isTyping) event.preventDefault();
-    const isTypingOn = event.timeStamp - typedAt < TYPING_PAUSE_MS;
-    const isLetter = isInField ? event.key.length === 1 : isTypingOn;
-    typedAt = isLetter ? event.timeStamp : Number.NEGATIVE_INFINITY;
-    // a dialog has come over the field, which the player has yet to see
-    if (!isInField && isTypingOn) event.preventDefault();
-    if (isInField || isTypingOn || !buttonByKey.current) return;
+    // a dialog has come over the field, and the player has yet to see it
+    const isTypedOn = !isInField && event.timeStamp - typedAt < TYPING_PAUSE_MS;
+    const isLetter = isInField && event.key.length === 1;
+    typedAt = isLetter || isTypedOn ? event.timeStamp : Number.NEGATIVE_INFINITY;
+    if (isTypedOn) event.preventDefault();
+    if (isInField || isTypedOn || !buttonByKey.current) return;
     const tab = event.shiftKey ? GamepadButton.PREV : GamepadButton.NEXT;
     const button =
       buttonByKey.current.get(event.keyCode) ?? (event.keyCode === KeyboardKey.TAB ? tab : undefined);

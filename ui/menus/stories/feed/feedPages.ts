@@ -1,63 +1,18 @@
-import { type RefObject, useCallback, useContext, useRef } from 'react';
-import { FocusRootContext, useSetFocus, useSetFocusWhenPossible } from '#focus/contexts';
+import type { RefObject } from 'react';
+import { useSetFocusWhenPossible } from '#focus/contexts';
 import {
   velkorsStoriesActionsFacet,
   velkorsStoriesPersistentDataFacet,
   velkorsStoriesStoriesFacet,
 } from '#runtime/catalogue/velkorStories';
-import { nextFrame } from '#runtime/facets/frames';
-import {
-  useFacetCallback,
-  useFacetEffect,
-  useFacetMap,
-  useFacetRef,
-  useFacetState,
-} from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
-import { FocusOrigin } from '#runtime/services/devices/focusOrigin';
+import type { FocusOrigin } from '#runtime/services/devices/focusOrigin';
 import { useVisitEffect } from '#runtime/services/visit';
 import { entryLikeAlias } from '../posts/entryAliases';
 import { markStoriesViewed } from '../storyPlayers';
+import { useBeginAtNewStory } from './newStoryPlace';
 import { useLoadStoryPage } from './storyPages';
-
-/**
- * Tells where the player begins who has posted a story. It comes first, but the game may list it only later: then they
- * begin at the first place, and are at their story as soon as it is there.
- */
-function useBeginAtNewStory(): () => FocusOrigin | undefined {
-  const focusRoot = useContext(FocusRootContext).current;
-  const setFocus = useSetFocus();
-  const stories = useSharedFacet(velkorsStoriesStoriesFacet);
-  useFacetEffect(
-    () => {
-      const control = focusRoot.getElement(entryLikeAlias('story', 0));
-      if (!control || !focusRoot.isFocused(control.id) || focusRoot.getChosenWithin(control.id))
-        return undefined;
-      return nextFrame(() => {
-        focusRoot.showFocus();
-        setFocus(control.id);
-      });
-    },
-    [focusRoot, setFocus],
-    [useFacetMap(({ stories: [first] }) => first?.id, [], [stories])],
-  );
-  const total = useFacetRef(
-    useFacetMap(({ totalStories }) => totalStories ?? 0, [], [stories]),
-    0,
-  );
-  const totalWhenLeft = useRef(0);
-  useVisitEffect(
-    () => () => {
-      totalWhenLeft.current = total.current;
-    },
-    [total],
-    [],
-  );
-  return useCallback(
-    () => (total.current > totalWhenLeft.current ? undefined : FocusOrigin.Initial),
-    [total],
-  );
-}
 
 /** The page of the feed that is shown, and the way to others. */
 export function useFeedPages(scrollRef: RefObject<HTMLElement | null>) {
