@@ -120,7 +120,7 @@ test('who presses twice in haste presses nothing that they can’t have seen yet
 function showInterruption() {
   const log: string[] = [];
   const isInterrupted = createFacet({ initialValue: false });
-  const { setFocus } = showFocusPage(
+  const { api, setFocus } = showFocusPage(
     <>
       <Box name="page" at={[0, 0, 50, 20]} onSelect={() => log.push('page')} />
       <input id="field" />
@@ -132,7 +132,9 @@ function showInterruption() {
     </>,
   );
   setFocus('page');
-  return { log, interrupt: () => isInterrupted.set(true) };
+  const interrupt = () => isInterrupted.set(true);
+  api.putShortcut(api.getElement('page')?.id ?? 0, GamepadButton.X, { callback: interrupt });
+  return { log, interrupt };
 }
 
 test('a dialog that comes by itself takes no press that was meant for the page', async () => {
@@ -148,6 +150,13 @@ test('a dialog that comes by itself takes no press that was meant for the page',
   expect(log).toEqual(['close']);
 });
 
+test('a dialog that the player opens by a shortcut can be answered at once', () => {
+  glance.ms = 50;
+  const { log } = showInterruption();
+  pressGamepad('X', 'A');
+  expect(log).toEqual(['close']);
+});
+
 test('who types on when a dialog has come over the field presses nothing in it', async () => {
   const { log, interrupt } = showInterruption();
   const field = document.getElementById('field') as HTMLInputElement;
@@ -156,10 +165,24 @@ test('who types on when a dialog has come over the field presses nothing in it',
   field.blur();
   await userEvent.keyboard(' a bridge{Enter}');
   expect(log).toEqual([]);
-  await userEvent.type(field, 'We built{Enter}');
-  field.blur();
   await userEvent.keyboard('{Enter}');
   expect(log).toEqual(['close']);
+});
+
+test('who has left the field by the game’s keyboard goes on at once', async () => {
+  const { setFocus } = showFocusPage(
+    <>
+      <Box name="name" at={[0, 0, 50, 20]} />
+      <Box name="next" at={[0, 30, 50, 20]} />
+      <input id="field" />
+    </>,
+  );
+  setFocus('name');
+  const field = document.getElementById('field') as HTMLInputElement;
+  await userEvent.type(field, 'Hill');
+  field.blur();
+  await userEvent.keyboard('{ArrowDown}');
+  expect(focusedBox()).toBe('next');
 });
 
 test('who presses where nothing is yet may press what they wait for as soon as it is there', () => {

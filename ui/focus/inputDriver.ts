@@ -51,10 +51,11 @@ export const engineInputDriver: InputDriver = (press, onJoystickMovement, _swapA
     if (!event.repeat) isTyping = isInField;
     // but nothing from a key held down since it has opened the field
     if (isInField && !isTyping) event.preventDefault();
+    const isText = event.key.length === 1 || event.key === 'Backspace';
     // a dialog has come over the field, and the player has yet to see it
-    const isTypedOn = !isInField && event.timeStamp - typedAt < TYPING_PAUSE_MS;
-    const isLetter = isInField && event.key.length === 1;
-    typedAt = isLetter || isTypedOn ? event.timeStamp : Number.NEGATIVE_INFINITY;
+    const isTypedOn =
+      !isInField && (isText || event.key === 'Enter') && event.timeStamp - typedAt < TYPING_PAUSE_MS;
+    typedAt = isText && (isInField || isTypedOn) ? event.timeStamp : Number.NEGATIVE_INFINITY;
     if (isTypedOn) event.preventDefault();
     if (isInField || isTypedOn || !buttonByKey.current) return;
     const tab = event.shiftKey ? GamepadButton.PREV : GamepadButton.NEXT;

@@ -1,6 +1,7 @@
 import { createContext, useContext, useLayoutEffect, useState } from 'react';
 import { FocusParentStackContext, FocusRootContext } from '#focus/contexts';
 import { findItemIds } from '#focus/engine/focusElements';
+import { elementOf } from '#focus/engine/nodeKinds';
 import { type FocusRootApi, ROOT_ID } from '#focus/engine/tree';
 import { scheduleTask } from '#runtime/facets/batch';
 import { currentValue } from '#runtime/facets/currentValue';
@@ -28,6 +29,8 @@ interface Place {
 
 const places = new Set<Place>();
 
+const labelOf = (focusRoot: FocusRootApi, id: number) => elementOf(focusRoot.getElement(id))?.textContent;
+
 /** Sends the focus after the item of a place, to the same control. True if there is nothing left to do. */
 function follow(focusRoot: FocusRootApi, place: Place, isLastTry: boolean): boolean {
   const focusedId = focusRoot.getChosenWithin(place.groupId);
@@ -43,8 +46,11 @@ function follow(focusRoot: FocusRootApi, place: Place, isLastTry: boolean): bool
   if (!newPlace) return false;
   const findControls = ({ groupId }: Place) => findItemIds().filter((id) => isAncestorOf(groupId, id));
   const controls = findControls(newPlace);
+  // by its label, for the item may have other controls before it than what is in the old place now
+  const label = labelOf(focusRoot, focusedId);
   const target =
-    controls[findControls(place).indexOf(focusedId)] ?? (isLastTry ? controls.at(-1) : undefined);
+    (label && controls.find((id) => labelOf(focusRoot, id) === label)) ||
+    (controls[findControls(place).indexOf(focusedId)] ?? (isLastTry ? controls.at(-1) : undefined));
   if (target === undefined || !focusRoot.isFocusable(target)) return false;
   newPlace.item = place.item;
   passFocus(focusedId, target);

@@ -113,6 +113,8 @@ export function createFocusOperations(
    * it has met none since. Empty while A has met none: then it may be anything.
    */
   let meantIds: ReadonlySet<number> = new Set();
+  /** The last press may have opened a dialog that the player knows. */
+  let isDialogExpected = false;
 
   const notifyTreeChange = () => settings.onFocusTreeChange?.(tree);
 
@@ -169,9 +171,12 @@ export function createFocusOperations(
     const next = tree.elements.get(nodeId);
     if (origin !== FocusOrigin.FocusTreeMutation) wanted = undefined;
     else if (meantIds.size === 0) {
-      // if this is a dialog that comes by itself, the player still presses what they saw before
       const dialog = bindingAncestor(tree, nodeId);
-      if (dialog && !isWithin(tree, dialog.id, state.nodeId)) meantIds = new Set([state.nodeId]);
+      if (dialog && !isWithin(tree, dialog.id, state.nodeId)) {
+        // it has come by itself, and the player still presses what they saw before
+        if (!isDialogExpected) meantIds = new Set([state.nodeId]);
+        isDialogExpected = false;
+      }
     }
     batch(() => {
       shownAt = Number.POSITIVE_INFINITY;
@@ -264,6 +269,7 @@ export function createFocusOperations(
     const shortcut = findPressed(button);
     // the player has yet to see what came in the place of the control
     if (shortcut && isInHaste && meantIds.size > 0 && !meantIds.has(nodeId)) return;
+    isDialogExpected = shortcut !== undefined;
     if (button !== GamepadButton.A) meantIds = new Set();
     else if (shortcut) meantIds = new Set([nodeId]);
     else if (meantIds.size > 0) meantIds = new Set([...meantIds, ...seenItems(tree, nodeId)]);

@@ -4,7 +4,14 @@ import { InputMethod } from '#runtime/catalogue/deviceEnums';
 import { FetchStatus, PostStatus } from '#runtime/catalogue/enums';
 import { holdAnswers, testEngine } from '../../../../host/testing/engine';
 import { currentPath, showRoute } from '../../../../host/testing/showRoute';
-import { hear, pressGamepad, spoken, switchDevice, world } from '../../../../host/testing/showScreen';
+import {
+  focusedText,
+  hear,
+  pressGamepad,
+  spoken,
+  switchDevice,
+  world,
+} from '../../../../host/testing/showScreen';
 import { frames } from '../../../../host/testing/time';
 import { VelkorsStoriesFeedTab } from './velkorsStoriesFeedTab';
 
@@ -112,6 +119,23 @@ test('whoever has gone on to another story stays with it, and at its button, whe
     feed.stories = [...feed.stories.slice(-1), ...feed.stories.slice(0, -1)];
   });
   await hear(/^Story . Group . 3 of 10 .* Options . Button/);
+});
+
+test('the player stays at the same button of a story when one with fewer of them comes above', async () => {
+  show();
+  switchDevice(InputMethod.GAMEPAD);
+  await hear(/^Tell a story/);
+  pressGamepad('RIGHT');
+  await hear(/^Story . Group . 1 of 10 .* Like . Button/);
+  pressGamepad('RIGHT');
+  await hear(/^Comments/);
+  world.change('zodired.velkorsStories.stories', (feed) => {
+    const [first, ...others] = feed.stories;
+    if (first) feed.stories = [{ ...first, id: 'new', image: '' }, first, ...others];
+  });
+  await hear(/^Story . Group . 2 of 11 .* Comments/);
+  await frames(15);
+  expect(focusedText()).toBe('Comments');
 });
 
 test('the game can lead a player to a story, by the alias of its button', async () => {

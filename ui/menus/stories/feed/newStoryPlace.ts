@@ -16,6 +16,11 @@ export function useBeginAtNewStory(): () => FocusOrigin | undefined {
   const focusRoot = useContext(FocusRootContext).current;
   const setFocus = useSetFocus();
   const stories = useSharedFacet(velkorsStoriesStoriesFacet);
+  const total = useFacetRef(
+    useFacetMap(({ totalStories }) => totalStories ?? 0, [], [stories]),
+    0,
+  );
+  const totalWhenLeft = useRef(0);
   useFacetEffect(
     () => {
       const control = focusRoot.getElement(entryLikeAlias('story', 0));
@@ -23,17 +28,13 @@ export function useBeginAtNewStory(): () => FocusOrigin | undefined {
         return undefined;
       return nextFrame(() => {
         focusRoot.showFocus();
-        setFocus(control.id);
+        // or it is only the first page that has come
+        if (total.current > totalWhenLeft.current) setFocus(control.id);
       });
     },
-    [focusRoot, setFocus],
+    [focusRoot, setFocus, total],
     [useFacetMap(({ stories: [first] }) => first?.id, [], [stories])],
   );
-  const total = useFacetRef(
-    useFacetMap(({ totalStories }) => totalStories ?? 0, [], [stories]),
-    0,
-  );
-  const totalWhenLeft = useRef(0);
   useVisitEffect(
     () => () => {
       totalWhenLeft.current = total.current;

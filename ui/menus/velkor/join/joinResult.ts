@@ -20,12 +20,16 @@ export const useJoinOutcome = (): Facet<JoinVelkorResult> =>
 
 /** Forgets whom a join was for once it is over, and a failure read: the game may begin the next one. */
 export function useForgetJoin(): void {
-  const isOpen = useRef(false);
+  const open = useRef<unknown>(undefined);
   useFacetEffect(
     ({ joinVelkorTaskState, joinVelkorResult }) => {
-      const wasOpen = isOpen.current;
-      isOpen.current = joinVelkorTaskState === TaskState.RUNNING || (joinVelkorResult ?? Ok) !== Ok;
-      if (wasOpen && !isOpen.current) lastVelkorJoin.set(undefined);
+      const last = lastVelkorJoin.get();
+      if (joinVelkorTaskState === TaskState.RUNNING || (joinVelkorResult ?? Ok) !== Ok) open.current = last;
+      else {
+        // the player may have begun another one meanwhile
+        if (last === open.current) lastVelkorJoin.set(undefined);
+        open.current = undefined;
+      }
     },
     [],
     [useSharedFacet(networkWorldJoinerFacet)],

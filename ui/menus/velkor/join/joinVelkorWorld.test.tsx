@@ -113,6 +113,8 @@ test('a Velkor can be played once over mobile data from the screen of another', 
   await vi.waitFor(() =>
     expect(log.slice(-2)).toEqual(['clear', 'join 71 from PlayScreen over mobile data']),
   );
+  endJoin(FAILED, JoinVelkorResult.MobileDataBlockedAndNoWifi);
+  expect(page.getByTestId('play-once-with-data').query()).not.toBeNull();
 });
 
 test('a join that the game has begun offers no way to the Velkor that the player was at before', async () => {

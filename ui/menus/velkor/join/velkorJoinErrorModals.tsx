@@ -79,7 +79,7 @@ function Failure({ reason, join }: FailureProps) {
     (options, joiner) => () => {
       if (join?.velkorConnectionFlow === undefined) return;
       options.useMobileDataOnce = true;
-      lastVelkorJoin.set(join);
+      lastVelkorJoin.set({ ...join });
       joiner.joinVelkorWorld(join.velkorId, join.velkorConnectionFlow);
     },
     [join],
