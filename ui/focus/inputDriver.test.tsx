@@ -123,6 +123,7 @@ function showInterruption() {
   const { api, setFocus } = showFocusPage(
     <>
       <Box name="page" at={[0, 0, 50, 20]} onSelect={() => log.push('page')} />
+      <Box name="other" at={[0, 60, 50, 20]} />
       <input id="field" />
       <Mount when={isInterrupted}>
         <Area at={[0, 30, 50, 20]} shouldBindFocus>
@@ -134,7 +135,8 @@ function showInterruption() {
   setFocus('page');
   const interrupt = () => isInterrupted.set(true);
   api.putShortcut(api.getElement('page')?.id ?? 0, GamepadButton.X, { callback: interrupt });
-  return { log, interrupt };
+  api.putShortcut(api.getElement('page')?.id ?? 0, GamepadButton.B, { callback: () => {} });
+  return { log, interrupt, setFocus };
 }
 
 test('a dialog that comes by itself takes no press that was meant for the page', async () => {
@@ -157,13 +159,23 @@ test('a dialog that the player opens by a shortcut can be answered at once', () 
   expect(log).toEqual(['close']);
 });
 
+test('a shortcut announces no dialog once the focus has moved on', () => {
+  glance.ms = 50;
+  const { log, setFocus, interrupt } = showInterruption();
+  pressGamepad('B');
+  setFocus('other');
+  interrupt();
+  pressGamepad('A');
+  expect(log).toEqual([]);
+});
+
 test('who types on when a dialog has come over the field presses nothing in it', async () => {
   const { log, interrupt } = showInterruption();
   const field = document.getElementById('field') as HTMLInputElement;
   await userEvent.type(field, 'We built');
   interrupt();
   field.blur();
-  await userEvent.keyboard(' a bridge{Enter}');
+  await userEvent.keyboard(' a {Shift>}B{/Shift}ridge {Enter}');
   expect(log).toEqual([]);
   await userEvent.keyboard('{Enter}');
   expect(log).toEqual(['close']);

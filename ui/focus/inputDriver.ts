@@ -4,6 +4,7 @@ import { batch } from '#runtime/facets/batch';
 import { FocusOrigin } from '#runtime/services/devices/focusOrigin';
 import type { InputDriver } from './engine/focusRoot';
 import { buttonByMouseButton } from './enums';
+import { createTypingWatch } from './typingWatch';
 
 /** The engine sends a button's place in this list. */
 export const gamepadButtonsByEngineIndex: readonly GamepadButton[] = [
@@ -26,9 +27,6 @@ export const gamepadButtonsByEngineIndex: readonly GamepadButton[] = [
   GamepadButton.ZELL,
 ];
 
-/** Who types makes no longer pause between two letters. */
-const TYPING_PAUSE_MS = 1000;
-
 /**
  * Turns the engine's gamepad events, key presses and the mouse's back button into button presses. Swapped
  * buttons keep their logical names here; the swap shows only in glyphs.
@@ -43,19 +41,14 @@ export const engineInputDriver: InputDriver = (press, onJoystickMovement, _swapA
   );
 
   let isTyping = false;
-  /** When the player has typed the last letter, unless they have done something else since. */
-  let typedAt = Number.NEGATIVE_INFINITY;
+  const typing = createTypingWatch();
   const onKeyDown = (event: KeyboardEvent) => {
     // A text field, or whatever else holds the document's own focus, gets its keys itself.
     const isInField = document.activeElement !== document.body;
     if (!event.repeat) isTyping = isInField;
     // but nothing from a key held down since it has opened the field
     if (isInField && !isTyping) event.preventDefault();
-    const isText = event.key.length === 1 || event.key === 'Backspace';
-    // a dialog has come over the field, and the player has yet to see it
-    const isTypedOn =
-      !isInField && (isText || event.key === 'Enter') && event.timeStamp - typedAt < TYPING_PAUSE_MS;
-    typedAt = isText && (isInField || isTypedOn) ? event.timeStamp : Number.NEGATIVE_INFINITY;
+    const isTypedOn = typing.isTypedOn(event, isInField);
     if (isTypedOn) event.preventDefault();
     if (isInField || isTypedOn || !buttonByKey.current) return;
     const tab = event.shiftKey ? GamepadButton.PREV : GamepadButton.NEXT;
@@ -66,7 +59,7 @@ export const engineInputDriver: InputDriver = (press, onJoystickMovement, _swapA
     press(button, FocusOrigin.FocusInput, event.repeat);
   };
   const onMouseDown = (event: MouseEvent) => {
-    typedAt = Number.NEGATIVE_INFINITY;
+    typing.reset();
     const button = buttonByMouseButton[event.button as MouseButton];
     if (button !== undefined) press(button, FocusOrigin.PointerInput);
   };

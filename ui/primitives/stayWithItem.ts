@@ -31,10 +31,19 @@ const places = new Set<Place>();
 
 const labelOf = (focusRoot: FocusRootApi, id: number) => elementOf(focusRoot.getElement(id))?.textContent;
 
-/** Sends the focus after the item of a place, to the same control. True if there is nothing left to do. */
-function follow(focusRoot: FocusRootApi, place: Place, isLastTry: boolean): boolean {
+/**
+ * Sends the focus after the item of a place, to the same control: to that of the same label, for the item may have other
+ * controls before it than what is in the old place now. True if there is nothing left to do.
+ */
+function follow(
+  focusRoot: FocusRootApi,
+  place: Place,
+  isLastTry: boolean,
+  labelBefore?: string | null,
+): boolean {
   const focusedId = focusRoot.getChosenWithin(place.groupId);
   if (focusedId === undefined) return true;
+  const label = labelBefore ?? labelOf(focusRoot, focusedId);
   const { getBindingAncestorId, isAncestorOf, passFocus } = focusRoot;
   const newPlace = [...places].find(
     (other) =>
@@ -46,8 +55,6 @@ function follow(focusRoot: FocusRootApi, place: Place, isLastTry: boolean): bool
   if (!newPlace) return false;
   const findControls = ({ groupId }: Place) => findItemIds().filter((id) => isAncestorOf(groupId, id));
   const controls = findControls(newPlace);
-  // by its label, for the item may have other controls before it than what is in the old place now
-  const label = labelOf(focusRoot, focusedId);
   const target =
     (label && controls.find((id) => labelOf(focusRoot, id) === label)) ||
     (controls[findControls(place).indexOf(focusedId)] ?? (isLastTry ? controls.at(-1) : undefined));
@@ -71,11 +78,13 @@ export function StayWithItem({ id }: { id: ItemId }): null {
   Object.assign(place, { id, list, replaceHeard });
   useFacetEffect(
     (current) => {
-      if (place.item === undefined || focusRoot.getChosenWithin(groupId) === undefined) place.item = current;
+      const focusedId = focusRoot.getChosenWithin(groupId);
+      const label = focusedId === undefined ? undefined : labelOf(focusRoot, focusedId);
+      if (place.item === undefined || focusedId === undefined) place.item = current;
       let frame = 0;
       const tryToFollow = () => {
         const isLastTry = frame === MOST_FRAMES;
-        if (follow(focusRoot, place, isLastTry) || isLastTry) place.item = current;
+        if (follow(focusRoot, place, isLastTry, label) || isLastTry) place.item = current;
         frame += 1;
       };
       if (place.item === current) return undefined;

@@ -172,12 +172,11 @@ export function createFocusOperations(
     if (origin !== FocusOrigin.FocusTreeMutation) wanted = undefined;
     else if (meantIds.size === 0) {
       const dialog = bindingAncestor(tree, nodeId);
-      if (dialog && !isWithin(tree, dialog.id, state.nodeId)) {
-        // it has come by itself, and the player still presses what they saw before
-        if (!isDialogExpected) meantIds = new Set([state.nodeId]);
-        isDialogExpected = false;
-      }
+      // it has come by itself, and the player still presses what they saw before
+      if (dialog && !isDialogExpected && !isWithin(tree, dialog.id, state.nodeId))
+        meantIds = new Set([state.nodeId]);
     }
+    isDialogExpected = false;
     batch(() => {
       shownAt = Number.POSITIVE_INFINITY;
       // a frame may take long to draw, and a press made meanwhile comes before the next one

@@ -121,22 +121,28 @@ test('whoever has gone on to another story stays with it, and at its button, whe
   await hear(/^Story . Group . 3 of 10 .* Options . Button/);
 });
 
-test('the player stays at the same button of a story when one with fewer of them comes above', async () => {
-  show();
-  switchDevice(InputMethod.GAMEPAD);
-  await hear(/^Tell a story/);
-  pressGamepad('RIGHT');
-  await hear(/^Story . Group . 1 of 10 .* Like . Button/);
-  pressGamepad('RIGHT');
-  await hear(/^Comments/);
-  world.change('zodired.velkorsStories.stories', (feed) => {
-    const [first, ...others] = feed.stories;
-    if (first) feed.stories = [{ ...first, id: 'new', image: '' }, first, ...others];
-  });
-  await hear(/^Story . Group . 2 of 11 .* Comments/);
-  await frames(15);
-  expect(focusedText()).toBe('Comments');
-});
+test.each([
+  ['Comments', 1, {}],
+  ['Like', 0, { hasLiked: true }],
+])(
+  'the player stays at %s of a story when one with other buttons comes above',
+  async (button, steps, other) => {
+    show();
+    switchDevice(InputMethod.GAMEPAD);
+    await hear(/^Tell a story/);
+    pressGamepad('RIGHT');
+    await hear(/^Story . Group . 1 of 10 .* Like . Button/);
+    for (let step = 0; step < steps; step += 1) pressGamepad('RIGHT');
+    await vi.waitFor(() => expect(focusedText()).toBe(button));
+    world.change('zodired.velkorsStories.stories', (feed) => {
+      const [first, ...others] = feed.stories;
+      if (first) feed.stories = [{ ...first, id: 'new', image: '', ...other }, first, ...others];
+    });
+    await hear(/^Story . Group . 2 of 11/);
+    await frames(15);
+    expect(focusedText()).toBe(button);
+  },
+);
 
 test('the game can lead a player to a story, by the alias of its button', async () => {
   show();

@@ -9,10 +9,10 @@ import { useVisitEffect } from '#runtime/services/visit';
 import { entryLikeAlias } from '../posts/entryAliases';
 
 /**
- * Tells where the player begins who has posted a story. It comes first, but the game may list it only later: then they
- * begin at the first place, and are at their story as soon as it is there.
+ * Tells where the player begins who has posted a story. It comes first, but perhaps only later, with the first page or when
+ * the game lists it: then they begin at the first place, and are at their story as soon as it is there.
  */
-export function useBeginAtNewStory(): () => FocusOrigin | undefined {
+export function useBeginAtNewStory(shownPage: { readonly current: number }): () => FocusOrigin | undefined {
   const focusRoot = useContext(FocusRootContext).current;
   const setFocus = useSetFocus();
   const stories = useSharedFacet(velkorsStoriesStoriesFacet);
@@ -43,7 +43,8 @@ export function useBeginAtNewStory(): () => FocusOrigin | undefined {
     [],
   );
   return useCallback(
-    () => (total.current > totalWhenLeft.current ? undefined : FocusOrigin.Initial),
-    [total],
+    () =>
+      shownPage.current === 1 && total.current > totalWhenLeft.current ? undefined : FocusOrigin.Initial,
+    [shownPage, total],
   );
 }
