@@ -134,8 +134,9 @@ function showInterruption() {
   );
   setFocus('page');
   const interrupt = () => isInterrupted.set(true);
-  api.putShortcut(api.getElement('page')?.id ?? 0, GamepadButton.X, { callback: interrupt });
-  api.putShortcut(api.getElement('page')?.id ?? 0, GamepadButton.B, { callback: () => {} });
+  const id = api.getElement('page')?.id ?? 0;
+  api.putShortcut(id, GamepadButton.X, { callback: interrupt });
+  api.putShortcut(id, GamepadButton.B, { callback: () => {} });
   return { log, interrupt, setFocus };
 }
 

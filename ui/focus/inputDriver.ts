@@ -41,14 +41,14 @@ export const engineInputDriver: InputDriver = (press, onJoystickMovement, _swapA
   );
 
   let isTyping = false;
-  const typing = createTypingWatch();
+  const typingWatch = createTypingWatch();
   const onKeyDown = (event: KeyboardEvent) => {
     // A text field, or whatever else holds the document's own focus, gets its keys itself.
     const isInField = document.activeElement !== document.body;
     if (!event.repeat) isTyping = isInField;
     // but nothing from a key held down since it has opened the field
     if (isInField && !isTyping) event.preventDefault();
-    const isTypedOn = typing.isTypedOn(event, isInField);
+    const isTypedOn = typingWatch.isTypedOn(event, isInField);
     if (isTypedOn) event.preventDefault();
     if (isInField || isTypedOn || !buttonByKey.current) return;
     const tab = event.shiftKey ? GamepadButton.PREV : GamepadButton.NEXT;
@@ -59,7 +59,7 @@ export const engineInputDriver: InputDriver = (press, onJoystickMovement, _swapA
     press(button, FocusOrigin.FocusInput, event.repeat);
   };
   const onMouseDown = (event: MouseEvent) => {
-    typing.reset();
+    typingWatch.reset();
     const button = buttonByMouseButton[event.button as MouseButton];
     if (button !== undefined) press(button, FocusOrigin.PointerInput);
   };

@@ -12,6 +12,4 @@ export interface VelkorJoin {
 }
 
 /** What the game tells of a join is about this one, which the player has wanted. Without one the game has begun it. */
-export const lastVelkorJoin = createFacet<VelkorJoin | undefined>({
-  initialValue: undefined,
-});
+export const lastVelkorJoin = createFacet<VelkorJoin | undefined>({ initialValue: undefined });

@@ -89,14 +89,14 @@ function Failure({ reason, join }: FailureProps) {
     return (
       <InvalidMultiplayerSkinModal.Component onChangeSkin={() => push('/persona')} onClose={clearJoin} />
     );
-  const isNamedOnly = join && join.velkorConnectionFlow === undefined;
+  const isRepeatable = join?.velkorConnectionFlow !== undefined;
   // the game leads from there to a screen that asks
-  if (reason === TimelineRequired && (isNamedOnly || !join)) return null;
+  if (reason === TimelineRequired && !isRepeatable) return null;
   const unexplained = <JoinVelkorErrorModal.Component worldId={join?.velkorId ?? ''} />;
-  if (isNamedOnly) return unexplained;
+  if (join && !isRepeatable) return unexplained;
   switch (reason) {
     case MobileDataBlockedAndNoWifi:
-      if (!join) return unexplained;
+      if (!isRepeatable) return unexplained;
       return <MobileDataBlockedModal.Component joinServer={playOnceWithData} onClose={clearJoin} />;
     case MissingPlatformMembership:
       return <NoPlatformSubscriptionModal.Component onClose={clearJoin} />;
