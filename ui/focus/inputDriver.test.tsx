@@ -176,17 +176,18 @@ test('who types on when a dialog has come over the field presses nothing in it',
   await userEvent.type(field, 'We built');
   interrupt();
   field.blur();
-  await userEvent.keyboard(' a {Shift>}B{/Shift}ridge {Enter}');
+  await userEvent.keyboard(' a {Shift>}B{/Shift}ridge {Control}{AltGraph} {Enter}');
   expect(log).toEqual([]);
   await userEvent.keyboard('{Enter}');
   expect(log).toEqual(['close']);
 });
 
-test('who has left the field by the game’s keyboard goes on at once', async () => {
+test('who has left the field by the gamepad or the game’s keyboard goes on at once', async () => {
+  const log: string[] = [];
   const { setFocus } = showFocusPage(
     <>
       <Box name="name" at={[0, 0, 50, 20]} />
-      <Box name="next" at={[0, 30, 50, 20]} />
+      <Box name="next" at={[0, 30, 50, 20]} onSelect={() => log.push('next')} />
       <input id="field" />
     </>,
   );
@@ -196,6 +197,11 @@ test('who has left the field by the game’s keyboard goes on at once', async ()
   field.blur();
   await userEvent.keyboard('{ArrowDown}');
   expect(focusedBox()).toBe('next');
+  await userEvent.type(field, 'Hill');
+  field.blur();
+  pressGamepad('B');
+  await userEvent.keyboard('{Enter}');
+  expect(log).toEqual(['next']);
 });
 
 test('who presses where nothing is yet may press what they wait for as soon as it is there', () => {

@@ -32,7 +32,9 @@ export const gamepadButtonsByEngineIndex: readonly GamepadButton[] = [
  * buttons keep their logical names here; the swap shows only in glyphs.
  */
 export const engineInputDriver: InputDriver = (press, onJoystickMovement, _swapAB, _swapXY, buttonByKey) => {
+  const typingWatch = createTypingWatch();
   const stopPresses = onEngineEvent('engine:gamepad:onPress', (index: number) => {
+    typingWatch.reset();
     const button = gamepadButtonsByEngineIndex[index];
     if (button !== undefined) press(button, FocusOrigin.FocusInput);
   });
@@ -41,7 +43,6 @@ export const engineInputDriver: InputDriver = (press, onJoystickMovement, _swapA
   );
 
   let isTyping = false;
-  const typingWatch = createTypingWatch();
   const onKeyDown = (event: KeyboardEvent) => {
     // A text field, or whatever else holds the document's own focus, gets its keys itself.
     const isInField = document.activeElement !== document.body;

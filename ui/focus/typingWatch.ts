@@ -2,7 +2,7 @@
 const TYPING_PAUSE_MS = 1000;
 
 /** Those that write, or help to. */
-const WRITING_KEYS = /^(.|Backspace|Delete|Shift|CapsLock|AltGraph|Dead)$/u;
+const WRITING_KEYS = /^(.|Backspace|Delete|Shift|CapsLock|Control|Alt|AltGraph|Dead|Process)$/u;
 
 /**
  * Tells of each key that goes down whether the player still types for a text field that a dialog has taken them from: they

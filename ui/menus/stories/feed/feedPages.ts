@@ -5,7 +5,7 @@ import {
   velkorsStoriesPersistentDataFacet,
   velkorsStoriesStoriesFacet,
 } from '#runtime/catalogue/velkorStories';
-import { useFacetCallback, useFacetMap, useFacetRef, useFacetState } from '#runtime/facets/hooks';
+import { useFacetCallback, useFacetMap, useFacetState } from '#runtime/facets/hooks';
 import { useSharedFacet } from '#runtime/facets/sharedFacets';
 import type { FocusOrigin } from '#runtime/services/devices/focusOrigin';
 import { useVisitEffect } from '#runtime/services/visit';
@@ -21,7 +21,7 @@ export function useFeedPages(scrollRef: RefObject<HTMLElement | null>) {
   const [currentPage, setCurrentPage] = useFacetState(1);
   const load = useLoadStoryPage();
   const setFocus = useSetFocusWhenPossible();
-  const beginAtNewStory = useBeginAtNewStory(useFacetRef(currentPage, 1));
+  const beginAtNewStory = useBeginAtNewStory();
   const loadCurrent = useFacetCallback((page) => () => load(page), [load], [currentPage]);
   useVisitEffect(
     // not only at first: whoever looks after the feed turns its pages on another screen

@@ -9,10 +9,10 @@ import { useVisitEffect } from '#runtime/services/visit';
 import { entryLikeAlias } from '../posts/entryAliases';
 
 /**
- * Tells where the player begins who has posted a story. It comes first, but perhaps only later, with the first page or when
- * the game lists it: then they begin at the first place, and are at their story as soon as it is there.
+ * Tells where the player begins who has posted a story. It comes first, but perhaps only with the first page, or when the
+ * game lists it: then they begin at the first place, and are at their story, in view, as soon as it is there.
  */
-export function useBeginAtNewStory(shownPage: { readonly current: number }): () => FocusOrigin | undefined {
+export function useBeginAtNewStory(): () => FocusOrigin | undefined {
   const focusRoot = useContext(FocusRootContext).current;
   const setFocus = useSetFocus();
   const stories = useSharedFacet(velkorsStoriesStoriesFacet);
@@ -21,20 +21,6 @@ export function useBeginAtNewStory(shownPage: { readonly current: number }): () 
     0,
   );
   const totalWhenLeft = useRef(0);
-  useFacetEffect(
-    () => {
-      const control = focusRoot.getElement(entryLikeAlias('story', 0));
-      if (!control || !focusRoot.isFocused(control.id) || focusRoot.getChosenWithin(control.id))
-        return undefined;
-      return nextFrame(() => {
-        focusRoot.showFocus();
-        // or it is only the first page that has come
-        if (total.current > totalWhenLeft.current) setFocus(control.id);
-      });
-    },
-    [focusRoot, setFocus, total],
-    [useFacetMap(({ stories: [first] }) => first?.id, [], [stories])],
-  );
   useVisitEffect(
     () => () => {
       totalWhenLeft.current = total.current;
@@ -42,9 +28,23 @@ export function useBeginAtNewStory(shownPage: { readonly current: number }): () 
     [total],
     [],
   );
-  return useCallback(
+  const isAwaited = useRef(false);
+  useFacetEffect(
     () =>
-      shownPage.current === 1 && total.current > totalWhenLeft.current ? undefined : FocusOrigin.Initial,
-    [shownPage, total],
+      nextFrame(() => {
+        const control = focusRoot.getElement(entryLikeAlias('story', 0));
+        if (!isAwaited.current || !control || !focusRoot.isFocused(control.id)) return;
+        focusRoot.showFocus();
+        // or it is only the first page that has come
+        if (total.current <= totalWhenLeft.current) return;
+        isAwaited.current = false;
+        setFocus(control.id);
+      }),
+    [focusRoot, setFocus, total],
+    [useFacetMap(({ stories: [first] }) => first?.id, [], [stories])],
   );
+  return useCallback(() => {
+    isAwaited.current = true;
+    return total.current > totalWhenLeft.current ? undefined : FocusOrigin.Initial;
+  }, [total]);
 }
